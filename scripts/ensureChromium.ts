@@ -1,0 +1,3 @@
+import { ensureChromium } from './chromium';
+
+console.warn(`Chromium: ${ensureChromium() ?? "Playwright's own"}`);

@@ -1,0 +1,42 @@
+import { createContext, useContext, useMemo } from 'react';
+import type { ApiClient } from '../rest/ApiClient';
+import type { AppState, Business, LoginResponse, TavrinProfile } from './sessionRecords';
+
+export interface AppContextValue {
+  appState: AppState;
+  /** One object for the life of the screen: safe in the dependencies of an effect. */
+  api: ApiClient;
+  isConsole: boolean;
+  isRTL: boolean;
+  hasPermission: (permissionName: string) => boolean;
+  /** Covers the screen with a message and a refresh link; false uncovers it. */
+  setAppError: (error: string | boolean) => void;
+  /** Stores who has signed in. The caller sets the session itself. */
+  processLoginResponse: (response: LoginResponse) => void;
+  setProfile: (response: LoginResponse) => void;
+  updateProfile: (fields: Record<string, unknown>) => void;
+  /** Loads the profile when it is missing (or `force` is on) and then starts loading the business. */
+  loadMainData: (force?: boolean) => Promise<void>;
+  setApiPath: (apiPath: string) => void;
+  setSessionId: (sessionId: string) => void;
+  setBusinessId: (businessId: string) => void;
+  setBusiness: (business: Business) => void;
+  setEnterpriseId: (enterpriseId: string) => void;
+  clearAppState: (options?: { keepEnterpriseInfo?: boolean }) => void;
+}
+
+/** Outside a rendered screen the context is an empty record. */
+export const AppContext = createContext<AppContextValue>({} as AppContextValue);
+
+export const useAppContext = () => useContext(AppContext);
+export const useAppState = () => useContext(AppContext).appState;
+export const useHasSession = () => Boolean(useAppState().sessionId);
+export const useIsConsole = () => useContext(AppContext).isConsole;
+export const useIsMobile = () => !useIsConsole();
+export const useIsRTL = () => useContext(AppContext).isRTL;
+export const useHasMultipleEmployments = () => (useAppState().employments?.length ?? 0) > 1;
+
+export function useTavrinProfile(): TavrinProfile {
+  const profile = useAppState().profile?.tavrinProfileApi;
+  return useMemo(() => ({ ...profile }), [profile]);
+}

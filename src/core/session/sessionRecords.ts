@@ -1,0 +1,113 @@
+import type { SwitchEntities } from '../switches/switchRecords';
+
+export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
+
+/** What the host sets before it calls a render function. Everything is optional. */
+export interface HostOptions {
+  locale?: string;
+  use24h?: boolean;
+  themeName?: ThemeName;
+  /** Empties the store when the screen goes away. */
+  nonPersistent?: boolean;
+  onComponentDidMount?: () => void;
+  /** Used instead of asking the server when `relyOnPassedSetup` is on. */
+  switches?: SwitchEntities;
+  needsSwitches?: boolean;
+  needsProfileInfo?: boolean;
+  /** Wins over `needsBusinessInfo`, its older name. */
+  requiresBusiness?: boolean;
+  needsBusinessInfo?: boolean;
+  relyOnPassedSetup?: boolean;
+  business?: Business;
+  sessionId?: string;
+  apiPath?: string;
+  locationId?: string;
+  enterpriseId?: string;
+  includeLocationHeaders?: boolean;
+  appVersion?: string;
+  deviceId?: string;
+  disallowMutatingRequests?: boolean;
+  disableAccountCreation?: boolean;
+  isMultiEngagementEnabled?: boolean;
+  upperfieldLabel?: string;
+  /** Any further field goes into the app state as it is. */
+  [field: string]: unknown;
+}
+
+/** A location. `firstDayOfWeek` counts from 1 for Sunday. */
+export interface Business {
+  businessId: string;
+  timeZone?: string;
+  firstDayOfWeek?: number;
+  name?: string;
+  locationType?: string;
+  locationGroupType?: string;
+  currency?: string;
+  [field: string]: unknown;
+}
+
+/** One job of the signed-in person. */
+export interface Employment {
+  title?: string | null;
+  [field: string]: unknown;
+}
+
+/** The personal profile, which belongs to the person and not to one employment. */
+export interface TavrinProfile {
+  id?: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  phone?: string;
+  [field: string]: unknown;
+}
+
+export interface LoginResponse {
+  user: {
+    sessionId?: string;
+    tavrinProfileApi?: TavrinProfile;
+    userPermissions?: { permissionNames?: string[] };
+    [field: string]: unknown;
+  };
+  worker?: Record<string, unknown>;
+  enterprise?: Enterprise;
+  userAccountQueryResponse?: { employments?: Employment[]; [field: string]: unknown };
+  isTavrinTOSAccepted?: boolean;
+  isNotificationCenterConsented?: boolean;
+  acknowledgedTopics?: string[];
+  [field: string]: unknown;
+}
+
+export interface Enterprise {
+  enterpriseId?: string;
+  name?: string;
+  displayName?: string;
+  [field: string]: unknown;
+}
+
+/** The signed-in person as screens see them: user, worker and personal profile in one record. */
+export interface Profile {
+  jobTitle: string | null;
+  permissionNames: string[];
+  acknowledgedTopics: string[];
+  isTavrinTOSAccepted?: boolean;
+  isNotificationCenterConsented?: boolean;
+  tavrinProfileApi?: TavrinProfile;
+  [field: string]: unknown;
+}
+
+/** The session and context of one rendered screen. It starts as the host options. */
+export interface AppState
+  extends Omit<
+    HostOptions,
+    'locale' | 'use24h' | 'nonPersistent' | 'onComponentDidMount' | 'switches' | 'needsSwitches'
+  > {
+  needsProfileInfo: boolean;
+  needsBusinessInfo: boolean;
+  enterpriseData?: Enterprise;
+  businessLoaded?: boolean;
+  employments?: Employment[];
+  profile?: Profile;
+  /** A message covers the screen with the error view; false uncovers it again. */
+  appError?: string | boolean;
+}
