@@ -2,7 +2,10 @@ import type { SwitchEntities } from '../switches/switchRecords';
 
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 
-/** What the host sets before it calls a render function. Everything is optional. */
+/**
+ * What the host sets before it calls a render function. Everything is optional. A host may set more than is
+ * named here: the further fields go into the app state as they are.
+ */
 export interface HostOptions {
   locale?: string;
   use24h?: boolean;
@@ -29,9 +32,8 @@ export interface HostOptions {
   disallowMutatingRequests?: boolean;
   disableAccountCreation?: boolean;
   isMultiEngagementEnabled?: boolean;
+  /** The product's word for the level above the location. */
   upperfieldLabel?: string;
-  /** Any further field goes into the app state as it is. */
-  [field: string]: unknown;
 }
 
 /** A location. `firstDayOfWeek` counts from 1 for Sunday. */

@@ -1,0 +1,143 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { listenToEvents } from '../bridge/bridge';
+import { type ApiClientOptions, createApiClient } from './createApiClient';
+
+let events: [name: string, detail: unknown][];
+let stopListening: () => void;
+const callbacks = {
+  on401: vi.fn(() => events.push(['on401', null])),
+  onSessionIdReceived: vi.fn(),
+  setAppError: vi.fn(),
+  t: (key: string) => key,
+};
+
+beforeEach(() => {
+  events = [];
+  vi.clearAllMocks();
+  const keep = (name: string) => (detail: unknown) => events.push([name, detail]);
+  stopListening = listenToEvents({
+    'global:onApiCallEnd': keep('end'),
+    'global:onError': keep('error'),
+    'global:onNetworkRequestFailed': keep('network'),
+  });
+});
+
+afterEach(() => {
+  stopListening();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+const answerWith = (answer: () => Promise<Response>) => {
+  const fetch = vi.fn((_url: string, _init: RequestInit & { headers: Headers }) => answer());
+  vi.stubGlobal('fetch', fetch);
+  return fetch;
+};
+const createClient = (options: ApiClientOptions = {}) => createApiClient(() => options, callbacks);
+const json = (body: unknown, init?: ResponseInit) => async () => Response.json(body, init);
+const fail = (error: Error) => () => Promise.reject(error);
+
+test.each([
+  { case: 'success', answer: json({ id: 1 }), events: ['end'], outcome: { id: 1 } },
+  { case: 'an empty answer', answer: async () => new Response(''), events: ['end'], outcome: '' },
+  {
+    case: 'no connection',
+    answer: fail(new TypeError('Failed to fetch')),
+    events: ['network', 'end', 'network'],
+    outcome: new Error('Internet connection error'),
+  },
+  {
+    case: 'no connection in another web view',
+    answer: fail(new TypeError('Load failed')),
+    events: ['network', 'end', 'network'],
+    outcome: new Error('Internet connection error'),
+  },
+  {
+    case: 'another exception',
+    answer: fail(new Error('Broken')),
+    events: ['error', 'end'],
+    outcome: new Error('Broken'),
+  },
+  {
+    case: '401',
+    answer: json({ errorString: 'No' }, { status: 401 }),
+    events: ['end', 'on401', 'error'],
+    outcome: { errorString: 'No', status: 401 },
+  },
+  {
+    case: '500',
+    answer: json({ status: 'bad' }, { status: 500 }),
+    events: ['end', 'error'],
+    outcome: { status: 500 },
+  },
+  {
+    case: 'no JSON',
+    answer: async () => new Response('<html>'),
+    events: [],
+    outcome: expect.any(SyntaxError),
+  },
+])('$case: the host hears $events', async (row) => {
+  answerWith(row.answer);
+  const outcome = await createClient()
+    .get('posts')
+    .catch((error) => error);
+  expect(outcome).toEqual(row.outcome);
+  expect(events.map(([name]) => name)).toEqual(row.events);
+});
+
+test('a call that nobody answers ends after 25 seconds, and says what to do', async () => {
+  vi.useFakeTimers();
+  answerWith(() => new Promise(() => {}));
+  const outcome = createClient()
+    .get('posts')
+    .catch((error) => error);
+  await vi.advanceTimersByTimeAsync(25_000);
+  expect(await outcome).toEqual(new Error('Internet connection error'));
+  expect(events[0]).toEqual(['network', 'Timeout']);
+  expect(callbacks.setAppError).toHaveBeenCalledWith(
+    'global:please-check-your-internet-connection-and-try-again',
+  );
+});
+
+test('headers carry the session, and a call can blank them', async () => {
+  const fetch = answerWith(json({}));
+  const client = createClient({ sessionId: 's1', locationId: 'l1', enterpriseId: 'e1' });
+  await client.get('posts', { ids: ['a', 'b'], size: 20 }, { enterpriseId: '', locationId: undefined });
+  const [url, { headers }] = fetch.mock.calls[0] ?? expect.unreachable();
+  expect(url).toBe('/tavrin/posts?ids=a&ids=b&size=20');
+  expect(Object.fromEntries(headers)).toMatchObject({ sessionid: 's1', locationid: 'l1', enterpriseid: '' });
+});
+
+test('the next call sends the session that an answer brought, but a late answer does not end a sign-out', async () => {
+  const fetch = answerWith(json({}, { headers: { sessionId: 's2' } }));
+  const options: ApiClientOptions = { sessionId: 's1' };
+  const client = createClient(options);
+  await client.get('first');
+  await client.get('second');
+  expect(fetch.mock.calls.map(([, { headers }]) => headers.get('sessionId'))).toEqual(['s1', 's2']);
+
+  callbacks.onSessionIdReceived.mockClear();
+  const late = client.get('third');
+  options.sessionId = undefined;
+  await late;
+  expect(callbacks.onSessionIdReceived).not.toHaveBeenCalled();
+});
+
+test('what the host may log holds no secret', async () => {
+  answerWith(json({ record: { pin: '1234' } }, { status: 400 }));
+  const login = { userName: 'kim', passwordPlainText: 'hush', tavrinProfileApi: { otp: '998877' } };
+  await createClient()
+    .post('login?captchaToken=abc', login)
+    .catch(() => {});
+  const told = JSON.stringify(events);
+  expect(told).toContain('kim');
+  for (const secret of ['hush', '998877', '1234', 'abc']) expect(told).not.toContain(secret);
+});
+
+test('a read-only screen reads and refuses to write, without a word to the host', async () => {
+  answerWith(json({}));
+  const client = createClient({ disallowMutatingRequests: true });
+  await expect(client.post('posts', {})).rejects.toThrow('Mutating requests are not allowed');
+  expect(events).toEqual([]);
+  await client.get('posts');
+});

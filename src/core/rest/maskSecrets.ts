@@ -1,0 +1,41 @@
+const MASK = '***';
+const SECRET_NAME = /password|otp$|captcha|token$|^(auth|reset|verification)?code$|^(timeClock)?pin$/i;
+
+/**
+ * The same value with its passwords, one-time codes, PINs and captcha tokens made unreadable, for what is told
+ * to the host: hosts write it into logs. Whatever holds no secret is returned as it is, not copied.
+ */
+export function maskSecrets<Value>(value: Value): Value {
+  return maskEntry('', value) as Value;
+}
+
+/** As `maskSecrets`, for a JSON text. */
+export function maskSecretsInJson(text: string) {
+  return JSON.stringify(maskSecrets(JSON.parse(text)));
+}
+
+/** As `maskSecrets`, for the query of an address. */
+export function maskSecretsInUrl(url: string) {
+  return url.replace(/([?&])([^=&#]+)=([^&#]*)/g, (pair, start, name) =>
+    SECRET_NAME.test(name) ? `${start}${name}=${MASK}` : pair,
+  );
+}
+
+function maskEntry(name: string, value: unknown): unknown {
+  if (SECRET_NAME.test(name) && (typeof value === 'string' || typeof value === 'number')) {
+    return value === '' ? value : MASK;
+  }
+  if (Array.isArray(value)) {
+    const masked = value.map((item) => maskEntry(name, item));
+    return masked.some((item, index) => item !== value[index]) ? masked : value;
+  }
+  if (!isRecord(value)) return value;
+  const changes = Object.entries(value)
+    .map(([key, item]) => [key, maskEntry(key, item)] as const)
+    .filter(([key, item]) => item !== value[key]);
+  return changes.length ? { ...value, ...Object.fromEntries(changes) } : value;
+}
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return Object.prototype.toString.call(value) === '[object Object]';
+}

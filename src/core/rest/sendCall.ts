@@ -1,0 +1,84 @@
+import { dispatchIntegrationEvent } from '../bridge/bridge';
+import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import type { CallHeaders, ResponseFormat } from './ApiClient';
+import { getApiBase } from './apiBase';
+import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
+
+export interface Call {
+  method: 'GET' | 'PUT' | 'POST' | 'DELETE';
+  path: string;
+  body?: unknown;
+  headers?: CallHeaders;
+  format?: ResponseFormat;
+}
+
+/** What came of a call: an answer, or the failure that kept it from coming. */
+interface Answer {
+  response?: Response;
+  text?: string;
+  failure?: Error;
+}
+
+const TIMEOUT_MS = 25_000;
+const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
+/** What other web views say in the same cases. Hosts know only the words above. */
+const HOST_WORDS: Record<string, string> = {
+  'Load failed': 'Network request failed',
+  'network error': 'Network request failed',
+};
+
+/** Sends a call with the session's headers, and tells the host when no answer comes. */
+export async function sendCall(
+  { method, path, body, headers, format = 'json' }: Call,
+  options: SessionFields & { apiPath?: string },
+): Promise<Answer> {
+  const isForm = body instanceof FormData;
+  const contentType = format === 'json' ? 'application/json' : 'text/csv;charset=UTF-8';
+  const sessionHeaders = buildSessionHeaders(options);
+  const request = fetch(getApiBase(options.apiPath) + path, {
+    method,
+    headers: applyHeaders(
+      isForm ? sessionHeaders : { ...sessionHeaders, 'Content-Type': contentType },
+      headers,
+    ),
+    body: isForm ? body : body ? JSON.stringify(body) : undefined,
+  });
+  try {
+    return await failAfter(TIMEOUT_MS, format === 'json' ? request.then(readText) : request.then(toAnswer));
+  } catch (error) {
+    return { failure: reportFailure(error as Error) };
+  }
+}
+
+const toAnswer = (response: Response): Answer => ({ response });
+
+// Within the time-out: a connection may break after the headers. A download may take longer than that.
+const readText = async (response: Response): Promise<Answer> => ({ response, text: await response.text() });
+
+function failAfter<Result>(milliseconds: number, work: Promise<Result>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Timeout')), milliseconds);
+  });
+  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
+}
+
+function reportFailure(error: Error) {
+  if (isNetworkFailure(error)) {
+    const message = HOST_WORDS[error.message] ?? error.message;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, message);
+  } else {
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error });
+  }
+  return error;
+}
+
+export const isNetworkFailure = ({ message }: Error) =>
+  NETWORK_FAILURES.includes(message) || message in HOST_WORDS;
+
+/** Fails when an answer in JSON is none. */
+export async function readBody({ response, text }: Answer, format: ResponseFormat = 'json') {
+  if (format === 'blob') return response?.blob();
+  if (format === 'csv') return response?.text();
+  return text && JSON.parse(text);
+}

@@ -1,0 +1,35 @@
+import { getCurrentLanguage } from '../../i18n/currentLanguage';
+import type { AppState } from '../session/sessionRecords';
+import type { CallHeaders } from './ApiClient';
+import { getDeviceId } from './deviceId';
+
+/** What a request needs to know of the session. */
+export type SessionFields = Partial<
+  Pick<
+    AppState,
+    'sessionId' | 'locationId' | 'enterpriseId' | 'includeLocationHeaders' | 'appVersion' | 'deviceId'
+  >
+>;
+
+/** The headers that every request to the API carries. */
+export function buildSessionHeaders(session: SessionFields): Record<string, string> {
+  const { sessionId, locationId = '', enterpriseId = '', includeLocationHeaders = true } = session;
+  return {
+    ...(sessionId && { sessionId }),
+    ...(includeLocationHeaders && { locationId, enterpriseId }),
+    Accept: 'application/json',
+    'x-tav-ktimestamp': String(Date.now()),
+    'X-Tav-App-Ver': session.appVersion ?? '',
+    'x-tav-deviceId': session.deviceId ?? getDeviceId(),
+    language: getCurrentLanguage(),
+  };
+}
+
+/** Puts a call's own headers over the session's. An empty text counts as a value; an absent one changes nothing. */
+export function applyHeaders(headers: Record<string, string>, ownHeaders: CallHeaders = {}) {
+  const result = new Headers(headers);
+  for (const [name, value] of Object.entries(ownHeaders)) {
+    if (value !== undefined && value !== null) result.set(name, value);
+  }
+  return result;
+}
