@@ -44,7 +44,7 @@ export interface Business {
   name?: string;
   locationType?: string;
   locationGroupType?: string;
-  currency?: string;
+  currency?: { currencyCode: string; currencyLocale: string; currencySymbol: string };
   [field: string]: unknown;
 }
 

@@ -1,0 +1,42 @@
+import { HttpResponse } from 'msw';
+
+type Trouble = 'offline' | 'silent' | 'notJson' | `${number}` | `delay:${number}`;
+
+/**
+ * What goes wrong, for all calls or for those whose path contains the text after the "@":
+ * "offline" (no connection), "silent" (no answer, ever), "notJson", a status ("500") or "delay:2000" (ms).
+ * For example "401" or "500@newsfeed".
+ */
+export type Condition = Trouble | `${Trouble}@${string}`;
+
+const FORM = /^(offline|silent|notJson|[1-5]\d\d|delay:\d+)(?:@(.+))?$/;
+
+/** Reads conditions as an address spells them: "delay:800,500@newsfeed". Fails on one that doesn't exist. */
+export function parseConditions(text: string): Condition[] {
+  const conditions = text.split(',').filter(Boolean);
+  const unknown = conditions.find((condition) => !FORM.test(condition));
+  if (unknown) throw new Error(`"${unknown}" is no condition of the stand-in API`);
+  return conditions as Condition[];
+}
+
+/** Waits, and gives the answer that takes the place of the real one, if any. */
+export async function applyConditions(conditions: Condition[], path: string): Promise<Response | undefined> {
+  for (const condition of conditions) {
+    const [, trouble = '', part = ''] = FORM.exec(condition) ?? [];
+    if (!path.includes(part)) continue;
+    if (trouble.startsWith('delay:')) await waitMs(Number(trouble.slice('delay:'.length)));
+    else return failAs(trouble);
+  }
+  return undefined;
+}
+
+function failAs(trouble: string): Response | Promise<never> {
+  if (trouble === 'offline') return HttpResponse.error();
+  if (trouble === 'silent') return new Promise(() => {});
+  if (trouble === 'notJson') return HttpResponse.html('<h1>Scheduled maintenance</h1>');
+  return HttpResponse.json({ errorString: 'StandInTrouble' }, { status: Number(trouble) });
+}
+
+function waitMs(ms: number) {
+  return new Promise((resolve) => setTimeout(resolve, ms));
+}

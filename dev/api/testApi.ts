@@ -1,0 +1,32 @@
+import { onTestFinished } from 'vitest';
+import { createStandInApi, isApiPath } from './standInApi';
+
+/**
+ * Plays the REST API until the current test ends, with fresh records:
+ *
+ *   const api = startStandInApi();
+ *   api.conditions = ['500@newsfeed'];
+ *   api.override(rest.get('worker/clockStatus', () => HttpResponse.json({ record: { isOnClock: true } })));
+ *   expect(api.requests).toContainEqual(expect.objectContaining({ method: 'PUT', path: 'v1/newsfeed/read' }));
+ */
+export function startStandInApi() {
+  const api = createStandInApi();
+  const realFetch = window.fetch;
+  window.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    if (!isApiPath(new URL(request.url).pathname)) return realFetch(request);
+    const response = await Promise.race([api.answer(request), rejectOnAbort(request.signal)]);
+    if (response.type === 'error') throw new TypeError('Failed to fetch');
+    return response;
+  };
+  onTestFinished(() => {
+    window.fetch = realFetch;
+  });
+  return api;
+}
+
+function rejectOnAbort(signal: AbortSignal) {
+  return new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
+}

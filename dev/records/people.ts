@@ -1,0 +1,100 @@
+import { enterprise, locations } from './company';
+
+export interface Person {
+  workerId: string;
+  memberId: string;
+  firstName: string;
+  lastName: string;
+  title: string;
+  email: string;
+  userName: string;
+  password: string;
+  pictureUrl: string;
+  businessId: string;
+  permissionNames: string[];
+  /** The session that this person's phone has, and a sign-in gives out. */
+  sessionId: string;
+  account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted';
+}
+
+const workerPermissions = [
+  'view.announcements',
+  'receive.messages',
+  'send.messages',
+  'react.post',
+  'send.post.comment',
+];
+const managerPermissions = [
+  ...workerPermissions,
+  ...['send.post', 'send.hq.newsfeed', 'send.announcements', 'create.poll', 'view.poll.results'],
+  ...['override.off.clock.controls', 'view.timesheet.history', 'manage.my.time.off', 'copilot.ask'],
+];
+
+/** The first one is the manager, the second the worker that the development pages sign in. */
+export const people = [
+  person(1, 'Dana', 'Whitfield', 'Store manager', { permissionNames: managerPermissions }),
+  person(2, 'Luis', 'Ortega', 'Baker'),
+  person(3, 'Priya', 'Raman', 'Shift lead', { permissionNames: managerPermissions }),
+  person(4, 'Jonas', 'Keller', 'Barista', { businessId: 'loc-rhein' }),
+  person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset' }),
+  person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
+  person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),
+  person(8, 'Theo', 'Newman', 'Counter', { account: 'termsNotAccepted' }),
+];
+
+function person(
+  number: number,
+  firstName: string,
+  lastName: string,
+  title: string,
+  more: Partial<Person> = {},
+): Person {
+  const userName = firstName.toLowerCase();
+  return {
+    workerId: `worker-${number}`,
+    memberId: `member-${number}`,
+    firstName,
+    lastName,
+    title,
+    email: `${userName}@harborlane.example`,
+    userName,
+    password: 'croissant',
+    pictureUrl: `/tavrin/media/${userName}.svg`,
+    businessId: 'loc-pier',
+    permissionNames: workerPermissions,
+    sessionId: `${number}`.repeat(32),
+    account: 'active',
+    ...more,
+  };
+}
+
+/** What a sign-in and a re-login answer for this person. */
+export function describeLogin(person: Person) {
+  const { firstName, lastName, email, pictureUrl, title, sessionId, workerId, memberId, businessId } = person;
+  const { enterpriseId } = enterprise;
+  return {
+    user: {
+      sessionId,
+      memberId,
+      userName: person.userName,
+      userPermissions: { permissionNames: person.permissionNames },
+      tavrinProfileApi: {
+        id: `profile-${memberId}`,
+        firstName,
+        lastName,
+        email,
+        phoneNumber: '+1 617 555 0100',
+        phoneVerificationStatus: 'PhoneVerified',
+        emailVerificationStatus: 'EmailVerified',
+        pictureUrl,
+        country: locations.find((location) => location.businessId === businessId)?.country,
+      },
+    },
+    worker: { workerId, memberId, firstName, lastName, homeLocation: businessId },
+    enterprise,
+    userAccountQueryResponse: { employments: [{ sessionId, enterpriseId, businessId, title, enterprise }] },
+    isTavrinTOSAccepted: person.account !== 'termsNotAccepted',
+    isNotificationCenterConsented: true,
+    acknowledgedTopics: [] as string[],
+  };
+}
