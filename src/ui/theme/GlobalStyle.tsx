@@ -1,0 +1,42 @@
+import { Global } from '@emotion/react';
+import { fontFamilies, tokens } from './tokens';
+
+/** The fonts belong to the company: a device that has them shows them, any other falls back along the list. */
+const fontFaces = [
+  { local: ['Mallory Light', 'Mallory-Light'], weight: 200, style: 'normal' },
+  { local: ['Mallory Light Italic', 'Mallory-LightItalic'], weight: 200, style: 'italic' },
+  { local: ['Mallory Book', 'Mallory-Book'], weight: 400, style: 'normal' },
+  { local: ['Mallory BookItalik', 'Mallory-BookItalic'], weight: 300, style: 'italic' },
+  { local: ['Mallory Medium', 'Mallory-Medium'], weight: 500, style: 'normal' },
+].map(({ local, weight, style }) => ({
+  '@font-face': {
+    fontFamily: 'Mallory',
+    src: local.map((name) => `local("${name}")`).join(', '),
+    fontWeight: weight,
+    fontStyle: style,
+  },
+}));
+
+const pageRules = {
+  '*, *::before, *::after': { boxSizing: 'border-box' },
+  '.transition-enter': { opacity: 0.01 },
+  '.transition-enter.transition-enter-active': { opacity: 1, transition: 'opacity 500ms ease-in' },
+  '.transition-leave': { opacity: 1 },
+  '.transition-leave.transition-leave-active': { opacity: 0.01, transition: 'opacity 300ms ease-in' },
+} as const;
+
+/** The console's own page keeps its body: only our pages take these. */
+const ownPageRules = {
+  html: { WebkitTextSizeAdjust: '100%' },
+  body: {
+    margin: 0,
+    fontFamily: fontFamilies.primary,
+    fontSize: 16,
+    color: tokens.colors.textMain,
+  },
+  'button, input, select, textarea': { margin: 0, font: 'inherit', color: 'inherit' },
+} as const;
+
+export function GlobalStyle() {
+  return <Global styles={(theme) => [fontFaces, pageRules, !theme.isConsole && ownPageRules]} />;
+}
