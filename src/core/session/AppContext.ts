@@ -1,5 +1,6 @@
 import { createContext, useContext, useMemo } from 'react';
 import type { ApiClient } from '../rest/ApiClient';
+import type { PermissionName } from '../vocabulary/PermissionName';
 import type { AppState, Business, LoginResponse, TavrinProfile } from './sessionRecords';
 
 export interface AppContextValue {
@@ -8,7 +9,7 @@ export interface AppContextValue {
   api: ApiClient;
   isConsole: boolean;
   isRTL: boolean;
-  hasPermission: (permissionName: string) => boolean;
+  hasPermission: (permissionName: PermissionName) => boolean;
   /** Covers the screen with a message and a refresh link; false uncovers it. */
   setAppError: (error: string | boolean) => void;
   /** Stores who has signed in. The caller sets the session itself. */

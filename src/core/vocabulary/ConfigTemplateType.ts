@@ -1,0 +1,4 @@
+/** The kinds of configuration templates that screens ask a business for. */
+export enum ConfigTemplateType {
+  Copilot = 'Copilot',
+}

@@ -1,0 +1,4 @@
+export enum CopilotCardBodyType {
+  Text = 'text',
+  ButtonGroup = 'buttonGroup',
+}
