@@ -1,8 +1,9 @@
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
-import type { ApiClient, CallHeaders, QueryRecord, ResponseFormat } from './ApiClient';
+import type { ApiClient, CallHeaders, ResponseFormat } from './ApiClient';
 import { DEFAULT_API_PATH } from './apiBase';
 import type { ApiCallEndRecord, ApiErrorBody } from './apiRecords';
+import { buildQuery } from './buildQuery';
 import { maskSecrets, maskSecretsInJson, maskSecretsInUrl } from './maskSecrets';
 import { type Call, isNetworkFailure, readBody, sendCall } from './sendCall';
 import type { SessionFields } from './sessionHeaders';
@@ -130,11 +131,4 @@ function buildRecord(
     ...(body ? { body: maskSecretsInJson(JSON.stringify(body)) } : {}),
     apiPath,
   };
-}
-
-function buildQuery(query: QueryRecord) {
-  const pairs = Object.entries(query).flatMap(([name, value]) =>
-    (Array.isArray(value) ? value : [value]).map((item) => [name, String(item)]),
-  );
-  return new URLSearchParams(pairs);
 }

@@ -1,8 +1,9 @@
 const MASK = '***';
-const SECRET_NAME = /password|otp$|captcha|token$|^(auth|reset|verification)?code$|^(timeClock)?pin$/i;
+const SECRET_NAME =
+  /password|otp$|captcha|token$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
 
 /**
- * The same value with its passwords, one-time codes, PINs and captcha tokens made unreadable, for what is told
+ * The same value with its passwords, one-time codes, PINs, sessions and captcha tokens made unreadable, for what is told
  * to the host: hosts write it into logs. Whatever holds no secret is returned as it is, not copied.
  */
 export function maskSecrets<Value>(value: Value): Value {
@@ -37,5 +38,5 @@ function maskEntry(name: string, value: unknown): unknown {
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {
-  return Object.prototype.toString.call(value) === '[object Object]';
+  return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }

@@ -1,5 +1,7 @@
+import type { AppState } from '../session/sessionRecords';
+
 /**
- * The shape of the store. Each slice and API layer adds its own key, in its own file:
+ * The shape of the store. Each slice adds its own key, in its own file:
  *
  *   declare module "…/core/store/rootState" {
  *     interface RootState {
@@ -9,5 +11,7 @@
  *
  * So the core can type its hooks without knowing any feature.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: features fill it by declaration merging.
-export interface RootState {}
+export interface RootState {
+  /** A copy of the screen's app state. */
+  app: Partial<AppState>;
+}

@@ -1,0 +1,58 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query';
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { rest } from '../../../dev/api/rest';
+import { startStandInApi } from '../../../dev/api/testApi';
+import { type AppRequest, appBaseQuery } from './appBaseQuery';
+
+const app = {
+  sessionId: 'mine',
+  locationId: 'loc-old',
+  enterpriseId: 'ent',
+  business: { businessId: 'loc' },
+};
+
+async function call(request: string | AppRequest) {
+  const api = { getState: () => ({ app }), signal: new AbortController().signal } as unknown as BaseQueryApi;
+  return appBaseQuery(request, api, {});
+}
+
+test('a call goes below the API base in the session of the store, with its own headers over it', async () => {
+  const api = startStandInApi();
+  api.override(rest.post('a/b', () => HttpResponse.json({ ok: 1 })));
+  const answer = await call({
+    url: '/a/b?sort=x',
+    method: 'POST',
+    params: { ids: ['1', '2'], all: true, none: undefined },
+    headers: { enterpriseId: '', sessionId: undefined },
+    body: [1],
+  });
+  expect(answer.data).toEqual({ ok: 1 });
+  expect(api.requests[0]).toMatchObject({
+    headers: { sessionid: 'mine', enterpriseid: '', locationid: 'loc', 'content-type': 'application/json' },
+    body: [1],
+  });
+  expect(answer.meta?.request.url).toMatch(/\/tavrin\/a\/b\?sort=x&ids=1&ids=2&all=true$/);
+});
+
+test('a form travels as a form', async () => {
+  const api = startStandInApi();
+  api.override(rest.post('upload', () => HttpResponse.json({})));
+  const body = new FormData();
+  body.append('file', new File(['x'], 'a.txt'));
+  await call({ url: 'upload', method: 'POST', body });
+  expect(api.requests[0]?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
+});
+
+test.each([
+  {
+    answer: HttpResponse.json({ errorString: 'No' }, { status: 403 }),
+    error: { status: 403, data: { errorString: 'No' } },
+  },
+  { answer: HttpResponse.html('<h1>Down</h1>', { status: 502 }), error: { status: 502, data: undefined } },
+  { answer: HttpResponse.html('<h1>Hello</h1>'), error: { status: 'PARSING_ERROR' } },
+  { answer: HttpResponse.error(), error: { status: 'FETCH_ERROR' } },
+])('a failure gives $error', async ({ answer, error }) => {
+  startStandInApi().override(rest.get('a', () => answer));
+  expect((await call('a')).error).toMatchObject(error);
+});

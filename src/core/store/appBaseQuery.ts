@@ -1,0 +1,70 @@
+import {
+  type BaseQueryFn,
+  type FetchArgs,
+  type FetchBaseQueryMeta,
+  fetchBaseQuery,
+  type QueryReturnValue,
+} from '@reduxjs/toolkit/query';
+import { getApiBase } from '../rest/apiBase';
+import type { ApiErrorBody } from '../rest/apiRecords';
+import { buildQuery } from '../rest/buildQuery';
+import { applyHeaders } from '../rest/sessionHeaders';
+import { buildAppHeaders } from './buildAppHeaders';
+import type { RootState } from './rootState';
+
+export interface AppRequest extends Omit<FetchArgs, 'headers' | 'responseHandler' | 'validateStatus'> {
+  /** Go over the session's headers. An empty text is sent as it is; an absent value keeps the session's. */
+  headers?: Record<string, string | undefined>;
+  /** Reads a successful answer instead of the JSON parser. */
+  readAnswer?: (response: Response) => Promise<unknown>;
+}
+
+/** `status` is the answer's, or tells why there is none that could be read. */
+export interface AppCallError {
+  status: number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
+  data?: Partial<ApiErrorBody>;
+}
+
+/** What the call-end report tells the host. */
+export interface AppCallMeta extends FetchBaseQueryMeta {
+  body?: unknown;
+}
+
+const sendRequest = fetchBaseQuery({ timeout: 25_000, paramsSerializer: buildQuery });
+
+/** Sends the calls of every API layer: to the API base only, in the session of the store key `app`. */
+export const appBaseQuery: BaseQueryFn<
+  string | AppRequest,
+  unknown,
+  AppCallError,
+  object,
+  AppCallMeta
+> = async (request, api, extraOptions) => {
+  const { app } = api.getState() as RootState;
+  const {
+    url,
+    headers,
+    readAnswer = readJson,
+    ...rest
+  } = typeof request === 'string' ? { url: request } : request;
+  const result = await sendRequest(
+    {
+      ...rest,
+      url: getApiBase(app.apiPath) + url.replace(/^\//, ''),
+      headers: applyHeaders(buildAppHeaders(app), headers),
+      responseHandler: (response) => (response.ok ? readAnswer(response) : readRefusal(response)),
+    },
+    api,
+    extraOptions,
+  );
+  const meta = result.meta && { ...result.meta, body: rest.body };
+  return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
+};
+
+async function readJson(response: Response) {
+  const text = await response.text();
+  return text && JSON.parse(text);
+}
+
+// A gateway may refuse with a page of HTML: the status counts all the same.
+const readRefusal = (response: Response) => readJson(response).catch(() => undefined);
