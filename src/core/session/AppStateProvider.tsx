@@ -1,0 +1,37 @@
+import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
+import { AppContext, type AppContextValue } from './AppContext';
+import type { Session } from './createSession';
+
+export function AppStateProvider({ session, children }: { session: Session; children: ReactNode }) {
+  const appState = useSyncExternalStore(session.subscribe, session.getState);
+  const actions = useMemo(() => buildActions(session), [session]);
+  const isRTL = document.body.dir === 'rtl';
+  const value = useMemo<AppContextValue>(
+    () => ({
+      ...actions,
+      appState,
+      isConsole: appState.themeName === 'console',
+      isRTL,
+      hasPermission: (name) => appState.profile?.permissionNames.includes(name) ?? false,
+    }),
+    [actions, appState, isRTL],
+  );
+  return <AppContext value={value}>{children}</AppContext>;
+}
+
+function buildActions({ dispatch, ...session }: Session) {
+  return {
+    api: session.api,
+    loadMainData: session.loadMainData,
+    processLoginResponse: session.processLoginResponse,
+    setSessionId: session.setSessionId,
+    setApiPath: session.setApiPath,
+    clearAppState: session.clearAppState,
+    setAppError: (data) => dispatch({ type: 'set app error', data }),
+    setProfile: (data) => dispatch({ type: 'set profile', data }),
+    updateProfile: (data) => dispatch({ type: 'update profile', data }),
+    setBusinessId: (data) => dispatch({ type: 'set locationId', data }),
+    setBusiness: (data) => dispatch({ type: 'set business', data }),
+    setEnterpriseId: (data) => dispatch({ type: 'set enterprise id', data }),
+  } satisfies Partial<AppContextValue>;
+}

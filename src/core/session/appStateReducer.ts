@@ -1,0 +1,64 @@
+import { buildProfile } from './buildProfile';
+import type { AppState, Business, Employment, Enterprise, LoginResponse, Profile } from './sessionRecords';
+
+export type AppStateAction =
+  | { type: 'set profile'; data: LoginResponse }
+  | { type: 'update profile'; data: Partial<Profile> }
+  | { type: 'set business'; data: Business }
+  | { type: 'set businessLoaded'; data: unknown }
+  | { type: 'set sessionId'; data: string | undefined }
+  | { type: 'set locationId'; data: string | undefined }
+  | { type: 'set enterprise id'; data: string | undefined }
+  | { type: 'set enterprise data'; data: Enterprise | undefined }
+  | { type: 'set employments'; data: Employment[] | undefined }
+  | { type: 'set organizationLevelName'; data: string | undefined }
+  | { type: 'set api path'; data: string }
+  | { type: 'set app error'; data: string | boolean }
+  | { type: 'clear app state'; data?: { keepEnterpriseInfo?: boolean } };
+
+/** `initialState` is what the host gave: signing out goes back to it, less whatever names the person. */
+export function appStateReducer(state: AppState, action: AppStateAction, initialState: AppState): AppState {
+  switch (action.type) {
+    case 'set profile':
+      return { ...state, profile: buildProfile(action.data) };
+    case 'update profile':
+      return { ...state, profile: { ...state.profile, ...action.data } as Profile };
+    case 'set business':
+      return { ...state, business: action.data };
+    case 'set businessLoaded':
+      return { ...state, businessLoaded: Boolean(action.data) };
+    case 'set sessionId':
+      return { ...state, sessionId: action.data };
+    case 'set locationId':
+      return { ...state, locationId: action.data };
+    case 'set enterprise id':
+      return { ...state, enterpriseId: action.data };
+    case 'set enterprise data':
+      return { ...state, enterpriseData: action.data };
+    case 'set employments':
+      return { ...state, employments: action.data ?? [] };
+    case 'set organizationLevelName':
+      return { ...state, upperfieldLabel: action.data };
+    case 'set api path':
+      return { ...state, apiPath: action.data };
+    case 'set app error':
+      return { ...state, appError: action.data };
+    case 'clear app state':
+      return clearAppState(state, initialState, action.data?.keepEnterpriseInfo);
+    default:
+      throw new Error(`Unknown app state action: ${JSON.stringify(action)}`);
+  }
+}
+
+function clearAppState(state: AppState, initialState: AppState, keepEnterpriseInfo = false): AppState {
+  return {
+    ...initialState,
+    sessionId: undefined,
+    locationId: undefined,
+    profile: undefined,
+    employments: undefined,
+    business: undefined,
+    enterpriseData: keepEnterpriseInfo ? state.enterpriseData : undefined,
+    enterpriseId: keepEnterpriseInfo ? state.enterpriseId : undefined,
+  };
+}

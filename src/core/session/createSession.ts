@@ -1,0 +1,156 @@
+import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
+import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import type { ApiClient } from '../rest/ApiClient';
+import { isAllowedApiPath } from '../rest/apiBase';
+import { createApiClient } from '../rest/createApiClient';
+import { appKeyValueStore } from '../storage/keyValueStores';
+import { type AppStateAction, appStateReducer } from './appStateReducer';
+import { relogin } from './relogin';
+import type { AppState, Business, LoginResponse } from './sessionRecords';
+
+/** What the session needs of parts that load beside it. */
+export interface SessionServices {
+  t: (key: string) => string;
+  /** Makes the business's time zone and week start the ones that dates are shown in. */
+  applyCalendar: (business: Business) => Promise<void>;
+}
+
+/**
+ * The session and context of one rendered screen. It stands outside the UI toolkit, so that the person and the
+ * business load while the screen's code is still on its way.
+ */
+export type Session = ReturnType<typeof createSession>;
+
+export function createSession(initialState: AppState, { t, applyCalendar }: SessionServices) {
+  let state = initialState;
+  const listeners = new Set<() => void>();
+  // Counts the loads: the answer of an overtaken one is dropped.
+  let mainLoad = 0;
+  let businessLoad = 0;
+
+  function dispatch(...actions: AppStateAction[]) {
+    state = actions.reduce((current, action) => appStateReducer(current, action, initialState), state);
+    for (const listener of listeners) listener();
+  }
+
+  const getLocationId = () => state.business?.businessId ?? state.locationId;
+
+  const api: ApiClient = createApiClient(() => ({ ...state, locationId: getLocationId() }), {
+    on401() {
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
+      clearAppState();
+    },
+    // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
+    onSessionIdReceived(sessionId) {
+      if (state.sessionId) dispatch({ type: 'set sessionId', data: sessionId });
+      else setSessionId(sessionId);
+    },
+    setAppError: (message) => dispatch({ type: 'set app error', data: message }),
+    t,
+  });
+
+  function processLoginResponse(response: LoginResponse) {
+    dispatch(
+      { type: 'set profile', data: response },
+      { type: 'set enterprise data', data: response.enterprise },
+      { type: 'set employments', data: response.userAccountQueryResponse?.employments },
+    );
+  }
+
+  async function loadMainData(force = false) {
+    const load = ++mainLoad;
+    const isProfileMissing = !state.profile || !state.enterpriseData;
+    markPerformance('Start loading main data');
+    if ((isProfileMissing || force) && initialState.needsProfileInfo) {
+      const response = await relogin(api);
+      if (load !== mainLoad) return;
+      markPerformance('Relogin loaded');
+      processLoginResponse(response);
+    }
+    const businessId = getLocationId();
+    // Whoever waits for the main data doesn't wait for the business. The client reports its failure.
+    if (businessId && initialState.needsBusinessInfo) loadBusiness(businessId).catch(() => {});
+  }
+
+  async function loadBusiness(businessId: string) {
+    const load = ++businessLoad;
+    markPerformance('Business: start loading');
+    const placeholder = { ...initialState.business, businessId };
+    dispatch(
+      { type: 'set businessLoaded', data: false },
+      { type: 'set business', data: placeholder },
+      { type: 'set locationId', data: businessId },
+    );
+    const isPassed = initialState.relyOnPassedSetup && (placeholder.firstDayOfWeek ?? -1) >= 0;
+    const business = isPassed
+      ? placeholder
+      : await api.get<Business>(`business/getBusiness/${encodeURIComponent(businessId)}`);
+    await applyCalendar(business);
+    if (load !== businessLoad) return;
+    dispatch(
+      { type: 'set business', data: business },
+      { type: 'set locationId', data: business.businessId },
+      { type: 'set businessLoaded', data: true },
+    );
+    markPerformance('Business: loaded');
+  }
+
+  function setSessionId(sessionId: string) {
+    const isNew = sessionId !== state.sessionId;
+    dispatch({ type: 'set sessionId', data: sessionId });
+    if (isNew && sessionId) startLoading();
+  }
+
+  /** Loads what the session gives, if there is one. The client reports a failure. */
+  function startLoading() {
+    if (state.sessionId) loadMainData().catch(() => {});
+  }
+
+  function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
+    dropLoads();
+    appKeyValueStore.remove('apiPath');
+    dispatch({ type: 'clear app state', data: options });
+  }
+
+  function setApiPath(apiPath: string) {
+    if (!isAllowedApiPath(apiPath, initialState.apiPath))
+      throw new Error('The API may not be at this address');
+    appKeyValueStore.set('apiPath', apiPath);
+    dispatch({ type: 'set api path', data: apiPath });
+  }
+
+  function dropLoads() {
+    mainLoad++;
+    businessLoad++;
+  }
+
+  const stopListening = listenToEvents({
+    'global:reinit': () => loadMainData(true).catch(() => {}),
+    'global:businessChanged'({ businessId, upperfieldLabel }) {
+      if (businessId) loadBusiness(businessId).catch(() => {});
+      dispatch({ type: 'set organizationLevelName', data: upperfieldLabel });
+    },
+  });
+
+  return {
+    api,
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    dispatch,
+    startLoading,
+    loadMainData,
+    processLoginResponse,
+    setSessionId,
+    setApiPath,
+    clearAppState,
+    /** Ends with the screen: nothing that is still on its way changes anything. */
+    end() {
+      dropLoads();
+      stopListening();
+      listeners.clear();
+    },
+  };
+}
