@@ -1,0 +1,27 @@
+import type { ApiClient } from '../rest/ApiClient';
+import type { SwitchEntities, SwitchEntry } from './switchRecords';
+
+interface SwitchesAnswer {
+  toggles?: Omit<SwitchEntry, 'resource'>[];
+  switches?: SwitchEntry[];
+}
+
+const loads = new WeakMap<ApiClient, Promise<SwitchEntities>>();
+
+/** The switches of a screen's business. They are asked for once, however often this is called. */
+export function loadSwitches(api: ApiClient) {
+  const load = loads.get(api) ?? api.get<SwitchesAnswer>('business/switches').then(groupSwitches);
+  loads.set(api, load);
+  return load;
+}
+
+/** Toggles count for the whole system, and before the switches of the same name. */
+export function groupSwitches({ toggles = [], switches = [] }: SwitchesAnswer): SwitchEntities {
+  const entries = [...toggles.map((toggle) => ({ ...toggle, resource: 'System' as const })), ...switches];
+  const entities: SwitchEntities = {};
+  for (const entry of entries) {
+    entities[entry.name] ??= [];
+    entities[entry.name]?.push(entry);
+  }
+  return entities;
+}
