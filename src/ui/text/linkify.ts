@@ -1,0 +1,41 @@
+/**
+ * The first web address of a text, with or without its scheme. In markup an address goes on over "&amp;" and
+ * ends at any other character reference: an editor writes "&nbsp;" right behind it.
+ */
+export const URL_REGEX =
+  /(?:https?:\/\/)?[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b(?:(?:&amp;|&(?!#|\w+;)|[-\w()@:%+.~#?!/=])*[\w/])?/i;
+
+const TAG = /<\/?[a-z][^\s<>"'=/]*(?:\s+[^\s<>"'=/]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=`]+))?)*\s*\/?>/;
+const ANCHOR_AS_TEXT = /&lt;a\b[^<]*?&lt;\/a&gt;/;
+/** A browser may read all that follows an unfinished tag as part of it. */
+const UNFINISHED_TAG = /<[a-z/!?][\s\S]*/;
+
+const TOKENS = new RegExp(
+  [TAG, UNFINISHED_TAG, ANCHOR_AS_TEXT, URL_REGEX].map((pattern) => pattern.source).join('|'),
+  'gi',
+);
+
+/** Markup whose bare addresses have become links. Tags, links and escaped text stay as they are. */
+export function linkify(html: string): string {
+  let isInAnchor = false;
+  return html.replace(TOKENS, (token) => {
+    if (/^<a[\s>]/i.test(token)) isInAnchor = true;
+    else if (/^<\/a[\s>]/i.test(token)) isInAnchor = false;
+    const isAddress = !/^(?:<|&lt;)/.test(token);
+    return isAddress && !isInAnchor ? urlToAnchor(token) : token;
+  });
+}
+
+/** Takes what `URL_REGEX` found: such an address can't hold a quote or a tag. */
+function urlToAnchor(found: string) {
+  // Bare, the "&section=" of an address would show as "§ion=".
+  const address = found.replace(/&(?!amp;)/g, '&amp;');
+  const target = /^(?:https?:\/\/|mailto:|tel:)/i.test(address) ? address : addScheme(address);
+  const shownText = target.replace(/^(?:https?:\/\/|mailto:|tel:)/i, '');
+  return `<a href="${target}" target="_blank" rel="noopener">${shownText}</a>`;
+}
+
+function addScheme(address: string) {
+  const isMailAddress = /^[^/:?#@]+@[^/:?#@]+$/.test(address);
+  return `${isMailAddress ? 'mailto:' : 'https://'}${address}`;
+}
