@@ -1,0 +1,3 @@
+/** Heights in pixels that the clock-in screens report to the host: with the keyboard open, and at rest. */
+export const EXPANDED_WIDGET_HEIGHT = 574;
+export const COLLAPSED_WIDGET_HEIGHT = 271;
