@@ -39,3 +39,41 @@ test('an override answers first; conditions answer before everything, for the pa
 async function readJson(path: string, init?: RequestInit) {
   return (await fetch(`/tavrin/${path}`, init)).json();
 }
+
+test('a reader gets the posts of the location, with what this reader did to them', async () => {
+  startStandInApi();
+  const headers = { sessionId, locationId: 'loc-pier' };
+  const read = async (query = '') => (await readJson(`v1/newsfeed${query}`, { headers })) as PostsPage;
+  const { _metadata: meta, records } = await read('?page=1&size=20');
+  expect(meta).toMatchObject({ page: 1, pageCount: 2, total: 20 + records.length });
+
+  const found = await read('/search?searchText=OVEN');
+  expect(found.records).toMatchObject([{ reaction: null, reactionCount: 0, seen: false }]);
+  await fetch('/tavrin/v1/newsfeed/post-new-oven/react/Like', { method: 'PUT', headers });
+  await fetch('/tavrin/v1/newsfeed/post-new-oven/seen', { method: 'PUT', headers });
+  expect((await read()).records[0]).toMatchObject({ reaction: 'Like', reactionCount: 1, seen: true });
+
+  expect((await read('?scheduledOnly=true')).records).toEqual([]);
+  const manager = { sessionId: people[0]?.sessionId ?? '' };
+  const scheduled: PostsPage = await readJson('v1/newsfeed?scheduledOnly=true', { headers: manager });
+  expect(scheduled.records).toMatchObject([{ title: 'Holiday hours' }]);
+});
+
+test.each([
+  { userName: 'luis', password: 'croissant', answer: { user: { sessionId }, changePasswordRequire: false } },
+  { userName: 'luis', password: 'bagel', answer: { errorString: 'InvalidCredentials' } },
+  { userName: 'sam', password: 'croissant', answer: { errorString: 'FailedLoginUserIsLocked' } },
+  { userName: 'eve', password: 'croissant', answer: { changePasswordRequire: true } },
+])('$userName signs in with "$password"', async ({ userName, password, answer }) => {
+  startStandInApi();
+  const send = (path: string, body: object) => readJson(path, { method: 'POST', body: JSON.stringify(body) });
+  const { record } = await send('recaptcha/validate', { captchaToken: 'human' });
+  const login = { userName, passwordPlainText: password, ...record };
+  expect(await send('authentication/v2/user/login', login)).toMatchObject(answer);
+  expect(await send('authentication/v2/user/login', login)).toEqual({ errorString: 'InvalidCaptcha' });
+});
+
+interface PostsPage {
+  _metadata: { total: number };
+  records: object[];
+}

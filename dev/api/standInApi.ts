@@ -1,13 +1,25 @@
 import { getResponse, type HttpHandler } from 'msw';
 import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
+import { commentHandlers } from './commentHandlers';
 import { applyConditions, type Condition } from './conditions';
+import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
+import { newsfeedHandlers } from './newsfeedHandlers';
 import { refuse } from './rest';
 import { sessionHandlers } from './sessionHandlers';
+import { signInHandlers } from './signInHandlers';
 
 /** Every area of the REST API. A new one is a file beside this one and a line here. */
-const AREAS = [sessionHandlers, businessHandlers, messagingHandlers];
+const AREAS = [
+  sessionHandlers,
+  signInHandlers,
+  businessHandlers,
+  messagingHandlers,
+  newsfeedHandlers,
+  commentHandlers,
+  mediaHandlers,
+];
 
 export interface ReceivedRequest {
   method: string;

@@ -68,6 +68,34 @@ function person(
   };
 }
 
+/** The person as others see them: the sender of a post, somebody mentioned, a recipient. */
+export function describeUser({
+  memberId,
+  workerId,
+  firstName,
+  lastName,
+  title,
+  pictureUrl,
+  businessId,
+}: Person) {
+  return {
+    id: memberId,
+    workerId,
+    firstName,
+    lastName,
+    displayName: `${firstName} ${lastName}`,
+    role: title,
+    pictureUrl,
+    homeLocation: { displayName: findLocation(businessId)?.displayName },
+  };
+}
+
+export type User = ReturnType<typeof describeUser>;
+
+function findLocation(id: string) {
+  return locations.find(({ businessId }) => businessId === id);
+}
+
 /** What a sign-in and a re-login answer for this person. */
 export function describeLogin(person: Person) {
   const { firstName, lastName, email, pictureUrl, title, sessionId, workerId, memberId, businessId } = person;
@@ -87,7 +115,7 @@ export function describeLogin(person: Person) {
         phoneVerificationStatus: 'PhoneVerified',
         emailVerificationStatus: 'EmailVerified',
         pictureUrl,
-        country: locations.find((location) => location.businessId === businessId)?.country,
+        country: findLocation(businessId)?.country,
       },
     },
     worker: { workerId, memberId, firstName, lastName, homeLocation: businessId },

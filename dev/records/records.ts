@@ -1,12 +1,24 @@
 import { enterprise, locations, workRoles } from './company';
 import { people } from './people';
+import { createPosts } from './posts';
 
 /** A fresh copy of everything that the stand-in API knows. Its handlers read and change it. */
 export function createRecords() {
-  return structuredClone({ enterprise, locations, workRoles, people, switches, messaging });
+  return structuredClone({
+    enterprise,
+    locations,
+    workRoles,
+    people,
+    captcha,
+    switches,
+    messaging,
+    posts: createPosts(),
+  });
 }
 
 export type Records = ReturnType<typeof createRecords>;
+
+const captcha = { siteKey: 'stand-in-site-key', isCaptchaEnabled: true };
 
 const switches = {
   toggles: [{ name: 'ScheduleShowFullNames', enabled: true }],
