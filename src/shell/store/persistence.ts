@@ -1,0 +1,69 @@
+import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import { appKeyValueStore } from '../../core/storage/keyValueStores';
+import type { RootState } from '../../core/store/rootState';
+import { RESET_ACTION } from './rootReducer';
+
+/** Removes the stored copies. The store itself stays as it is. */
+export const PURGE_ACTION = 'PURGE_ACTION';
+
+/** What the next screen finds again: fields by store key. */
+const PERSISTED_FIELDS: Record<string, string[]> = {
+  feed: ['filter'],
+  chatCopilot: ['topics'],
+  formulaExplain: ['topic', 'copilotSessionId'],
+};
+const PERSISTED_KEYS = Object.keys(PERSISTED_FIELDS);
+/** An answer of the assistant changes its key with every line that arrives. */
+const WRITE_DELAY_MS = 200;
+
+type Slices = Record<string, Record<string, unknown> | undefined>;
+
+/** The state with the stored fields in place of their initial values. */
+export function restorePersisted(state: RootState): RootState {
+  const slices = state as unknown as Slices;
+  const restored = PERSISTED_KEYS.filter((key) => slices[key]).map((key) => [
+    key,
+    { ...slices[key], ...appKeyValueStore.get<object>(entryOf(key)) },
+  ]);
+  return { ...state, ...Object.fromEntries(restored) };
+}
+
+/** Stores the persisted fields when they change, except by a reset: that is for the store alone. */
+export const persistenceMiddleware: Middleware = ({ getState }) => {
+  const changedKeys = new Set<string>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function write() {
+    clearTimeout(timer);
+    timer = undefined;
+    for (const key of changedKeys) appKeyValueStore.set(entryOf(key), pickPersisted(getState(), key));
+    changedKeys.clear();
+  }
+
+  function noteChanges(before: Slices, after: Slices) {
+    const isChanged = (key: string) =>
+      PERSISTED_FIELDS[key]?.some((field) => before[key]?.[field] !== after[key]?.[field]);
+    for (const key of PERSISTED_KEYS.filter(isChanged)) changedKeys.add(key);
+    if (changedKeys.size) timer ??= setTimeout(write, WRITE_DELAY_MS);
+  }
+
+  return (next) => (action) => {
+    const { type } = action as UnknownAction;
+    if (type === RESET_ACTION) write();
+    const before = getState();
+    const result = next(action);
+    if (type === PURGE_ACTION) {
+      changedKeys.clear();
+      for (const key of PERSISTED_KEYS) appKeyValueStore.remove(entryOf(key));
+    } else if (type !== RESET_ACTION) {
+      noteChanges(before, getState());
+    }
+    return result;
+  };
+};
+
+function pickPersisted(slices: Slices, key: string) {
+  return Object.fromEntries((PERSISTED_FIELDS[key] ?? []).map((field) => [field, slices[key]?.[field]]));
+}
+
+const entryOf = (key: string) => `store:${key}`;
