@@ -1,8 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
-import { localeBundles } from './scripts/localeBundles.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), localeBundles()],
+  plugins: [react()],
 });

@@ -34,6 +34,7 @@ const ownPageRules = {
     fontSize: 16,
     color: tokens.colors.textMain,
   },
+  ':focus-visible': { outline: `2px solid ${tokens.colors.primary}`, outlineOffset: 2 },
   'button, input, select, textarea': { margin: 0, font: 'inherit', color: 'inherit' },
 } as const;
 

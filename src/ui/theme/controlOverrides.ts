@@ -1,5 +1,6 @@
 import type { CSSObject } from '@emotion/react';
 import type { ThemeOptions } from '@mui/material/styles';
+import { onHover } from './onHover';
 import { fontFamilies, tokens } from './tokens';
 
 type ButtonVariant = 'text' | 'contained' | 'outlined';
@@ -47,13 +48,14 @@ const buttonColors: Record<ButtonVariant, Record<ButtonColor, [CSSObject, CSSObj
 const buttonColorVariants = Object.entries(buttonColors).flatMap(([variant, colors]) =>
   Object.entries(colors).map(([color, [atRest, hovered]]) => ({
     props: { variant: variant as ButtonVariant, color: color as ButtonColor },
-    style: { ...atRest, '&:hover': hovered },
+    style: { ...atRest, ...onHover(hovered) },
   })),
 );
 
 /** How the toolkit's ready-made controls look. What is not named here keeps the toolkit's defaults. */
 export const controlOverrides: ThemeOptions = {
-  focusVisible: true,
+  focusVisible: { outlineColor: tokens.colors.primary },
+  motion: { reducedMotion: 'system' },
   typography: {
     fontFamily: fontFamilies.primary,
     body2: { fontSize: '1rem' },
@@ -97,7 +99,7 @@ export const controlOverrides: ThemeOptions = {
           fontWeight: 500,
           lineHeight: 1.2,
           textTransform: 'capitalize',
-          '&:hover': { backgroundColor: 'rgba(36, 35, 101, 0.2)' },
+          ...onHover({ backgroundColor: 'rgba(36, 35, 101, 0.2)' }),
           '&[data-shape="round"]': { borderRadius: 33 },
           variants: [
             {
@@ -110,7 +112,7 @@ export const controlOverrides: ThemeOptions = {
                 height: 40,
                 padding: '0 34px',
                 backgroundColor: '#ffffff',
-                '&, &:hover': { borderWidth: 2 },
+                '&, &:hover, &.Mui-disabled': { borderWidth: 2 },
                 borderColor: '#242365',
                 color: '#242365',
               },

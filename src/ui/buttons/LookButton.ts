@@ -1,0 +1,46 @@
+import styled from '@emotion/styled';
+import type { ComponentProps, ReactNode } from 'react';
+import { ButtonStyle } from '../theme/buttonLooks';
+import { onHover } from '../theme/onHover';
+
+export interface ButtonProps extends Omit<ComponentProps<'button'>, 'children'> {
+  label?: ReactNode;
+  primary?: boolean;
+  outlined?: boolean;
+  /** Looks like a link. */
+  actionLink?: boolean;
+}
+
+/** What `Button` and `ThemedButton` have in common. */
+export const LookButton = styled('button', { shouldForwardProp: (name) => name !== 'look' })<{
+  look: ButtonStyle;
+}>(({ theme, look }) => {
+  const colors = theme.colors.button[look];
+  const isLink = look === ButtonStyle.ActionLink;
+  const active = {
+    borderColor: colors.borderActive ?? 'transparent',
+    color: colors.colorActive,
+    boxShadow: colors.shadowActive,
+  };
+  return {
+    ...theme.flexCenter,
+    display: 'inline-flex',
+    height: isLink ? theme.dimensions.actionlink.height : 36,
+    padding: isLink ? theme.dimensions.actionlink.padding : '7px 20px',
+    border: `1px solid ${colors.border ?? 'transparent'}`,
+    borderRadius: 8,
+    background: colors.base,
+    boxShadow: colors.shadow,
+    color: colors.color,
+    fontFamily: theme.fontFamilies.secondary,
+    fontWeight: 500,
+    fontSize: '0.875rem',
+    lineHeight: 1.27,
+    whiteSpace: 'nowrap',
+    cursor: 'pointer',
+    transition: 'all 0.2s',
+    '& + button': { marginInlineStart: 10 },
+    ...onHover({ ...active, background: colors.hover }),
+    '&:active': { ...active, background: colors.pressed },
+  };
+});

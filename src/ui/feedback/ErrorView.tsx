@@ -1,0 +1,77 @@
+import styled from '@emotion/styled';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { WarningIcon } from '../icons/WarningIcon';
+import { Loader } from './Loader';
+
+interface ErrorViewProps {
+  /** Without a message it says that something went wrong. */
+  message?: ReactNode;
+  /** A loader shows until the returned promise settles, or for good when there is none (the page reloads). */
+  reload?: () => unknown;
+  showRefreshButton?: boolean;
+  errorMessageForConsole?: string;
+  height?: number | string;
+  flexDirection?: 'column' | 'row';
+}
+
+export function ErrorView({
+  message,
+  reload,
+  showRefreshButton = true,
+  errorMessageForConsole,
+  height,
+  flexDirection = 'column',
+}: ErrorViewProps) {
+  const { t } = useTexts('global');
+  const [isReloading, setIsReloading] = useState(false);
+
+  useEffect(() => {
+    if (errorMessageForConsole) console.error(errorMessageForConsole);
+  }, [errorMessageForConsole]);
+
+  async function refresh() {
+    setIsReloading(true);
+    const reloading = reload?.();
+    if (!(reloading instanceof Promise)) return;
+    await reloading.catch(() => undefined);
+    setIsReloading(false);
+  }
+
+  return (
+    <Area role="alert" style={{ flexDirection, ...(height ? { height } : { marginBlock: 200 }) }}>
+      {isReloading ? (
+        <Loader blocking={false} />
+      ) : (
+        <>
+          <ErrorMark size={40} />
+          <Message isRow={flexDirection === 'row'}>{message || t('something-went-wrong')}</Message>
+          {showRefreshButton && (
+            <RefreshLink type="button" onClick={refresh}>
+              {t('refresh.refresh')}
+            </RefreshLink>
+          )}
+        </>
+      )}
+    </Area>
+  );
+}
+
+const Area = styled.div(({ theme }) => ({ ...theme.flexCenter, marginInline: 'auto', textAlign: 'center' }));
+
+const ErrorMark = styled(WarningIcon)(({ theme }) => ({ color: theme.colors.error }));
+
+const Message = styled.div<{ isRow: boolean }>(({ theme, isRow }) => ({
+  color: theme.colors.darkTitle,
+  fontSize: '1rem',
+  margin: isRow ? 0 : '20px 0 40px',
+}));
+
+const RefreshLink = styled.button(({ theme }) => ({
+  border: 0,
+  padding: 8,
+  background: 'none',
+  color: theme.colors.primary,
+  fontSize: '0.875rem',
+  cursor: 'pointer',
+}));

@@ -1,0 +1,10 @@
+import createCache from '@emotion/cache';
+import mirrorStyles from '@mui/stylis-plugin-rtl';
+import { prefixer } from 'stylis';
+
+/** The toolkit's controls are styled from left to right: this turns their rules around. */
+export const rightToLeftStyles = createCache({
+  key: 'rtl',
+  prepend: true,
+  stylisPlugins: [prefixer, mirrorStyles],
+});
