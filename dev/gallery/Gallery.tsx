@@ -1,0 +1,60 @@
+import { Suspense } from 'react';
+import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
+import type { ThemeName } from '../../src/core/session/sessionRecords';
+import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
+import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
+import { exhibits } from './exhibits';
+
+interface GalleryProps {
+  themeName: ThemeName;
+  direction: 'ltr' | 'rtl';
+  /** Shows this one alone. */
+  widget?: string | null;
+}
+
+/** Every shared widget in every state, drawn the way screens draw it. */
+export function Gallery({ themeName, direction, widget }: GalleryProps) {
+  const context = { isConsole: themeName === 'console', isRTL: direction === 'rtl' } as AppContextValue;
+  const shown = Object.entries(exhibits).filter(([name]) => !widget || name === widget);
+  return (
+    <Suspense>
+      <AppContext value={context}>
+        <ThemeProviders themeName={themeName}>
+          <GlobalStyle />
+          <main style={{ padding: 16 }}>
+            <h1 style={{ fontSize: 20 }}>Widgets</h1>
+            <Choices name="theme" chosen={themeName} options={['mobile', 'default', 'console', 'kiosk']} />
+            <Choices name="dir" chosen={direction} options={['ltr', 'rtl']} />
+            {shown.map(([name, Exhibit]) => (
+              <section key={name} aria-labelledby={name} style={{ marginBlock: 32 }}>
+                <h2 id={name} style={{ fontSize: 16 }}>
+                  <a href={addressWith('widget', widget ? null : name)}>{name}</a>
+                </h2>
+                <Exhibit />
+              </section>
+            ))}
+          </main>
+        </ThemeProviders>
+      </AppContext>
+    </Suspense>
+  );
+}
+
+function Choices({ name, chosen, options }: { name: string; chosen: string; options: string[] }) {
+  return (
+    <nav aria-label={name} style={{ display: 'flex', gap: 12 }}>
+      {options.map((option) => (
+        <a key={option} href={addressWith(name, option)} aria-current={option === chosen}>
+          {option}
+        </a>
+      ))}
+    </nav>
+  );
+}
+
+function addressWith(name: string, value: string | null) {
+  const address = new URLSearchParams(location.search);
+  if (value) address.set(name, value);
+  else address.delete(name);
+  return `?${address}`;
+}

@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+import { buttonExhibits } from './exhibits/buttons';
+import { feedbackExhibits } from './exhibits/feedback';
+import { iconExhibits } from './exhibits/icons';
+
+/** A new widget gets an entry in one of these tables, under its own name. */
+export const exhibits: Record<string, ComponentType> = {
+  ...buttonExhibits,
+  ...feedbackExhibits,
+  ...iconExhibits,
+};
