@@ -2,12 +2,15 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { findChromium } from './scripts/chromium.ts';
+import { localeBundles } from './scripts/localeBundles.ts';
 
 export default defineConfig({
   test: {
     projects: [
       {
-        plugins: [react()],
+        plugins: [react(), localeBundles()],
+        // All libraries at once: one that is found during a run reloads the page under a test.
+        optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}'] },
         test: {
           name: 'screens',
           include: ['src/**/*.test.{ts,tsx}', 'dev/**/*.test.{ts,tsx}'],

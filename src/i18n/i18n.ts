@@ -1,7 +1,56 @@
-import { createInstance } from 'i18next';
+import { createInstance, type FormatterModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { getCurrentLanguage } from './currentLanguage';
+import { resolveFallbackLanguages } from './languages';
+import { localeBackend } from './localeBackend';
+import { NAMESPACES } from './localeFiles';
+import { formatLimitPrecision } from './numberFormats';
 
-/** The one translation instance of the page. `language` is the host's code as it was given ("de_DE"). */
+/** The one translation instance of the page, for code outside screens: `i18n.t('global:fatal-error')`. */
 export const i18n = createInstance();
 
-i18n.use(initReactI18next).init({ lng: 'en', defaultNS: 'global', resources: {} });
+/** "{{count, limitPrecision}}" is the one format that texts use. */
+const formatter: FormatterModule = {
+  type: 'formatter',
+  init: () => {},
+  add: () => {},
+  addCached: () => {},
+  format: (value, format) =>
+    format === 'limitPrecision' && typeof value === 'number' ? formatLimitPrecision(value) : value,
+};
+
+/**
+ * One rule for all languages: a count of 1 takes the key, every other count its "_plural" twin, from whichever
+ * language has it. The runtime's own rules would look for "_one", "_few" and "_many", which no table holds.
+ */
+const pluralRule = {
+  type: 'i18nFormat' as const,
+  handleAsObject: true,
+  addLookupKeys(
+    keys: string[],
+    key: string,
+    _language: string,
+    ns: string,
+    { count, lng }: { count?: unknown; lng?: string },
+  ) {
+    const twin = `${key}_plural`;
+    if (typeof count === 'number' && count !== 1 && i18n.exists(twin, { ns, lng })) keys[0] = twin;
+  },
+};
+
+i18n
+  .use(localeBackend)
+  .use(formatter)
+  .use(pluralRule)
+  .use(initReactI18next)
+  .init({
+    lng: getCurrentLanguage(),
+    initAsync: false,
+    ns: NAMESPACES,
+    defaultNS: 'global',
+    fallbackLng: resolveFallbackLanguages,
+    load: 'currentOnly',
+    interpolation: { escapeValue: false },
+    missingInterpolationHandler: () => '',
+    react: { transKeepBasicHtmlNodesFor: ['br', 'strong', 'i'] },
+  });

@@ -1,0 +1,40 @@
+import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
+import { LONG_DATE_FORMATS } from './longDateFormats';
+
+export type { Duration, Moment, MomentInput } from 'moment';
+/**
+ * The date library, with zone data from five years ago to five years ahead. Its values change in place: `clone()`
+ * one before you add to it.
+ */
+export { moment };
+
+/** Date locales of ours that take their words from one of the library's. */
+const PARENTS: Record<string, string> = { 'en-us24': 'en', 'en-za': 'en', 'fr-fr': 'fr', no: 'nb' };
+
+let weekStart: number | undefined;
+
+switchDateLocale('en');
+
+/** Makes a date locale current whose data is there. Screens use `startDates`, which loads it. */
+export function switchDateLocale(name: string) {
+  const changes: Record<string, unknown> = { longDateFormat: LONG_DATE_FORMATS[name] ?? {} };
+  if (moment.locales().includes(name)) moment.updateLocale(name, changes);
+  else moment.defineLocale(name, { ...changes, parentLocale: PARENTS[name] });
+  moment.locale(name);
+  if (weekStart !== undefined) setWeekStart(weekStart);
+}
+
+/**
+ * From now on dates are those of a business: in its time zone, with weeks that start on its day (0 is Sunday).
+ * Values made before keep the old settings.
+ */
+export function setBusinessCalendar(timeZone: string | undefined, firstDayOfWeek: number) {
+  moment.tz.setDefault(timeZone);
+  setWeekStart(firstDayOfWeek);
+}
+
+/** The library keeps the week start with each locale, so a change of locale would lose it. */
+function setWeekStart(day: number) {
+  weekStart = day;
+  moment.updateLocale(moment.locale(), { week: { dow: day, doy: moment.localeData().firstDayOfYear() } });
+}

@@ -1,0 +1,27 @@
+import { getCurrentLanguage, setCurrentLanguage } from './currentLanguage';
+import { listLookupOrder } from './languages';
+import { loadLocaleTables } from './loadLocaleFile';
+
+let started: { language: string; isReady: Promise<void> } | undefined;
+
+/**
+ * Makes the host's language current and resolves when screens can show its texts. Call it as early as the language
+ * is known: tables and translation runtime load at the same time. Calling it again costs nothing.
+ */
+export function startTexts(language = getCurrentLanguage()) {
+  setCurrentLanguage(language);
+  if (started?.language !== language) started = { language, isReady: changeLanguage(language) };
+  return started.isReady;
+}
+
+async function changeLanguage(language: string) {
+  // A locale that can't be fetched shows where the runtime reads it: its texts come from the fallbacks.
+  for (const code of listLookupOrder(language)) loadLocaleTables(code).catch(() => {});
+  try {
+    const { i18n } = await import('./i18n');
+    await i18n.changeLanguage(language);
+  } catch (error) {
+    started = undefined;
+    throw error;
+  }
+}
