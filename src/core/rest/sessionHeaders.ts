@@ -25,6 +25,9 @@ export function buildSessionHeaders(session: SessionFields): Record<string, stri
   };
 }
 
+/** For requests about the person, whatever the job: they must not name the session's location or enterprise. */
+export const PERSONAL_HEADERS = { enterpriseId: '', locationId: '' };
+
 /** Puts a call's own headers over the session's. An empty text counts as a value; an absent one changes nothing. */
 export function applyHeaders(headers: Record<string, string>, ownHeaders: CallHeaders = {}) {
   const result = new Headers(headers);

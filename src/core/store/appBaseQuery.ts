@@ -61,7 +61,8 @@ export const appBaseQuery: BaseQueryFn<
   return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
 };
 
-async function readJson(response: Response) {
+/** The parsed body of an answer; the empty text when there is none. */
+export async function readJson(response: Response) {
   const text = await response.text();
   return text && JSON.parse(text);
 }

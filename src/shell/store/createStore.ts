@@ -1,17 +1,27 @@
-import { configureStore } from '@reduxjs/toolkit';
-import type { AppState } from '../../core/session/sessionRecords';
+import { configureStore, type Middleware } from '@reduxjs/toolkit';
 import { apiCallEndMiddleware } from '../../core/store/apiCallEndMiddleware';
 import { apiErrorMiddleware } from '../../core/store/apiErrorMiddleware';
+import type { RootState } from '../../core/store/rootState';
+import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
+import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
+import { securityCenterApi } from '../../features/account/api/securityCenterApi';
+import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
+import { loginApi } from '../../features/login/api/loginApi';
+import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
+import { dashboardApi } from '../../features/performance/api/dashboardApi';
+import { engagementApi } from '../../features/performance/api/engagementApi';
+import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
+import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
 import { on401Listener } from './on401Listener';
 import { persistenceMiddleware, restorePersisted } from './persistence';
 import { rootReducer } from './rootReducer';
 
 /** The store of one screen. It starts with the session and with what earlier screens have stored. */
-export function createStore(appState: AppState) {
+export function createStore(app: RootState['app']) {
   const initialState = rootReducer(undefined, { type: '' });
   return configureStore({
     reducer: rootReducer,
-    preloadedState: restorePersisted({ ...initialState, app: appState }),
+    preloadedState: restorePersisted({ ...initialState, app }),
     devTools: import.meta.env.DEV,
     // Some keys hold date objects.
     middleware: (getDefaultMiddleware) =>
@@ -20,32 +30,32 @@ export function createStore(appState: AppState) {
 }
 
 /** The first one sees an action first. A failed call passes the error handling before the host is told. */
-const apiMiddlewares = [
+const apiMiddlewares: Middleware[] = [
   // scheduleRtkApi
-  // engagementApi
+  engagementApi.middleware,
   // coverageApi
-  // dashboardApi
-  // timesheetWorkspaceApi
+  dashboardApi.middleware,
+  timesheetWorkspaceApi.middleware,
   // taConfigApi
   // taWorkbenchApi
   // timesheetApi
-  // payrollDashboardApi
-  // configTemplatesApi
+  payrollDashboardApi.middleware,
+  configTemplatesApi.middleware,
   // chatCopilotApi
   // communicationApi
   on401Listener,
-  // feedbackFormApi
+  feedbackFormApi.middleware,
   // reportsApi
   // reportsMetadataApi
   // reportsStandardApi
   // reportsStandardConfigurationApi
   // formulaExplainApi
-  // loginApi
+  loginApi.middleware,
   // businessTemplateApi
-  // deleteAccountApi
-  // twoFactorAuthenticationApi
+  deleteAccountApi.middleware,
+  twoFactorAuthenticationApi.middleware,
   apiErrorMiddleware,
-  // securityCenterApi
+  securityCenterApi.middleware,
   // clocksV2Api
   // integrationControlCenterApi
   // integrationControlCenterApiMetricsApi

@@ -1,12 +1,25 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from '../../core/store/rootState';
+import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
+import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
+import { securityCenterApi } from '../../features/account/api/securityCenterApi';
+import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
+import { loginApi } from '../../features/login/api/loginApi';
+import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
+import { dashboardApi } from '../../features/performance/api/dashboardApi';
+import { engagementApi } from '../../features/performance/api/engagementApi';
+import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
+import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
 import { appReducer } from './appReducer';
 
 /** Returns every key to its initial state. */
 export const RESET_ACTION = 'RESET_ACTION';
 
-/** One line a key, in this order. A key that `RootState` declares and this list lacks is a type error. */
-const sliceReducers = {
+/**
+ * One line a key, in this order. A key that `RootState` declares and this list lacks is a type error.
+ * The middleware of an API layer has its line in `createStore`.
+ */
+const reducers = {
   app: appReducer,
   // payPeriods
   // payPeriodsTypes
@@ -40,18 +53,14 @@ const sliceReducers = {
   // timesheetWorkspace
   // taWorkbench
   // worker
-} satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> };
-
-/** One line an API layer, in this order; its middleware has a line in `createStore`. */
-const apiReducers = {
-  // configTemplatesApi
+  configTemplatesApi: configTemplatesApi.reducer,
   // communicationApi
   // chatCopilotApi
-  // feedbackFormApi
+  feedbackFormApi: feedbackFormApi.reducer,
   // scheduleRtkApi
-  // engagementApi
+  engagementApi: engagementApi.reducer,
   // coverageApi
-  // loginApi
+  loginApi: loginApi.reducer,
   // formulaExplainApi
   // reportsApi
   // reportsMetadataApi
@@ -59,17 +68,17 @@ const apiReducers = {
   // reportsStandardApi
   // reportsStandardConfigurationApi
   // businessTemplateApi
-  // deleteAccountApi
-  // twoFactorAuthenticationApi
-  // securityCenterApi
+  deleteAccountApi: deleteAccountApi.reducer,
+  twoFactorAuthenticationApi: twoFactorAuthenticationApi.reducer,
+  securityCenterApi: securityCenterApi.reducer,
   // clocksV2Api
   // integrationControlCenterApi
   // integrationControlCenterApiMetricsApi
   // integrationControlCenterConfigurationApi
   // integrationControlCenterWorkatoApi
-  // dashboardApi
-  // payrollDashboardApi
-  // timesheetWorkspaceApi
+  dashboardApi: dashboardApi.reducer,
+  payrollDashboardApi: payrollDashboardApi.reducer,
+  timesheetWorkspaceApi: timesheetWorkspaceApi.reducer,
   // taConfigApi
   // taWorkbenchApi
   // timesheetApi
@@ -77,9 +86,9 @@ const apiReducers = {
   // workerApi
   // timeOffApi
   // workerLanguageSettings
-};
+} satisfies { [Key in keyof RootState]: Reducer<RootState[Key]> } & Record<string, Reducer>;
 
-const combined = combineReducers({ ...sliceReducers, ...apiReducers });
+const combined = combineReducers(reducers);
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
   return combined(action.type === RESET_ACTION ? undefined : state, action);

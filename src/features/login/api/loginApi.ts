@@ -1,0 +1,90 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import type { IdpType } from '../../../core/vocabulary/IdpType';
+
+export interface IdpClientIds {
+  googleClientId: string;
+  appleClientId: string;
+}
+
+export interface PasswordChange extends ErrorHandlingArgs {
+  currentPassword: string;
+  newPassword: string;
+  repeatNewPassword: string;
+  /** Of a sign-in that waits for the change; without it the signed-in person's password changes. */
+  sessionId?: string;
+}
+
+export interface CaptchaInfo {
+  siteKey: string;
+  isCaptchaEnabled: boolean;
+}
+
+interface CaptchaInfoRequest extends ErrorHandlingArgs {
+  /** Gives a disabled captcha without asking the server. */
+  shouldIgnore?: boolean;
+  enterpriseId?: string;
+  /** Phones and the console keep answers of their own. */
+  isMobile?: boolean;
+}
+
+interface AuthCodeLogin extends ErrorHandlingArgs {
+  authCode: string;
+  idpType: IdpType;
+  enterpriseName?: string;
+}
+
+export const loginApi = createApi({
+  reducerPath: 'loginApi',
+  baseQuery: appBaseQuery,
+  endpoints: (build) => ({
+    getIdpClientIds: build.query<IdpClientIds, ErrorHandlingArgs | undefined>({
+      query: () => '/idp/clientId',
+      transformResponse: (answer: { record: IdpClientIds }) => answer.record,
+    }),
+    /** Refused with the `errorString` "IncorrectPassword" when the current password is wrong. */
+    changePassword: build.mutation<unknown, PasswordChange>({
+      query: ({ currentPassword, newPassword, repeatNewPassword, sessionId }) => ({
+        url: '/user/changePassword',
+        method: 'POST',
+        body: { currentPassword, newPassword, repeatNewPassword },
+        headers: { sessionId: sessionId || undefined },
+      }),
+    }),
+    /** Gives the captcha session id that a sign-in sends along. */
+    validateCaptchaToken: build.mutation<string, ErrorHandlingArgs & { body: { captchaToken: string } }>({
+      query: ({ body: { captchaToken } }) => ({
+        url: '/recaptcha/validate',
+        method: 'POST',
+        body: { captchaToken },
+      }),
+      transformResponse: (answer: { record: { reCaptchaSessionId: string } }) =>
+        answer.record.reCaptchaSessionId,
+    }),
+    loginWithAuthCode: build.mutation<LoginResponse, AuthCodeLogin>({
+      query: ({ authCode, idpType, enterpriseName }) => ({
+        url: '/authentication/user/socialLogin',
+        method: 'POST',
+        body: { authCode, idpType, enterpriseName, sourceSystem: 'tavrin' },
+      }),
+    }),
+    getCaptchaInfo: build.query<CaptchaInfo, CaptchaInfoRequest>({
+      async queryFn({ shouldIgnore, enterpriseId }, _api, _options, send) {
+        if (shouldIgnore) return { data: { siteKey: '', isCaptchaEnabled: false } };
+        const headers = { enterpriseId: enterpriseId || undefined };
+        const { data, error } = await send({ url: '/recaptcha/siteKey', headers });
+        return error ? { error } : { data: (data as { record: CaptchaInfo }).record };
+      },
+    }),
+  }),
+});
+
+export const {
+  useGetIdpClientIdsQuery,
+  useChangePasswordMutation,
+  useValidateCaptchaTokenMutation,
+  useLoginWithAuthCodeMutation,
+  useGetCaptchaInfoQuery,
+} = loginApi;

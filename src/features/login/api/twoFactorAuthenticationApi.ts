@@ -1,0 +1,79 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { type AppRequest, appBaseQuery, readJson } from '../../../core/store/appBaseQuery';
+import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+
+/** Why a one-time code is asked for. */
+export enum OtpTypes {
+  ProfileUpdate = 'ProfileUpdate',
+  DeleteAccount = 'DeleteAccount',
+  UntrustedDevice = 'UntrustedDevice',
+  QELLEnrollment = 'QELLEnrollment',
+}
+
+export enum TwoFactorChannels {
+  Email = 'Email',
+  SMS = 'SMS',
+}
+
+export interface OtpRequest extends ErrorHandlingArgs {
+  /** Whose code it is. */
+  tavrinProfileApi: TavrinProfile;
+  otpType: OtpTypes;
+  otpChannel: TwoFactorChannels;
+  /** Of a sign-in that waits for its code; without it the code belongs to the screen's session. */
+  customSessionId?: string;
+}
+
+export interface OtpVerification extends OtpRequest {
+  otp: string;
+}
+
+interface SubscriptionVerification extends OtpVerification {
+  /** The instant-pay enrolment that the code confirms. */
+  workerSubscriptionApi?: { appId: string; subscriptionStatus: string };
+}
+
+/** Refusals name "OTP mismatch" or "OTP expired" as `errorMessage`. */
+export const twoFactorAuthenticationApi = createApi({
+  reducerPath: 'twoFactorAuthenticationApi',
+  baseQuery: appBaseQuery,
+  endpoints: (build) => ({
+    /** Refused with the `errorString` "COUNTRYCODEMISMATCH" when the phone can't get codes. */
+    sendOtp: build.mutation<unknown, OtpRequest>({
+      query: (request) => buildRequest('/otp/send', request, {}),
+    }),
+    resendOtp: build.mutation<unknown, OtpRequest>({
+      query: (request) => buildRequest('/otp/resend', request, { otp: null }),
+    }),
+    /** Confirming a change of the profile answers the new profile. */
+    verifyOtp: build.mutation<{ record?: TavrinProfile }, SubscriptionVerification>({
+      query: ({ otp, workerSubscriptionApi, ...request }) =>
+        buildRequest('/otp/verification', request, { otp, workerSubscriptionApi }),
+    }),
+    /** Trusts this device. `sessionId` is the session to go on with. */
+    verifyOtpDevice: build.mutation<{ sessionId: string | null }, OtpVerification>({
+      query: ({ otp, ...request }) => ({
+        ...buildRequest('/otp/device/verification', request, { otp }),
+        readAnswer: async (response) => ({
+          ...(await readJson(response)),
+          sessionId: response.headers.get('sessionId'),
+        }),
+      }),
+    }),
+  }),
+});
+
+export const { useSendOtpMutation, useResendOtpMutation, useVerifyOtpMutation, useVerifyOtpDeviceMutation } =
+  twoFactorAuthenticationApi;
+
+function buildRequest(url: string, request: OtpRequest, code: object): AppRequest {
+  const { tavrinProfileApi, otpType, otpChannel, customSessionId } = request;
+  return {
+    url,
+    method: 'POST',
+    headers: { ...PERSONAL_HEADERS, sessionId: customSessionId || undefined },
+    body: { tavrinProfileApi, otpType, otpChannel, ...code },
+  };
+}
