@@ -1,19 +1,27 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
-import type { LocaleTables } from '../src/i18n/localeFiles.ts';
+import { type LocaleTables, listNamespaces } from '../src/i18n/localeFiles.ts';
+import { writePseudoTable } from './pseudoTexts.ts';
 
 const LOCALES = resolve(import.meta.dirname, '../src/locale');
 
-/** The files of a locale, one a namespace. */
+/** Locales that nobody writes: English in disguise, so that a developer sees which texts come from the tables. */
+const PSEUDO_LOCALES = ['_', 'xa'];
+
+/** The files that a locale's tables are made from, one a namespace. */
 export function listLocaleFiles(code: string) {
-  const folder = join(LOCALES, code);
+  const folder = join(LOCALES, PSEUDO_LOCALES.includes(code) ? 'en' : code);
   return existsSync(folder) ? readdirSync(folder).map((name) => join(folder, name)) : [];
 }
 
+/** All tables of a locale. A text that a locale lacks comes from its fallback languages. */
 export function readLocaleTables(code: string): LocaleTables {
-  const files = listLocaleFiles(code).map((file) => [
-    basename(file, '.json'),
-    JSON.parse(readFileSync(file, 'utf8')),
-  ]);
-  return Object.fromEntries(files);
+  const tables = listLocaleFiles(code).map((file) => {
+    const table = JSON.parse(readFileSync(file, 'utf8'));
+    return [
+      basename(file, '.json'),
+      PSEUDO_LOCALES.includes(code) ? writePseudoTable(table) : table,
+    ] as const;
+  });
+  return Object.fromEntries(tables.filter(([namespace]) => listNamespaces(code).includes(namespace)));
 }

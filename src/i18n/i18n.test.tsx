@@ -4,14 +4,16 @@ import { i18n } from './i18n';
 import { startTexts } from './startTexts';
 import { useTexts } from './useTexts';
 
-function FileSize() {
+function CancelButton() {
   const { t } = useTexts('feed');
-  return <p>{t('fileErrors.mb')}</p>;
+  return <button type="button">{t('global:cancel')}</button>;
 }
 
-test('a screen waits for its texts', async () => {
-  const screen = await render(<FileSize />);
-  await expect.element(screen.getByText('MB', { exact: true })).toBeVisible();
+test('a screen waits for its texts, and an open one follows a change of language', async () => {
+  const screen = await render(<CancelButton />);
+  await expect.element(screen.getByRole('button', { name: 'Cancel' })).toBeVisible();
+  await startTexts('xa');
+  await expect.element(screen.getByRole('button', { name: 'Çáñçéļ' })).toBeVisible();
 });
 
 test.each([
@@ -30,4 +32,55 @@ test.each([
   await startTexts(language);
   expect(i18n.languages).toEqual(order);
   expect(i18n.language).toBe(language);
+});
+
+test.each([
+  { language: 'en_GB', key: 'kiosk:ok', text: 'Ok' },
+  { language: 'en_GB', key: 'global:ok', text: 'OK' },
+  { language: 'en_IE', key: 'kiosk:ok', text: 'OK' },
+  { language: 'en_IE', key: 'kiosk:worked', text: ' worked' },
+  { language: 'xa', key: 'modalWorkerLanguageSettings:title', text: 'Language' },
+  { language: 'de_DE', key: 'global:Yes', text: 'Yes' },
+  { language: 'en', key: 'Error: no user. Try again', text: 'Error: no user. Try again' },
+])('$key in $language is "$text"', async ({ language, key, text }) => {
+  await startTexts(language);
+  expect(i18n.t(key)).toBe(text);
+});
+
+test.each(['cs', 'pl', 'ja', 'ga_IE'])(
+  'in %s one thing takes the key and any other count its twin',
+  async (language) => {
+    await startTexts(language);
+    i18n.addResourceBundle(language, 'test', {
+      bid: 'one',
+      bid_plural: 'many',
+      bid_1: 'x',
+      bid_2: 'x',
+      day: 'den',
+    });
+    i18n.addResourceBundle('en', 'test', { day: 'day', day_plural: 'days' });
+    const read = (key: string, count: number) => i18n.t(key, { ns: 'test', count });
+    expect([0, 1, 2, 2.5, 5].map((count) => read('bid', count))).toEqual([
+      'many',
+      'one',
+      'many',
+      'many',
+      'many',
+    ]);
+    // The form comes first, then the language that has it.
+    expect([1, 2].map((count) => read('day', count))).toEqual(['den', 'days']);
+    expect(read('bid_1', 3)).toBe('x');
+  },
+);
+
+test('values are inserted as they are', async () => {
+  await startTexts('en');
+  i18n.addResourceBundle('en', 'test', {
+    worked: '{{- name}} worked {{count, limitPrecision}} h{{missing}}',
+  });
+  const write = (name: string, count: unknown) => i18n.t('worked', { ns: 'test', name, count });
+  expect(write('<b>Ann</b> & {{count}} $t(global:ok)', 1234.567)).toBe(
+    `<b>Ann</b> & {{count}} $t(global:ok) worked ${(1234.57).toLocaleString()} h`,
+  );
+  expect(write('Bo', '2.345')).toBe('Bo worked 2.345 h');
 });

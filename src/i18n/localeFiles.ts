@@ -1,4 +1,4 @@
-import { SUPPORTED_LANGUAGES } from './languages';
+import { SUPPORTED_LANGUAGES } from './languages.ts';
 
 /** The texts of one namespace in one language. A dot in a key walks into a group. */
 export interface NamespaceTable {

@@ -1,12 +1,13 @@
 import { getCurrentLanguage, setCurrentLanguage } from './currentLanguage';
 import { listLookupOrder } from './languages';
-import { loadLocaleTables } from './loadLocaleFile';
+import { loadLocaleTables } from './loadLocaleTables';
 
 let started: { language: string; isReady: Promise<void> } | undefined;
 
 /**
  * Makes the host's language current and resolves when screens can show its texts. Call it as early as the language
- * is known: tables and translation runtime load at the same time. Calling it again costs nothing.
+ * is known: tables and translation runtime load at the same time. Calling it again costs nothing. Fails when not even
+ * English can be fetched.
  */
 export function startTexts(language = getCurrentLanguage()) {
   setCurrentLanguage(language);
@@ -20,6 +21,7 @@ async function changeLanguage(language: string) {
   try {
     const { i18n } = await import('./i18n');
     await i18n.changeLanguage(language);
+    await loadLocaleTables('en');
   } catch (error) {
     started = undefined;
     throw error;
