@@ -17,9 +17,10 @@ export function getApiBase(hostApiPath = DEFAULT_API_PATH) {
 
 /** Whether the API may be at this address: on the page's own origin, on the host app's, or on an allowed host over https. */
 export function isAllowedApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH) {
-  if (!URL.canParse(apiPath, location.href)) return false;
-  const { origin, protocol, hostname } = new URL(apiPath, location.href);
-  const isTrusted = origin === location.origin || origin === new URL(hostApiPath, location.href).origin;
+  const url = parseUrl(apiPath);
+  if (!url) return false;
+  const { origin, protocol, hostname } = url;
+  const isTrusted = origin === location.origin || origin === parseUrl(hostApiPath)?.origin;
   return (
     isTrusted || (protocol === 'https:' && ALLOWED_HOSTS.some((host: string) => matches(hostname, host)))
   );
@@ -27,4 +28,12 @@ export function isAllowedApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH
 
 function matches(hostname: string, allowed: string) {
   return allowed.startsWith('*.') ? hostname.endsWith(allowed.slice(1)) : hostname === allowed;
+}
+
+function parseUrl(address: string) {
+  try {
+    return new URL(address, location.href);
+  } catch {
+    return undefined;
+  }
 }

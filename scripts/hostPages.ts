@@ -1,0 +1,80 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import type { Plugin, Rollup } from 'vite';
+
+/** The pages that the native app opens. Its code knows them by these names. */
+export const HOST_PAGES = [
+  'announcement_create',
+  'announcement_list',
+  'announcement_view',
+  'chat-copilot',
+  'employee_performance',
+  'feature-enablement',
+  'feedback-form',
+  'index',
+  'instant_pay',
+  'login',
+  'mobile-time-off',
+  'mobile-timesheet',
+  'mobile_clocking_widget',
+  'my-work-profiles',
+  'notifications_center',
+  'onboard-notifications-center',
+  'profile-settings',
+  'profile_management',
+  'terms-of-service-standalone',
+  'widget',
+];
+
+const ENTRY = '/src/main.ts';
+const TEMPLATES = 'host/templates/';
+/** Every screen needs these, so the page asks for them without waiting for the main script. */
+const NEEDED_BY_ALL = ['renderScreen', 'startTexts'];
+
+/** The page's HTML, still holding `{integration_code}`. Most pages share one file. */
+export function readHostPage(name: string) {
+  const file = `host/${name}.html`;
+  return readFileSync(existsSync(file) ? file : 'host/page.html', 'utf8');
+}
+
+/** Writes the host pages and templates beside the scripts. */
+export function hostPages(): Plugin {
+  return {
+    name: 'host-pages',
+    apply: 'build',
+    generateBundle(_, bundle) {
+      const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
+      const scripts = buildScriptTags(chunks);
+      for (const name of HOST_PAGES) {
+        const source = readHostPage(name).replace(`<script type="module" src="${ENTRY}"></script>`, scripts);
+        this.emitFile({ type: 'asset', fileName: `${name}.html`, source });
+      }
+      for (const name of readdirSync(TEMPLATES)) {
+        this.emitFile({ type: 'asset', fileName: `templates/${name}`, source: readFileSync(TEMPLATES + name) });
+      }
+    },
+  };
+}
+
+// The version stands in the address alone: a chunk that imported the entry would run the program twice.
+function buildScriptTags(chunks: Rollup.OutputChunk[]) {
+  const entry = chunks.find((chunk) => chunk.isEntry);
+  if (!entry) throw new Error('The build has no entry');
+  const importers = chunks.filter((chunk) => chunk.imports.includes(entry.fileName));
+  if (importers.length) throw new Error(`${importers[0]?.fileName} imports the entry`);
+  const version = createHash('sha256').update(entry.code).digest('hex').slice(0, 12);
+  const preloads = findPreloads(chunks).map((file) => `<link rel="modulepreload" href="./${file}">`);
+  return [...preloads, `<script type="module" src="./${entry.fileName}?v=${version}"></script>`].join('\n    ');
+}
+
+function findPreloads(chunks: Rollup.OutputChunk[]) {
+  const files = new Set<string>();
+  const add = (fileName: string) => {
+    const chunk = chunks.find((candidate) => candidate.fileName === fileName);
+    if (!chunk || files.has(fileName)) return;
+    files.add(fileName);
+    chunk.imports.forEach(add);
+  };
+  for (const chunk of chunks) if (NEEDED_BY_ALL.includes(chunk.name)) add(chunk.fileName);
+  return files.size ? [...files] : [];
+}
