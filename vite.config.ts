@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { hostPages } from './scripts/hostPages.ts';
 import { localeBundles } from './scripts/localeBundles.ts';
+import { nameStartChunk } from './scripts/startChunk.ts';
 
 export default defineConfig({
   base: './',
@@ -10,7 +11,11 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     rolldownOptions: {
       input: 'src/main.ts',
-      output: { entryFileNames: 'assets/[name].js', chunkFileNames: 'assets/[name]-[hash].js' },
+      output: {
+        entryFileNames: 'assets/[name].js',
+        chunkFileNames: 'assets/[name]-[hash].js',
+        codeSplitting: { groups: [{ name: nameStartChunk, debugName: 'start' }] },
+      },
     },
   },
 });

@@ -29,7 +29,7 @@ export const HOST_PAGES = [
 const ENTRY = '/src/main.ts';
 const TEMPLATES = 'host/templates/';
 /** Every screen needs these, so the page asks for them without waiting for the main script. */
-const NEEDED_BY_ALL = ['renderScreen', 'startTexts'];
+const NEEDED_BY_ALL = ['renderScreen', 'i18n', 'en', 'moment'];
 
 /** The page's HTML, still holding `{integration_code}`. Most pages share one file. */
 export function readHostPage(name: string) {
@@ -50,7 +50,11 @@ export function hostPages(): Plugin {
         this.emitFile({ type: 'asset', fileName: `${name}.html`, source });
       }
       for (const name of readdirSync(TEMPLATES)) {
-        this.emitFile({ type: 'asset', fileName: `templates/${name}`, source: readFileSync(TEMPLATES + name) });
+        this.emitFile({
+          type: 'asset',
+          fileName: `templates/${name}`,
+          source: readFileSync(TEMPLATES + name),
+        });
       }
     },
   };
@@ -64,7 +68,9 @@ function buildScriptTags(chunks: Rollup.OutputChunk[]) {
   if (importers.length) throw new Error(`${importers[0]?.fileName} imports the entry`);
   const version = createHash('sha256').update(entry.code).digest('hex').slice(0, 12);
   const preloads = findPreloads(chunks).map((file) => `<link rel="modulepreload" href="./${file}">`);
-  return [...preloads, `<script type="module" src="./${entry.fileName}?v=${version}"></script>`].join('\n    ');
+  return [...preloads, `<script type="module" src="./${entry.fileName}?v=${version}"></script>`].join(
+    '\n    ',
+  );
 }
 
 function findPreloads(chunks: Rollup.OutputChunk[]) {
@@ -76,5 +82,5 @@ function findPreloads(chunks: Rollup.OutputChunk[]) {
     chunk.imports.forEach(add);
   };
   for (const chunk of chunks) if (NEEDED_BY_ALL.includes(chunk.name)) add(chunk.fileName);
-  return files.size ? [...files] : [];
+  return [...files];
 }

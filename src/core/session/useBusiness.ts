@@ -1,0 +1,16 @@
+import { moment } from '../dates/moment';
+import { useAppState } from './AppContext';
+
+/** The business of the screen, with what follows from its record. Weeks count from 0 for Sunday here. */
+export function useBusiness() {
+  const { business, businessLoaded = false } = useAppState();
+  const isLocationGroup = business?.locationType === 'LocationGroup';
+  return {
+    ...business,
+    firstDayOfWeek: (business?.firstDayOfWeek ?? 1) - 1,
+    startOfWeek: moment().startOf('week'),
+    businessLoaded,
+    isLocationGroup,
+    isPeerToPeerLG: isLocationGroup && business?.locationGroupType === 'PeerToPeer',
+  };
+}

@@ -1,0 +1,94 @@
+import NiceModal from '@ebay/nice-modal-react';
+import styled from '@emotion/styled';
+import { type ReactNode, StrictMode, Suspense, useEffect, useState } from 'react';
+import { AppStateProvider } from '../core/session/AppStateProvider';
+import type { Session } from '../core/session/createSession';
+import type { HostOptions } from '../core/session/sessionRecords';
+import { SwitchesLoader } from '../core/switches/SwitchesLoader';
+import { SwitchesContext } from '../core/switches/useSwitches';
+import { useTexts } from '../i18n/useTexts';
+import { ErrorBoundaryWithFallback } from '../ui/feedback/ErrorBoundaryWithFallback';
+import { GlobalStyle } from '../ui/theme/GlobalStyle';
+import { ThemeProviders } from '../ui/theme/ThemeProviders';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { BusinessGate } from './BusinessGate';
+import { needsBusiness } from './buildAppState';
+import { FirstContentContext } from './FirstContent';
+import { SnackbarService } from './SnackbarService';
+import { StoreProvider } from './store/StoreProvider';
+import { ToastListener } from './ToastListener';
+
+interface AppShellProps {
+  session: Session;
+  hostOptions: HostOptions;
+  onFirstContent: () => void;
+  children: ReactNode;
+}
+
+/** Everything that a screen finds around it. Host options of a later call reach whatever reads them here. */
+export function AppShell({ session, hostOptions, onFirstContent, children }: AppShellProps) {
+  const { themeName, nonPersistent, onComponentDidMount } = hostOptions;
+  const [notifyMounted] = useState(() => onComponentDidMount);
+  useEffect(() => notifyMounted?.(), [notifyMounted]);
+  return (
+    <StrictMode>
+      <FirstContentContext value={onFirstContent}>
+        <Suspense>
+          <AppStateProvider session={session}>
+            <StoreProvider nonPersistent={nonPersistent}>
+              <ThemeProviders themeName={themeName}>
+                <GlobalStyle />
+                <AppErrorBoundary>
+                  <Switches hostOptions={hostOptions}>
+                    <SnackbarService>
+                      <NiceModal.Provider>
+                        <ToastListener />
+                        <ScreenFrame hostOptions={hostOptions}>{children}</ScreenFrame>
+                      </NiceModal.Provider>
+                    </SnackbarService>
+                  </Switches>
+                </AppErrorBoundary>
+              </ThemeProviders>
+            </StoreProvider>
+          </AppStateProvider>
+        </Suspense>
+      </FirstContentContext>
+    </StrictMode>
+  );
+}
+
+function Switches({ hostOptions, children }: { hostOptions: HostOptions; children: ReactNode }) {
+  const { needsSwitches = true, relyOnPassedSetup, switches } = hostOptions;
+  if (!needsSwitches) return children;
+  if (switches && relyOnPassedSetup) return <SwitchesContext value={switches}>{children}</SwitchesContext>;
+  return <SwitchesLoader>{children}</SwitchesLoader>;
+}
+
+function ScreenFrame({ hostOptions, children }: { hostOptions: HostOptions; children: ReactNode }) {
+  const { t } = useTexts('global');
+  const screen = <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)}>{children}</BusinessGate>;
+  return (
+    <ErrorBoundaryWithFallback errorMessage={t('fatal-error')}>
+      {hostOptions.themeName === 'console' ? (
+        <ConsoleFrame className="tavrin-ui-root">{screen}</ConsoleFrame>
+      ) : (
+        screen
+      )}
+    </ErrorBoundaryWithFallback>
+  );
+}
+
+/** The console has a page of its own, whose body keeps its look. */
+const ConsoleFrame = styled.div`
+  display: flex;
+  flex: 1;
+  flex-direction: column;
+  color: ${({ theme }) => theme.colors.textMain};
+  font-family: ${({ theme }) => theme.fontFamilies.primary};
+  font-size: 18px;
+  transition: all 0.5s linear;
+
+  label {
+    font-weight: 400;
+  }
+`;

@@ -1,0 +1,30 @@
+import { type ReactNode, Suspense, useRef } from 'react';
+import { useAppState, useHasSession } from '../core/session/AppContext';
+import { FirstContent } from './FirstContent';
+
+interface BusinessGateProps {
+  isBusinessNeeded: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Holds the screen back until its business is there. Once open, it stays open for the session: a change of
+ * location loads anew, and the screen must not lose what it holds.
+ */
+export function BusinessGate({ isBusinessNeeded, children }: BusinessGateProps) {
+  const { businessLoaded } = useAppState();
+  const hasSession = useHasSession();
+  const wasOpen = useRef(false);
+  const isOpen = !isBusinessNeeded || businessLoaded || (wasOpen.current && hasSession);
+  wasOpen.current = Boolean(isOpen);
+  return (
+    <Suspense>
+      {isOpen && (
+        <>
+          <FirstContent />
+          {children}
+        </>
+      )}
+    </Suspense>
+  );
+}

@@ -1,0 +1,84 @@
+import styled from '@emotion/styled';
+import {
+  type CustomContentProps,
+  MaterialDesignContent,
+  SnackbarContent,
+  SnackbarProvider,
+  useSnackbar,
+} from 'notistack';
+import { forwardRef, type ReactNode } from 'react';
+import { useTexts } from '../i18n/useTexts';
+import { CloseIcon } from '../ui/icons/CloseIcon';
+import { WarningIcon } from '../ui/icons/WarningIcon';
+
+declare module 'notistack' {
+  interface VariantOverrides {
+    customInfo: true;
+  }
+}
+
+export function SnackbarService({ children }: { children: ReactNode }) {
+  return (
+    <SnackbarProvider maxSnack={5} Components={VARIANTS}>
+      {children}
+    </SnackbarProvider>
+  );
+}
+
+/** A calm note that stays until it is closed or its time is up. */
+const CustomInfoSnackbar = forwardRef<HTMLDivElement, CustomContentProps>(function CustomInfoSnackbar(
+  { id, message, style, className },
+  ref,
+) {
+  const { t } = useTexts('global');
+  const { closeSnackbar } = useSnackbar();
+  return (
+    <SnackbarContent ref={ref} role="status" style={style} className={className}>
+      <Row>
+        <WarningIcon size={15} />
+        <span>{message}</span>
+        <CloseButton type="button" aria-label={t('close')} onClick={() => closeSnackbar(id)}>
+          <CloseIcon size={15} />
+        </CloseButton>
+      </Row>
+    </SnackbarContent>
+  );
+});
+
+const Row = styled.div`
+  display: flex;
+  align-items: center;
+  padding: 10px;
+  padding-inline-start: 20px;
+  border-radius: 4px;
+  background: #eaf8f8;
+  font-size: 0.875rem;
+
+  svg {
+    flex-shrink: 0;
+  }
+
+  span {
+    margin-inline: 15px 5px;
+  }
+`;
+
+const CloseButton = styled.button`
+  display: flex;
+  padding: 10px;
+  border: 0;
+  background: none;
+  cursor: pointer;
+`;
+
+const WarningSnackbar = styled(MaterialDesignContent)`
+  &.notistack-MuiContent-warning {
+    z-index: 9999;
+    width: fit-content;
+    border: 1px solid #ffbb56;
+    background: #fff3e0;
+    color: #ffbb56;
+  }
+`;
+
+const VARIANTS = { customInfo: CustomInfoSnackbar, warning: WarningSnackbar };

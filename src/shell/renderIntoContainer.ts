@@ -1,0 +1,36 @@
+import { startDates } from '../core/dates/startDates';
+import type { HostOptions } from '../core/session/sessionRecords';
+import { startTexts } from '../i18n/startTexts';
+import { componentRegistry } from './componentRegistry';
+import { claimRendering, endRendering } from './renderings';
+
+/**
+ * Draws a registered screen into a container: an element, or a selector. Drawing again into the same container
+ * updates what is there. Resolves with the function that takes everything down; fails with "Component not
+ * found" for a name that isn't registered, and then leaves the container as it was.
+ */
+export async function renderIntoContainer(
+  container: string | Element,
+  name: string,
+  hostOptions: HostOptions = {},
+  props: object = {},
+) {
+  const loadScreen = Object.hasOwn(componentRegistry, name) ? componentRegistry[name] : undefined;
+  if (!loadScreen) throw new Error('Component not found');
+  const element = typeof container === 'string' ? document.querySelector(container) : container;
+  if (!element) throw new Error(`No element matches ${container}`);
+
+  // The screen, the shell, the texts and the session's data are all on their way at the same time.
+  startTexts(hostOptions.locale);
+  startDates(hostOptions.locale, hostOptions.use24h);
+  const rendering = claimRendering(element, hostOptions);
+  try {
+    const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen')]);
+    if (!Screen) throw new Error('Component not found');
+    renderScreen(rendering, hostOptions, Screen, props);
+  } catch (error) {
+    if (!rendering.drawing) endRendering(element);
+    throw error;
+  }
+  return () => endRendering(element);
+}

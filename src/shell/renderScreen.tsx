@@ -1,0 +1,47 @@
+import { type ComponentType, createElement } from 'react';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import type { HostOptions } from '../core/session/sessionRecords';
+import { AppShell } from './AppShell';
+import type { Rendering } from './renderings';
+
+/** Draws a screen inside the app shell, or updates the shell that is already there. */
+export function renderScreen(
+  rendering: Rendering,
+  hostOptions: HostOptions,
+  Screen: ComponentType,
+  props: object,
+) {
+  rendering.drawing ??= startDrawing(rendering.element);
+  const { root, removePlaceholder } = rendering.drawing;
+  flushSync(() =>
+    root.render(
+      <AppShell session={rendering.session} hostOptions={hostOptions} onFirstContent={removePlaceholder}>
+        {createElement(Screen, { ...props })}
+      </AppShell>,
+    ),
+  );
+}
+
+/** What a page shows while it loads stays until there is something to see in its place. */
+function startDrawing(container: Element) {
+  const placeholder = [...container.childNodes];
+  const element = document.createElement('div');
+  element.style.display = 'contents';
+  container.append(element);
+  const root = createRoot(element);
+  const removePlaceholder = () => {
+    for (const node of placeholder) node.remove();
+  };
+  return {
+    root,
+    removePlaceholder,
+    end() {
+      root.unmount();
+      element.remove();
+      removePlaceholder();
+    },
+  };
+}
+
+export type Drawing = ReturnType<typeof startDrawing>;

@@ -1,0 +1,41 @@
+import { createSession, type Session } from '../core/session/createSession';
+import type { HostOptions } from '../core/session/sessionRecords';
+import { buildAppState } from './buildAppState';
+import type { Drawing } from './renderScreen';
+
+/** What belongs to one container, from the first call that draws into it until it is taken down. */
+export interface Rendering {
+  element: Element;
+  session: Session;
+  drawing?: Drawing;
+}
+
+const renderings = new Map<Element, Rendering>();
+
+/** The rendering of a container. The first claim starts its session; later host options don't change that. */
+export function claimRendering(element: Element, hostOptions: HostOptions): Rendering {
+  const existing = renderings.get(element);
+  if (existing) return existing;
+  const session = createSession(buildAppState(hostOptions), {
+    // The texts may still be on their way; the error view translates what it shows.
+    t: (key) => key,
+    async applyCalendar({ timeZone, firstDayOfWeek = 1 }) {
+      const { setBusinessCalendar } = await import('../core/dates/moment');
+      setBusinessCalendar(timeZone, firstDayOfWeek - 1);
+    },
+  });
+  const rendering = { element, session };
+  renderings.set(element, rendering);
+  session.startLoading();
+  return rendering;
+}
+
+/** Takes everything down that was drawn into the container. Returns whether there was anything. */
+export function endRendering(element: Element) {
+  const rendering = renderings.get(element);
+  if (!rendering) return false;
+  renderings.delete(element);
+  rendering.drawing?.end();
+  rendering.session.end();
+  return true;
+}

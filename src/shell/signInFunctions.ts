@@ -1,0 +1,24 @@
+import { renderIntoContainer } from './renderIntoContainer';
+
+/** Draws the sign-in app, which opens the route once it has started. The state's fields are its props. */
+const openSignInApp = (defaultRoute: string, state?: object) =>
+  renderIntoContainer('#app', 'LoginApp', window.options, { ...state, defaultRoute });
+
+/** One for each place where the host can enter the sign-in app. */
+export const signInFunctions = {
+  renderLoginPage: (state: object) => openSignInApp('/', state),
+  renderFindEnterprise: () => openSignInApp('/find-enterprise'),
+  renderSsoSignIn: () => openSignInApp('/sso-sign-in'),
+  renderCreateProfile: (urlEnterpriseName: string) => openSignInApp('/create-profile', { urlEnterpriseName }),
+  renderSetupTavrinProfile: (workerEngagementInfo: unknown) =>
+    openSignInApp('/setup-tavrin-profile', { workerEngagementInfo }),
+  renderProcessEmailVerification: (selectedEnterpriseName: string, workerEngagementInfo: unknown) =>
+    openSignInApp('/process-email-verification', { selectedEnterpriseName, workerEngagementInfo }),
+  renderAddEmployment: (lastResendButtonClickTime: number) =>
+    openSignInApp('/add-employment', { lastResendButtonClickTime }),
+  renderRereruzIda: (workerEngagementInfo: unknown) =>
+    openSignInApp('/instant-pay-connect', { workerEngagementInfo }),
+  renderRereruzIdaWithIntro: (workerEngagementInfo: unknown) =>
+    openSignInApp('/feature-enablement/RereruzIda', { workerEngagementInfo }),
+  renderFeatureEnablement: (feature = '') => openSignInApp(`/feature-enablement/${feature}`),
+};
