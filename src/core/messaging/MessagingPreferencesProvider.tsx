@@ -1,0 +1,54 @@
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import { useIntegrationEvent } from '../bridge/useIntegrationEvent';
+import { useAppContext } from '../session/AppContext';
+import { type ConsentState, findLockStatus } from './consentLock';
+import { loadConsent } from './loadConsent';
+import { type MessagingPreferences, MessagingPreferencesContext } from './MessagingPreferencesContext';
+
+/** Loads the preferences for its children, and again whenever the host reloads. */
+export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
+  const { api } = useAppContext();
+  const [consent, setConsent] = useState<ConsentState>({ isLoading: true, restrictedModules: [] });
+  const latestRun = useRef(0);
+
+  const change = useCallback(
+    (changes: Partial<ConsentState>) => setConsent((previous) => ({ ...previous, ...changes })),
+    [],
+  );
+
+  const reload = useCallback(async () => {
+    latestRun.current += 1;
+    const run = latestRun.current;
+    // A slow answer of an earlier run must not undo what a later one has found.
+    const store = (changes: Partial<ConsentState>) => run === latestRun.current && change(changes);
+    store({ isLoading: true });
+    // The REST client has reported the failure. What could not be loaded stays locked.
+    await loadConsent(api, store).catch(() => store({ hasFailed: true }));
+    store({ isLoading: false });
+  }, [api, change]);
+
+  useEffect(() => void reload(), [reload]);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
+
+  const value = useMemo<MessagingPreferences>(
+    () => ({
+      preferences: consent.preferences ?? {},
+      isLoading: consent.isLoading,
+      hasFailed: Boolean(consent.hasFailed && !consent.preferences),
+      reload,
+      restrictedModules: consent.restrictedModules,
+      getConsentLockStatus: (module) => findLockStatus(consent, module),
+      giveConsent: () => {
+        change({ hasConsent: true });
+        // When this fails, the next reload finds no consent and the worker is asked again.
+        api.post('v1.1/messaging/consent').catch(() => undefined);
+      },
+      rejectConsent: () => change({ hasConsent: false }),
+      askForConsentAgain: () => change({ hasConsent: undefined }),
+    }),
+    [consent, reload, change, api],
+  );
+
+  return <MessagingPreferencesContext value={value}>{children}</MessagingPreferencesContext>;
+}

@@ -1,0 +1,22 @@
+import type { ApiClient } from '../rest/ApiClient';
+import type { ConsentState, MessagingPreferencesRecord } from './consentLock';
+
+/** Asks the server only as far as the answers make it necessary. `store` takes each answer as it comes. */
+export async function loadConsent(api: ApiClient, store: (changes: Partial<ConsentState>) => void) {
+  const { record: preferences } = await api.get<{ record: MessagingPreferencesRecord }>(
+    'v1.1/messaging/preferences',
+  );
+  const restrictedModules = preferences.restrictedCommModules ?? [];
+  store({ preferences, restrictedModules, hasConsent: false });
+  if (restrictedModules.length === 0) return;
+
+  const { record: clock } = await api.get<{ record: { isOnClock?: boolean; unrestricted?: boolean } }>(
+    'worker/clockStatus',
+  );
+  if (clock.unrestricted) return store({ restrictedModules: [] });
+  store({ clockedIn: clock.isOnClock });
+  if (clock.isOnClock || !preferences.employeeOptInEnabled) return;
+
+  const { record: consent } = await api.get<{ record: { valid?: boolean } }>('v1.1/messaging/consent');
+  store({ hasConsent: Boolean(consent.valid) });
+}

@@ -1,0 +1,124 @@
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { dispatchIntegrationEvent } from '../bridge/bridge';
+import type { ApiClient } from '../rest/ApiClient';
+import { AppContext, type AppContextValue } from '../session/AppContext';
+import { CommunicationModule } from './consentLock';
+import { useMessagingPreferences } from './MessagingPreferencesContext';
+import { MessagingPreferencesProvider } from './MessagingPreferencesProvider';
+
+const PREFERENCES = 'v1.1/messaging/preferences';
+const CLOCK = 'worker/clockStatus';
+const CONSENT = 'v1.1/messaging/consent';
+
+const restricted = { restrictedCommModules: ['Chat'] };
+const optIn = { ...restricted, employeeOptInEnabled: true };
+
+function Status() {
+  const { getConsentLockStatus, askForConsentAgain, giveConsent, rejectConsent, hasFailed } =
+    useMessagingPreferences();
+  return (
+    <>
+      <output>
+        {getConsentLockStatus(CommunicationModule.Chat)} {getConsentLockStatus(CommunicationModule.Newsfeed)}
+        {hasFailed && ' failed'}
+      </output>
+      <button type="button" onClick={askForConsentAgain}>
+        ask
+      </button>
+      <button type="button" onClick={giveConsent}>
+        give
+      </button>
+      <button type="button" onClick={rejectConsent}>
+        reject
+      </button>
+    </>
+  );
+}
+
+/** Answers are records by path; a path without one fails. */
+async function renderStatus(answers: Record<string, object | undefined>) {
+  const calls: string[] = [];
+  const call = (method: string) => async (path: string) => {
+    calls.push(`${method} ${path}`);
+    if (!answers[path]) throw new Error('refused');
+    return { record: answers[path] };
+  };
+  const api = { get: call('GET'), post: call('POST') } as unknown as ApiClient;
+  const screen = await render(
+    <AppContext value={{ api } as AppContextValue}>
+      <MessagingPreferencesProvider>
+        <Status />
+      </MessagingPreferencesProvider>
+    </AppContext>,
+  );
+  const press = (name: string) => screen.getByRole('button', { name }).click();
+  return { calls, press, status: screen.getByRole('status') };
+}
+
+test.each([
+  { name: 'nothing restricted', answers: { [PREFERENCES]: {} }, shown: 'View View', requests: 1 },
+  {
+    name: 'on the clock',
+    answers: { [PREFERENCES]: optIn, [CLOCK]: { isOnClock: true } },
+    shown: 'View View',
+    requests: 2,
+  },
+  {
+    name: 'a worker without restrictions',
+    answers: { [PREFERENCES]: restricted, [CLOCK]: { unrestricted: true } },
+    shown: 'View View',
+    requests: 2,
+  },
+  {
+    name: 'off the clock',
+    answers: { [PREFERENCES]: restricted, [CLOCK]: { isOnClock: false } },
+    shown: 'Lock View',
+    requests: 2,
+  },
+  {
+    name: 'off the clock with a consent',
+    answers: { [PREFERENCES]: optIn, [CLOCK]: {}, [CONSENT]: { valid: true } },
+    shown: 'View View',
+    requests: 3,
+  },
+  {
+    name: 'a consent that can not be read',
+    answers: { [PREFERENCES]: optIn, [CLOCK]: {} },
+    shown: 'Lock View',
+    requests: 3,
+  },
+  { name: 'an unknown clock', answers: { [PREFERENCES]: restricted }, shown: 'Lock View', requests: 2 },
+  { name: 'no preferences', answers: {}, shown: 'Lock Lock failed', requests: 1 },
+])('$name: $shown', async ({ answers, shown, requests }) => {
+  const { status, calls } = await renderStatus(answers);
+  await expect.element(status).toHaveTextContent(shown);
+  expect(calls).toHaveLength(requests);
+});
+
+test('a worker off the clock is asked again on request, and only a yes reaches the server', async () => {
+  const { status, calls, press } = await renderStatus({
+    [PREFERENCES]: optIn,
+    [CLOCK]: {},
+    [CONSENT]: { valid: false },
+  });
+  await expect.element(status).toHaveTextContent('Lock View');
+  await press('ask');
+  await expect.element(status).toHaveTextContent('AskConsent View');
+  await press('reject');
+  await expect.element(status).toHaveTextContent('Lock View');
+  expect(calls).toHaveLength(3);
+  await press('ask');
+  await press('give');
+  await expect.element(status).toHaveTextContent('View View');
+  expect(calls.slice(3)).toEqual([`POST ${CONSENT}`]);
+});
+
+test('a reload of the host makes good what failed', async () => {
+  const answers: Record<string, object> = {};
+  const { status } = await renderStatus(answers);
+  await expect.element(status).toHaveTextContent('Lock Lock failed');
+  answers[PREFERENCES] = {};
+  dispatchIntegrationEvent('global:reload');
+  await expect.element(status).toHaveTextContent('View View');
+});
