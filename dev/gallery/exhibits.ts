@@ -1,11 +1,15 @@
 import type { ComponentType } from 'react';
 import { buttonExhibits } from './exhibits/buttons';
+import { dialogExhibits } from './exhibits/dialogs';
 import { feedbackExhibits } from './exhibits/feedback';
 import { iconExhibits } from './exhibits/icons';
+import { sectionExhibits } from './exhibits/sections';
 
 /** A new widget gets an entry in one of these tables, under its own name. */
 export const exhibits: Record<string, ComponentType> = {
   ...buttonExhibits,
   ...feedbackExhibits,
   ...iconExhibits,
+  ...dialogExhibits,
+  ...sectionExhibits,
 };

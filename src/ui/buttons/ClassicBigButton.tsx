@@ -2,22 +2,25 @@ import styled from '@emotion/styled';
 import type { ComponentProps, MouseEvent } from 'react';
 import { SizedSpinner } from '../feedback/SizedSpinner';
 
-interface Look {
+interface ClassicBigButtonProps extends Look, ComponentProps<'button'> {
   /** Shows progress and takes no press. The button keeps the focus. */
   loading?: boolean;
+}
+
+interface Look {
   purple?: boolean;
   danger?: boolean;
   white?: boolean;
 }
 
 /** The wide call to action of the sign-in pages. */
-export function ClassicBigButton({ loading, children, onClick, ...props }: Look & ComponentProps<'button'>) {
+export function ClassicBigButton({ loading, children, onClick, ...props }: ClassicBigButtonProps) {
   // Enter in a text field presses the submit button too, so this also stops a second submission.
   const ignorePress = (event: MouseEvent) => event.preventDefault();
   return (
     <BigButton
       type="button"
-      loading={loading}
+      isLoading={loading}
       aria-busy={loading}
       onClick={loading ? ignorePress : onClick}
       {...props}
@@ -28,10 +31,8 @@ export function ClassicBigButton({ loading, children, onClick, ...props }: Look 
   );
 }
 
-const LOOK_PROPS = ['loading', 'purple', 'danger', 'white'];
-
-const BigButton = styled('button', { shouldForwardProp: (name) => !LOOK_PROPS.includes(name) })<Look>(
-  ({ theme, loading, purple, danger, white }) => ({
+const BigButton = styled.button<Look & { isLoading?: boolean }>(
+  ({ theme, isLoading, purple, danger, white }) => ({
     ...theme.flexCenter,
     gap: 8,
     width: theme.dimensions.classicBigButton.width,
@@ -51,7 +52,7 @@ const BigButton = styled('button', { shouldForwardProp: (name) => !LOOK_PROPS.in
     cursor: 'pointer',
     [`@media ${theme.themeDevices.sm}`]: { borderRadius: theme.dimensions.classicBigButton.radiusSmall },
     '&:disabled': { opacity: 0.7, cursor: 'not-allowed' },
-    ...(loading && { opacity: 0.7, cursor: 'wait' }),
+    ...(isLoading && { opacity: 0.7, cursor: 'wait' }),
     ...(white && { background: '#f9f9fa', border: '1px solid #dddee0', color: '#53585f' }),
   }),
 );

@@ -41,9 +41,7 @@ export function ClassicButton({
   );
 }
 
-const GradientButton = styled('button', { shouldForwardProp: (name) => name !== 'look' })<{
-  look: LegacyButtonStyle;
-}>(({ theme, look }) => {
+const GradientButton = styled.button<{ look: LegacyButtonStyle }>(({ theme, look }) => {
   const { color, base, border, shadow, overrides, hover, active, disabled } = theme.colors.button[look];
   return {
     ...theme.flexCenter,

@@ -12,9 +12,7 @@ export interface ButtonProps extends Omit<ComponentProps<'button'>, 'children'> 
 }
 
 /** What `Button` and `ThemedButton` have in common. */
-export const LookButton = styled('button', { shouldForwardProp: (name) => name !== 'look' })<{
-  look: ButtonStyle;
-}>(({ theme, look }) => {
+export const LookButton = styled.button<{ look: ButtonStyle }>(({ theme, look }) => {
   const colors = theme.colors.button[look];
   const isLink = look === ButtonStyle.ActionLink;
   const active = {

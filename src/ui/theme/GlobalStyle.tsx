@@ -34,7 +34,8 @@ const ownPageRules = {
     fontSize: 16,
     color: tokens.colors.textMain,
   },
-  ':focus-visible': { outline: `2px solid ${tokens.colors.primary}`, outlineOffset: 2 },
+  // A dialog that takes the focus when it opens needs no ring of its own.
+  ':focus-visible:not([tabindex="-1"])': { outline: `2px solid ${tokens.colors.primary}`, outlineOffset: 2 },
   'button, input, select, textarea': { margin: 0, font: 'inherit', color: 'inherit' },
 } as const;
 

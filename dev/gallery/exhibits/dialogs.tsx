@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { Button } from '../../../src/ui/buttons/Button';
+import { ConfirmDialog, type ConfirmDialogProps } from '../../../src/ui/dialogs/ConfirmDialog';
+import { Row } from './Row';
+
+export const dialogExhibits = {
+  ConfirmDialog: () => (
+    <Row>
+      <Opener name="Ask" title="Delete this post?" description="Comments go with it." cancelText="Keep" />
+      <Opener name="Warn" title="Delete this post?" approveText="Delete" approveButtonStyle="error" />
+      <Opener name="Tell" description="Your post is waiting for approval." onCancel={undefined} />
+      <Opener name="With a close mark" title="Leave the chat?" showTimesIcon onClose={() => undefined} />
+    </Row>
+  ),
+};
+
+function Opener({ name, ...props }: { name: string } & Omit<ConfirmDialogProps, 'isOpen'>) {
+  const [isOpen, setIsOpen] = useState(location.hash === `#${name}`);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <Button outlined label={name} onClick={() => setIsOpen(true)} />
+      <ConfirmDialog
+        onApprove={close}
+        onCancel={close}
+        {...props}
+        onClose={props.onClose && close}
+        isOpen={isOpen}
+      />
+    </>
+  );
+}

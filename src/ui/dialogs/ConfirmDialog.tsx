@@ -1,0 +1,73 @@
+import Dialog from '@mui/material/Dialog';
+import { type ReactNode, useId } from 'react';
+import { useIsConsole } from '../../core/session/AppContext';
+import { useTexts } from '../../i18n/useTexts';
+import { ConsoleConfirmPanel } from './ConsoleConfirmPanel';
+import { PhoneConfirmPanel } from './PhoneConfirmPanel';
+
+export interface ConfirmDialogProps {
+  isOpen: boolean;
+  title?: string;
+  description?: ReactNode;
+  /** Without it there is no approve button. */
+  onApprove?: () => void;
+  /** Without it there is no cancel button. */
+  onCancel?: () => void;
+  /** Escape, a tap beside the dialog and the close mark; without it they cancel. */
+  onClose?: () => void;
+  /** "OK" without one. */
+  approveText?: string;
+  /** "Cancel" without one. */
+  cancelText?: string;
+  approveDisabled?: boolean;
+  cancelDisabled?: boolean;
+  /** Warns of a step that can't be undone (phone only). */
+  approveButtonStyle?: 'error';
+  /** Shows a close mark in the corner (console only, and together with `onClose`). */
+  showTimesIcon?: boolean;
+  /** Draws the dialog where it stands, not at the end of the page. */
+  disablePortal?: boolean;
+  /** Lets the page behind it scroll. */
+  disableScrollLock?: boolean;
+}
+
+export function ConfirmDialog({
+  isOpen,
+  disablePortal,
+  disableScrollLock,
+  approveText,
+  cancelText,
+  ...props
+}: ConfirmDialogProps) {
+  const { t } = useTexts('global');
+  const id = useId();
+  const Panel = useIsConsole() ? ConsoleConfirmPanel : PhoneConfirmPanel;
+  return (
+    <Dialog
+      open={isOpen}
+      onClose={() => (props.onClose ?? props.onCancel)?.()}
+      disablePortal={disablePortal}
+      disableScrollLock={disableScrollLock}
+      aria-labelledby={props.title && `${id}-title`}
+      aria-describedby={`${id}-description`}
+      slotProps={{ paper: { sx: { margin: 2, borderRadius: 0, background: 'none' } } }}
+    >
+      <Panel
+        {...props}
+        approveText={approveText || t('ok')}
+        cancelText={cancelText || t('cancel')}
+        titleId={`${id}-title`}
+        descriptionId={`${id}-description`}
+      />
+    </Dialog>
+  );
+}
+
+/** What both layouts draw. */
+export interface ConfirmPanelProps
+  extends Omit<ConfirmDialogProps, 'isOpen' | 'disablePortal' | 'disableScrollLock'> {
+  approveText: string;
+  cancelText: string;
+  titleId: string;
+  descriptionId: string;
+}

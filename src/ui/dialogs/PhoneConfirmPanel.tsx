@@ -1,0 +1,79 @@
+import styled from '@emotion/styled';
+import type { ConfirmPanelProps } from './ConfirmDialog';
+
+export function PhoneConfirmPanel(props: ConfirmPanelProps) {
+  return (
+    <Panel>
+      <Content>
+        {props.title && <Title id={props.titleId}>{props.title}</Title>}
+        <Description id={props.descriptionId}>{props.description}</Description>
+      </Content>
+      <Footer>
+        {props.onCancel && (
+          <FooterButton type="button" disabled={props.cancelDisabled} onClick={props.onCancel}>
+            {props.cancelText}
+          </FooterButton>
+        )}
+        {props.onApprove && (
+          <FooterButton
+            type="button"
+            disabled={props.approveDisabled}
+            onClick={props.onApprove}
+            isDangerous={props.approveButtonStyle === 'error'}
+          >
+            {props.approveText}
+          </FooterButton>
+        )}
+      </Footer>
+    </Panel>
+  );
+}
+
+const Panel = styled.div({
+  display: 'flex',
+  flexDirection: 'column',
+  width: 270,
+  minHeight: 150,
+  borderRadius: 5,
+  overflow: 'hidden',
+  background: '#fff',
+  textAlign: 'center',
+});
+
+const Content = styled.div({
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  gap: 8,
+  padding: 16,
+});
+
+const Title = styled.h2(({ theme }) => ({ margin: 0, fontSize: '1rem', color: theme.colors.title }));
+
+const Description = styled.div(({ theme }) => ({
+  maxHeight: 300,
+  overflowY: 'auto',
+  fontSize: '0.875rem',
+  color: theme.colors.textMain,
+}));
+
+const Footer = styled.div(({ theme }) => ({
+  display: 'flex',
+  borderTop: `1px solid ${theme.colors.divider}`,
+}));
+
+const FooterButton = styled.button<{ isDangerous?: boolean }>(({ theme, isDangerous }) => ({
+  flex: 1,
+  minHeight: 50,
+  padding: 4,
+  border: 0,
+  background: 'none',
+  color: isDangerous ? theme.colors.error : theme.colors.primary,
+  fontSize: '1rem',
+  cursor: 'pointer',
+  '& + button': { borderInlineStart: `1px solid ${theme.colors.divider}` },
+  '&:disabled': { opacity: 0.4, cursor: 'not-allowed' },
+  // The panel cuts off what lies outside.
+  '&:focus-visible': { outlineOffset: -4 },
+}));

@@ -1,0 +1,65 @@
+import styled from '@emotion/styled';
+import Alert from '@mui/material/Alert';
+import { useState } from 'react';
+import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
+import { useTexts } from '../../i18n/useTexts';
+
+/** The value of `workHoursDeterminer` when the time clock decides who is at work, not the schedule. */
+const TIME_CLOCK_DETERMINER = 'Time Clock';
+
+/** Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. */
+export function OffTheClockConsentAlert() {
+  const { t } = useTexts(['feed', 'global']);
+  const { preferences, askForConsentAgain } = useMessagingPreferences();
+  const [isShown, setIsShown] = useState(true);
+  const canOptIn = preferences.employeeOptInEnabled;
+  if (!isShown) return null;
+  return (
+    <Notice
+      variant="outlined"
+      severity="info"
+      closeText={t('global:close')}
+      onClose={canOptIn ? () => setIsShown(false) : undefined}
+    >
+      {preferences.workHoursDeterminer === TIME_CLOCK_DETERMINER ? t('off-the-clock') : t('unscheduled')}
+      {canOptIn && (
+        <ViewAnyway type="button" onClick={askForConsentAgain}>
+          {t('enable-off-the-clock-viewing')}
+        </ViewAnyway>
+      )}
+    </Notice>
+  );
+}
+
+const Notice = styled(Alert)(({ theme }) => ({
+  alignItems: 'center',
+  margin: theme.consentAlert.margin,
+  padding: theme.consentAlert.padding,
+  borderRadius: 8,
+  borderColor: theme.colors.tavrinCtaColor,
+  background: '#4f5dba06',
+  color: theme.colors.textMain,
+  '& .MuiAlert-icon': { height: 22, padding: 0, color: theme.colors.tavrinCtaColor },
+  '& .MuiAlert-message': {
+    display: 'flex',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    width: '100%',
+    padding: '2px 0',
+    fontSize: `${theme.consentAlert.fontSize}rem`,
+  },
+  '& .MuiAlert-action': { padding: 0, marginInlineEnd: 0 },
+}));
+
+const ViewAnyway = styled.button(({ theme }) => ({
+  marginInlineStart: 'auto',
+  padding: 4,
+  border: 0,
+  background: 'transparent',
+  color: theme.colors.btnActive,
+  fontWeight: 500,
+  lineHeight: 1,
+  cursor: 'pointer',
+}));

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { type CommunicationModule, ConsentLockStatus } from '../../core/messaging/consentLock';
+import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
+import { MessagingPreferencesProvider } from '../../core/messaging/MessagingPreferencesProvider';
+import { useTexts } from '../../i18n/useTexts';
+import { ConfirmDialog } from '../dialogs/ConfirmDialog';
+import { ErrorView } from '../feedback/ErrorView';
+
+interface GateProps {
+  module: CommunicationModule;
+  children: ReactNode;
+}
+
+/** Loads the messaging preferences for its content, and asks a worker off the clock whether to look in anyway. */
+export function OffTheClockConsentGate(props: GateProps) {
+  return (
+    <MessagingPreferencesProvider>
+      <Gate {...props} />
+    </MessagingPreferencesProvider>
+  );
+}
+
+function Gate({ module, children }: GateProps) {
+  const { t } = useTexts('feed');
+  const { hasFailed, reload, getConsentLockStatus, giveConsent, rejectConsent } = useMessagingPreferences();
+  return (
+    <>
+      {hasFailed && <ErrorView reload={reload} />}
+      <ConfirmDialog
+        isOpen={getConsentLockStatus(module) === ConsentLockStatus.AskConsent}
+        title={t('clock-in-to-see-confirmation-needed')}
+        description={t('clock-in-to-see-you-are-not-required')}
+        onApprove={giveConsent}
+        onCancel={rejectConsent}
+        disablePortal
+        disableScrollLock
+      />
+      {/* Hidden, not removed: what somebody has typed is still there after a retry. */}
+      <div style={{ display: hasFailed ? 'none' : 'contents' }}>{children}</div>
+    </>
+  );
+}
