@@ -14,10 +14,11 @@ interface SentPasswords {
   repeatNewPassword: string;
 }
 
-/** Sign-in by password, with a captcha. Each person of the company shows one way in which it can end. */
+/** Sign-in by password, with a captcha, and through a provider. Each person of the company shows one way in which it can end. */
 export const signInHandlers: HandlerSet = (records) => {
   const { enterprise, people } = records;
   const captchaSessions = new Set<string>();
+  const usedAuthCodes = new Set<string>();
 
   return [
     rest.get('url-discover/customer/:name', ({ params, request }) => {
@@ -44,7 +45,8 @@ export const signInHandlers: HandlerSet = (records) => {
 
     rest.get('recaptcha/siteKey', () => HttpResponse.json({ record: records.captcha })),
     rest.post<{ captchaToken: string }>('recaptcha/validate', async ({ request }) => {
-      if (!(await request.json()).captchaToken) return refuse('InvalidCaptcha');
+      const { captchaToken } = await request.json();
+      if (!captchaToken || captchaToken === 'expired') return refuse('InvalidCaptcha');
       const reCaptchaSessionId = crypto.randomUUID();
       captchaSessions.add(reCaptchaSessionId);
       return HttpResponse.json({ record: { reCaptchaSessionId } });
@@ -60,10 +62,16 @@ export const signInHandlers: HandlerSet = (records) => {
       const changePasswordRequire = person.account === 'passwordExpired';
       return HttpResponse.json({ ...describeLogin(person), changePasswordRequire });
     }),
+    rest.post<{ authCode: string }>('authentication/user/socialLogin', async ({ request }) => {
+      const { authCode } = await request.json();
+      if (usedAuthCodes.has(authCode)) return refuse('InvalidAuthCode');
+      usedAuthCodes.add(authCode);
+      return HttpResponse.json(describeLogin(findCaller(records, request)));
+    }),
     rest.post<SentPasswords>('user/changePassword', async ({ request }) => {
       const { currentPassword, newPassword, repeatNewPassword } = await request.json();
       const caller = findCaller(records, request);
-      if (caller.password !== currentPassword) return refuse('InvalidCredentials');
+      if (caller.password !== currentPassword) return refuse('IncorrectPassword');
       if (newPassword !== repeatNewPassword) return refuse('PasswordsDiffer');
       Object.assign(caller, { password: newPassword, account: 'active' });
       return HttpResponse.json({});

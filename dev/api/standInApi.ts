@@ -3,12 +3,16 @@ import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
 import { commentHandlers } from './commentHandlers';
 import { applyConditions, type Condition } from './conditions';
+import { dashboardHandlers } from './dashboardHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
 import { newsfeedHandlers } from './newsfeedHandlers';
+import { oneTimeCodeHandlers } from './oneTimeCodeHandlers';
 import { refuse } from './rest';
+import { securityHandlers } from './securityHandlers';
 import { sessionHandlers } from './sessionHandlers';
 import { signInHandlers } from './signInHandlers';
+import { supportDeskHandlers } from './supportDeskHandlers';
 
 /** Every area of the REST API. A new one is a file beside this one and a line here. */
 const AREAS = [
@@ -19,6 +23,10 @@ const AREAS = [
   newsfeedHandlers,
   commentHandlers,
   mediaHandlers,
+  oneTimeCodeHandlers,
+  securityHandlers,
+  supportDeskHandlers,
+  dashboardHandlers,
 ];
 
 export interface ReceivedRequest {

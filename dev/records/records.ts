@@ -1,6 +1,7 @@
 import { enterprise, locations, workRoles } from './company';
 import { people } from './people';
 import { createPosts } from './posts';
+import { security } from './security';
 
 /** A fresh copy of everything that the stand-in API knows. Its handlers read and change it. */
 export function createRecords() {
@@ -10,6 +11,7 @@ export function createRecords() {
     workRoles,
     people,
     captcha,
+    security,
     switches,
     messaging,
     posts: createPosts(),

@@ -5,6 +5,7 @@ import { IdpType } from '../../../core/vocabulary/IdpType';
 
 export interface TrustedDevice {
   deviceId: string;
+  /** "Android", "iOS", "Desktop" or another one. */
   deviceType: string;
   deviceNameAndBrowserVersion: string;
   loggedInAtFirstTime: string;
@@ -61,7 +62,7 @@ export const securityCenterApi = createApi({
     /** Google's or Apple's sign-in that is linked to the account; null when there is none. */
     getActiveSocialLogin: build.query<ActiveSocialLogin | null, void>({
       query: () => ({ url: 'authentication/user/activeSocialLogin', headers: PERSONAL_HEADERS }),
-      transformResponse: (answer: { record: Record<string, string> }) => findSocialLogin(answer.record),
+      transformResponse: (answer: { record?: Record<string, string> }) => findSocialLogin(answer.record),
     }),
     unlinkSocialLogin: build.mutation<unknown, void>({
       query: () => ({
@@ -81,7 +82,9 @@ export const {
   useUnlinkSocialLoginMutation,
 } = securityCenterApi;
 
-async function findSocialLogin(lastLoginTimes: Record<string, string>): Promise<ActiveSocialLogin | null> {
+async function findSocialLogin(
+  lastLoginTimes: Record<string, string> = {},
+): Promise<ActiveSocialLogin | null> {
   const idpType = Object.keys(lastLoginTimes).find(isSocial);
   if (!idpType) return null;
   const { moment } = await import('../../../core/dates/moment');

@@ -10,7 +10,8 @@ interface Period {
 /** A table of figures, and when they were counted. */
 interface KpiReport {
   headerIds: string[];
-  reportData: number[][];
+  /** One row a location: its name, then numbers. */
+  reportData: (string | number)[][];
   lastUpdatedTime: string | number;
 }
 
@@ -106,7 +107,7 @@ function buildKpiRequest({ startDate, endDate }: Period, view: 'Week' | 'Month' 
 
 function sumColumn({ headerIds, reportData }: KpiReport, header: string) {
   const column = headerIds.indexOf(header);
-  return reportData.reduce((sum, row) => sum + (row[column] ?? 0), 0);
+  return reportData.reduce((sum, row) => sum + Number(row[column] ?? 0), 0);
 }
 
 // The store starts without the date library.
