@@ -1,0 +1,18 @@
+import { moment } from './moment';
+
+/** Minutes since midnight as a time of day: 570 is 9:30 AM. From 1440 on it is the next day's. */
+export function formatMinutesOfDay(minutes: number) {
+  // In UTC no day is an hour longer or shorter.
+  return moment.utc(0).add(minutes, 'minutes').format('LT');
+}
+
+export function formatMinutesRange(startMinutes: number, endMinutes: number) {
+  return `${formatMinutesOfDay(startMinutes)} - ${formatMinutesOfDay(endMinutes)}`;
+}
+
+/** For narrow places: 9:30a. */
+export function formatMinutesOfDayShort(minutes: number) {
+  return formatMinutesOfDay(minutes)
+    .replace(/ ?([ap])m/gi, '$1')
+    .toLowerCase();
+}
