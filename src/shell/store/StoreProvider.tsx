@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Provider } from 'react-redux';
 import { useAppState } from '../../core/session/AppContext';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
@@ -20,10 +20,15 @@ export function StoreProvider({ nonPersistent = false, children }: StoreProvider
     store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: appState });
   }, [store, appState]);
 
+  // Strict mode takes every screen away and puts it back at once: such a screen needs its data.
+  const isShown = useRef(false);
   useEffect(() => {
-    if (!nonPersistent) return undefined;
+    isShown.current = true;
     return () => {
-      store.dispatch({ type: RESET_ACTION });
+      isShown.current = false;
+      queueMicrotask(() => {
+        if (nonPersistent && !isShown.current) store.dispatch({ type: RESET_ACTION });
+      });
     };
   }, [store, nonPersistent]);
 
