@@ -13,7 +13,7 @@ export default defineConfig({
         optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}'] },
         test: {
           name: 'screens',
-          include: ['src/**/*.test.{ts,tsx}', 'dev/**/*.test.{ts,tsx}'],
+          include: ['{src,dev,scripts}/**/*.test.{ts,tsx}'],
           browser: {
             enabled: true,
             headless: true,

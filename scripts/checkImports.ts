@@ -2,13 +2,14 @@
  * Keeps the arrows between the rooms: main → shell → features → ui → core → i18n → locale.
  * A feature uses another one only through its `api/`, `state/` and `shared/`. Run by `npm run check`.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
+import { listSourceFiles } from './sourceFiles.ts';
 
 const ROOMS = ['locale', 'i18n', 'core', 'ui', 'features', 'shell', 'main.ts'];
 const OPEN_FOLDERS = ['api', 'state', 'shared'];
 
-const problems = sourceFiles('src').flatMap((file) =>
+const problems = listSourceFiles('src').flatMap((file) =>
   importsOf(file).flatMap((target) => {
     const problem = findProblem(file, target);
     return problem ? [`${file}: imports ${target}: ${problem}`] : [];
@@ -17,11 +18,6 @@ const problems = sourceFiles('src').flatMap((file) =>
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;
-
-function sourceFiles(folder: string) {
-  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
-  return names.filter((name) => /(?<!\.test)\.tsx?$/.test(name)).map((name) => join(folder, name));
-}
 
 function importsOf(file: string) {
   const code = readFileSync(file, 'utf8');

@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
-import { type LocaleTables, listNamespaces } from '../src/i18n/localeFiles.ts';
+import { type LocaleTables, listNamespaces, type NamespaceTable } from '../src/i18n/localeFiles.ts';
 import { writePseudoTable } from './pseudoTexts.ts';
 
 const LOCALES = resolve(import.meta.dirname, '../src/locale');
@@ -24,4 +24,17 @@ export function readLocaleTables(code: string): LocaleTables {
     ] as const;
   });
   return Object.fromEntries(tables.filter(([namespace]) => listNamespaces(code).includes(namespace)));
+}
+
+/** All texts of a locale by their full key, "feed:fileErrors.mb". */
+export function readTexts(code: string) {
+  const tables = Object.entries(readLocaleTables(code));
+  return new Map(tables.flatMap(([namespace, table]) => listTexts(table, `${namespace}:`)));
+}
+
+function listTexts(table: NamespaceTable, prefix: string): [key: string, text: string][] {
+  return Object.entries(table).flatMap(([key, entry]) => {
+    if (typeof entry === 'string') return [[prefix + key, entry]];
+    return listTexts(Array.isArray(entry) ? Object.fromEntries(entry.entries()) : entry, `${prefix}${key}.`);
+  });
 }

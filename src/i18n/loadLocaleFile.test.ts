@@ -1,5 +1,6 @@
 import bundles from 'virtual:locale-bundles';
 import { expect, test, vi } from 'vitest';
+import { SUPPORTED_LANGUAGES } from './languages';
 import { loadLocaleFile } from './loadLocaleFile';
 import { listNamespaces } from './localeFiles';
 
@@ -14,6 +15,10 @@ test('a locale is fetched once, and again only while the signal fails', async ()
   expect(files).toHaveLength(47);
   expect(files[paths.indexOf('../locale/fr_FR/feed.json')]).toEqual({ default: { like: "J'aime" } });
   expect(bundles.fr_FR).toHaveBeenCalledTimes(2);
+});
+
+test('the catalogue knows 1,798 tables', () => {
+  expect(SUPPORTED_LANGUAGES.flatMap(listNamespaces)).toHaveLength(1798);
 });
 
 test.each(['en_IE/global', 'ru/feed', 'de/auth'])('%s has no texts yet', async (name) => {

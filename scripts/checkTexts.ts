@@ -1,0 +1,85 @@
+/**
+ * Finds faults in the text tables, and texts that the source asks for and no table holds. Run by `npm run check`.
+ *
+ * It can only find keys that are written out whole: in `t('like')`, or with the namespace, 'feed:like', anywhere else.
+ * So the texts of an enumeration stand in a record beside it, which the compiler keeps complete:
+ *
+ *   const CATEGORY_TEXTS = { News: 'feed:category.News', … } satisfies Record<PostCategory, string>;
+ */
+import { readdirSync, readFileSync } from 'node:fs';
+import { INTEGRATION_EVENTS } from '../src/core/bridge/integrationEvents.ts';
+import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
+import { listNamespaces } from '../src/i18n/localeFiles.ts';
+import { findTextKeys } from './findTextKeys.ts';
+import { readTexts } from './localeTables.ts';
+import { listSourceFiles } from './sourceFiles.ts';
+
+/** Words that are no keys, but are read like some: they show as they are. */
+const SHOWN_AS_THEMSELVES = [
+  'global:Yes',
+  'global:No',
+  'messenger:No participants to add to the conversation.',
+];
+
+/** Keys that end in a value of the data. Screens show something else for a value without a text. */
+const OPEN_FAMILIES = ['global:organization-levels.', 'timezone:'];
+
+/** Texts of other languages only. */
+const NOT_IN_ENGLISH = ['announcements:just_cause_law_text_placeholder', 'kiosk:worked'];
+
+const english = readTexts('en');
+const events = new Set<string>(Object.values(INTEGRATION_EVENTS).flatMap((group) => Object.values(group)));
+
+const problems = [
+  ...readdirSync('src/locale', { recursive: true, encoding: 'utf8' }).flatMap(checkFile),
+  ...SUPPORTED_LANGUAGES.flatMap(checkTranslation),
+  ...[...english.keys()].flatMap(checkPlural),
+  ...listSourceFiles('src').flatMap(checkSource),
+];
+
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length ? 1 : 0;
+
+/** Nobody would ever read a table that has no path in the catalogue. */
+function checkFile(name: string) {
+  const [, code = '', namespace = ''] = /^(.+)\/(.+)\.json$/.exec(name) ?? [];
+  const isKnown = !namespace || listNamespaces(code).includes(namespace);
+  return isKnown ? [] : [`src/locale/${name}: the locale catalogue has no such table`];
+}
+
+function checkTranslation(code: string) {
+  return [...readTexts(code)].flatMap(([key, text]) => {
+    const original = english.get(key);
+    if (original === undefined) return NOT_IN_ENGLISH.includes(key) ? [] : [`${code} ${key}: not in English`];
+    const isSame = listSlots(text).join() === listSlots(original).join();
+    return isSame
+      ? []
+      : [`${code} ${key}: "${text}" and English "${original}" differ in placeholders or tags`];
+  });
+}
+
+function checkPlural(key: string) {
+  if (!key.endsWith('_plural')) return [];
+  const singular = english.get(key.replace(/_plural$/, ''));
+  if (singular === undefined) return [`${key}: no text for one`];
+  // "1 week" may do without the count that "3 weeks" needs.
+  const [one, many] = [singular, english.get(key) ?? ''].map((text) =>
+    listSlots(text)
+      .filter((slot) => !/^<|\{\{count\b/.test(slot))
+      .join(),
+  );
+  return one === many ? [] : [`${key}: other placeholders than in "${singular}"`];
+}
+
+function checkSource(file: string) {
+  return findTextKeys(readFileSync(file, 'utf8')).flatMap((key) => {
+    if (english.has(key) || events.has(key) || SHOWN_AS_THEMSELVES.includes(key)) return [];
+    if (OPEN_FAMILIES.some((family) => key.startsWith(family))) return [];
+    return [`${file}: ${key.includes('${') ? 'write the key out whole' : 'no English text'}: ${key}`];
+  });
+}
+
+/** The placeholders and tags of a text, in one order for all languages. */
+function listSlots(text: string) {
+  return (text.match(/\{\{.*?\}\}|<[^>]+>/g) ?? []).sort();
+}
