@@ -4,12 +4,22 @@ import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
 import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
+import { clocksReducer } from '../../features/clockin/state/clocksReducer';
+import { consentsReducer } from '../../features/clockin/state/consentsReducer';
+import { mealWaiverReducer } from '../../features/clockin/state/mealWaiverReducer';
+import { questionnaireAssociationsReducer } from '../../features/clockin/state/questionnaireAssociationsReducer';
+import { questionnaireReducer } from '../../features/clockin/state/questionnaireReducer';
 import { loginApi } from '../../features/login/api/loginApi';
 import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
 import { dashboardApi } from '../../features/performance/api/dashboardApi';
 import { engagementApi } from '../../features/performance/api/engagementApi';
 import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
 import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
+import { configReducer } from '../../features/timesheet/state/configReducer';
+import { payPeriodsReducer } from '../../features/timesheet/state/payPeriodsReducer';
+import { payPeriodsTypesReducer } from '../../features/timesheet/state/payPeriodsTypesReducer';
+import { timeClocksReducer } from '../../features/timesheet/state/timeClocksReducer';
+import { timesheetsReducer } from '../../features/timesheet/state/timesheetsReducer';
 import { appReducer } from './appReducer';
 
 /** Returns every key to its initial state. */
@@ -21,22 +31,22 @@ export const RESET_ACTION = 'RESET_ACTION';
  */
 const reducers = {
   app: appReducer,
-  // payPeriods
-  // payPeriodsTypes
-  // timesheets
+  payPeriods: payPeriodsReducer,
+  payPeriodsTypes: payPeriodsTypesReducer,
+  timesheets: timesheetsReducer,
   // schedule
   // scheduleShiftBidding
   // scheduleShiftAssign
   // scheduleVacationBidding
-  // timeClocks
+  timeClocks: timeClocksReducer,
   // roster
   // notificationsCenter
-  // config
-  // clocks
-  // consents
-  // mealWaiver
-  // questionnaire
-  // questionnaireAssociations
+  config: configReducer,
+  clocks: clocksReducer,
+  consents: consentsReducer,
+  mealWaiver: mealWaiverReducer,
+  questionnaire: questionnaireReducer,
+  questionnaireAssociations: questionnaireAssociationsReducer,
   // comments
   // chatCopilot
   // scheduleRtk

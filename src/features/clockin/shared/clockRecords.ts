@@ -1,0 +1,81 @@
+export type ClockType =
+  | 'ShiftBegin'
+  | 'ShiftEnd'
+  | 'MealBreakBegin'
+  | 'MealBreakEnd'
+  | 'RestBreakBegin'
+  | 'RestBreakEnd'
+  /** Start at the next location or work role of a split shift. */
+  | 'TransitionIn'
+  | 'TransitionOut';
+
+/** Whether the worker gives up the meal that they were due. */
+export type WaiverType = 'Waived' | 'NotWaived' | 'NotApplicable';
+
+/** One punch. The server adds the fields from `clockInRecordId` on. */
+export interface ClockRecord {
+  clockType: ClockType;
+  /** Sent in milliseconds since 1970. */
+  clockTime: number | string;
+  clockInLocation: string;
+  workerId: string;
+  workerRole: string | null;
+  workerShiftId?: string;
+  initiatorId?: string;
+  isEnabled?: boolean;
+  lat?: number;
+  lng?: number;
+  precision?: number;
+  waiverType?: WaiverType;
+  cashTipAmount?: number;
+  clockInRecordId?: string;
+  /** When the worker really punched: the rules of the clock-in go by this time. */
+  originalClockTime?: number | string;
+  clockInTimezone?: string;
+  clockInLocationName?: string;
+}
+
+/** A scheduled shift. Minutes count from the start of the day; 1440 and more mean the next day. */
+export interface Shift {
+  shiftId: string;
+  businessId: string;
+  businessDisplayName?: string;
+  role?: string | null;
+  roleColor?: string;
+  startMin: number;
+  endMin: number;
+  startDate?: number | string;
+  endDate?: number | string;
+  allowClockIn?: boolean;
+  breaks?: ShiftBreak[];
+  reason?: 'LateClockIn' | 'EarlyClockIn';
+  shiftSegments?: { segments?: ShiftSegment[] };
+  [field: string]: unknown;
+}
+
+export interface ShiftBreak {
+  type: 'Meal' | 'Rest';
+  startMin: number;
+  endMin: number;
+}
+
+/** A shift with more than one segment is split over locations or work roles. */
+export interface ShiftSegment {
+  businessId: string;
+  workerRoleInstanceId: string;
+  /** Minutes after the start of the shift. */
+  offset: number;
+}
+
+export interface ClockInWorker {
+  workerId: string;
+  firstName?: string;
+  profileUrl?: string;
+  /** Treated as a manager. */
+  canClockInOther?: boolean;
+  addTips?: boolean;
+  /** The id of a location. */
+  homeLocation?: string;
+  mealWaived?: boolean;
+  permissions?: unknown;
+}

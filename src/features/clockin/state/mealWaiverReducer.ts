@@ -1,0 +1,25 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { fieldSetter } from '../../../core/store/fieldSetter';
+import type { WaiverType } from '../shared/clockRecords';
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    mealWaiver: MealWaiverState;
+  }
+}
+
+interface MealWaiverState {
+  showMealWaiver: boolean;
+  waiverType?: WaiverType;
+}
+
+const initialState: MealWaiverState = { showMealWaiver: false };
+
+export const setShowMealWaiver = createAction<boolean>('SetShowMealWaiver');
+export const setWaiverType = createAction<WaiverType>('SetWaiverType');
+
+const set = fieldSetter<MealWaiverState>();
+
+export const mealWaiverReducer = createReducer(initialState, (builder) =>
+  builder.addCase(setShowMealWaiver, set('showMealWaiver')).addCase(setWaiverType, set('waiverType')),
+);

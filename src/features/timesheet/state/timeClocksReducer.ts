@@ -1,0 +1,44 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ClockRecord, Shift } from '../../clockin/shared/clockRecords';
+import { buildDayKey, type DayKey } from '../shared/buildDayKey';
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    timeClocks: TimeClocksState;
+  }
+}
+
+/** Everything that the screen of one day shows. */
+export interface TimeClockDay {
+  /** The server's record of the day without the four lists below. */
+  meta: Record<string, unknown>;
+  shifts: Shift[];
+  clockIns: { in?: ClockRecord; out?: ClockRecord }[];
+  timeOffs: unknown[];
+  history: unknown[];
+}
+
+interface TimeClocksState {
+  entities: Record<DayKey, TimeClockDay>;
+}
+
+const initialState: TimeClocksState = { entities: {} };
+
+export const addTimeClockDay = createAction(
+  'TimeClocks/ADD',
+  (
+    year: number,
+    dayOfTheYear: number,
+    meta: TimeClockDay['meta'],
+    shifts: TimeClockDay['shifts'],
+    clockIns: TimeClockDay['clockIns'],
+    timeOffs: TimeClockDay['timeOffs'],
+    history: TimeClockDay['history'],
+  ) => ({ payload: { year, dayOfTheYear, meta, shifts, clockIns, timeOffs, history } }),
+);
+
+export const timeClocksReducer = createReducer(initialState, (builder) =>
+  builder.addCase(addTimeClockDay, (state, { payload: { year, dayOfTheYear, ...day } }) => {
+    state.entities[buildDayKey(year, dayOfTheYear)] = day;
+  }),
+);
