@@ -3,7 +3,10 @@ import type { RootState } from '../../core/store/rootState';
 import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
 import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
+import { notificationsCenterSlice } from '../../features/account/state/notificationsCenterSlice';
+import { securityCenterSlice } from '../../features/account/state/securityCenterSlice';
 import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
+import { formulaExplainSlice } from '../../features/assistant/state/formulaExplainSlice';
 import { clocksReducer } from '../../features/clockin/state/clocksReducer';
 import { consentsReducer } from '../../features/clockin/state/consentsReducer';
 import { mealWaiverReducer } from '../../features/clockin/state/mealWaiverReducer';
@@ -40,7 +43,7 @@ const reducers = {
   // scheduleVacationBidding
   timeClocks: timeClocksReducer,
   // roster
-  // notificationsCenter
+  notificationsCenter: notificationsCenterSlice.reducer,
   config: configReducer,
   clocks: clocksReducer,
   consents: consentsReducer,
@@ -55,10 +58,10 @@ const reducers = {
   // coverage
   // moderation
   // feed
-  // securityCenter
+  securityCenter: securityCenterSlice.reducer,
   // clocksV2
   // dashboard
-  // formulaExplain
+  formulaExplain: formulaExplainSlice.reducer,
   // payrollDashboard
   // timesheetWorkspace
   // taWorkbench
