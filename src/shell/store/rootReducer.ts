@@ -18,11 +18,23 @@ import { dashboardApi } from '../../features/performance/api/dashboardApi';
 import { engagementApi } from '../../features/performance/api/engagementApi';
 import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
 import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
+import { clocksV2Slice } from '../../features/timesheet/state/clocksV2Slice';
 import { configReducer } from '../../features/timesheet/state/configReducer';
+import { coverageSlice } from '../../features/timesheet/state/coverageSlice';
 import { payPeriodsReducer } from '../../features/timesheet/state/payPeriodsReducer';
 import { payPeriodsTypesReducer } from '../../features/timesheet/state/payPeriodsTypesReducer';
+import { rosterSlice } from '../../features/timesheet/state/rosterSlice';
+import { scheduleRtkSlice } from '../../features/timesheet/state/scheduleRtkSlice';
+import { scheduleScalableGridSlice } from '../../features/timesheet/state/scheduleScalableGridSlice';
+import { scheduleShiftAssignSlice } from '../../features/timesheet/state/scheduleShiftAssignSlice';
+import { scheduleShiftBiddingSlice } from '../../features/timesheet/state/scheduleShiftBiddingSlice';
+import { scheduleSlice } from '../../features/timesheet/state/scheduleSlice';
+import { scheduleVacationBiddingSlice } from '../../features/timesheet/state/scheduleVacationBiddingSlice';
+import { taWorkbenchSlice } from '../../features/timesheet/state/taWorkbenchSlice';
 import { timeClocksReducer } from '../../features/timesheet/state/timeClocksReducer';
 import { timesheetsReducer } from '../../features/timesheet/state/timesheetsReducer';
+import { timesheetWorkspaceSlice } from '../../features/timesheet/state/timesheetWorkspaceSlice';
+import { workerSlice } from '../../features/timesheet/state/workerSlice';
 import { appReducer } from './appReducer';
 
 /** Returns every key to its initial state. */
@@ -37,12 +49,12 @@ const reducers = {
   payPeriods: payPeriodsReducer,
   payPeriodsTypes: payPeriodsTypesReducer,
   timesheets: timesheetsReducer,
-  // schedule
-  // scheduleShiftBidding
-  // scheduleShiftAssign
-  // scheduleVacationBidding
+  schedule: scheduleSlice.reducer,
+  scheduleShiftBidding: scheduleShiftBiddingSlice.reducer,
+  scheduleShiftAssign: scheduleShiftAssignSlice.reducer,
+  scheduleVacationBidding: scheduleVacationBiddingSlice.reducer,
   timeClocks: timeClocksReducer,
-  // roster
+  roster: rosterSlice.reducer,
   notificationsCenter: notificationsCenterSlice.reducer,
   config: configReducer,
   clocks: clocksReducer,
@@ -52,20 +64,20 @@ const reducers = {
   questionnaireAssociations: questionnaireAssociationsReducer,
   // comments
   // chatCopilot
-  // scheduleRtk
-  // scheduleScalableGrid
+  scheduleRtk: scheduleRtkSlice.reducer,
+  scheduleScalableGrid: scheduleScalableGridSlice.reducer,
   // posts
-  // coverage
+  coverage: coverageSlice.reducer,
   // moderation
   // feed
   securityCenter: securityCenterSlice.reducer,
-  // clocksV2
+  clocksV2: clocksV2Slice.reducer,
   // dashboard
   formulaExplain: formulaExplainSlice.reducer,
   // payrollDashboard
-  // timesheetWorkspace
-  // taWorkbench
-  // worker
+  timesheetWorkspace: timesheetWorkspaceSlice.reducer,
+  taWorkbench: taWorkbenchSlice.reducer,
+  worker: workerSlice.reducer,
   configTemplatesApi: configTemplatesApi.reducer,
   // communicationApi
   // chatCopilotApi

@@ -1,0 +1,47 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Moment } from '../../../core/dates/moment';
+import { fieldSetter } from '../../../core/store/fieldSetter';
+import type { PeriodMode } from '../../../core/vocabulary/PeriodMode';
+import type { ScheduleType } from '../shared/ScheduleType';
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    scheduleRtk: ScheduleRtkState;
+  }
+}
+
+/** Ready, none, loading, and not known yet. */
+const HOST_SCHEDULE_STATES = ['TRUE', 'FALSE', 'WIP', ''] as const;
+
+interface ScheduleRtkState {
+  date?: Moment;
+  /** The start of the week around `date`, in milliseconds since 1970. */
+  startOfWeek?: number;
+  mode?: PeriodMode;
+  scheduleType?: ScheduleType;
+  parentAppConfig?: unknown;
+  hostScheduleState?: (typeof HOST_SCHEDULE_STATES)[number];
+}
+
+const initialState: ScheduleRtkState = {};
+
+const set = fieldSetter<ScheduleRtkState>();
+
+export const scheduleRtkSlice = createSlice({
+  name: 'scheduleRtk',
+  initialState,
+  reducers: {
+    setMode: set('mode'),
+    setScheduleType: set('scheduleType'),
+    setParentAppConfig: set('parentAppConfig'),
+    setDate(state, { payload: date }: PayloadAction<Moment>) {
+      state.date = date;
+      state.startOfWeek = date.clone().startOf('week').valueOf();
+    },
+    /** The value comes from the host: one that is not known changes nothing. */
+    setHostScheduleState(state, { payload }: PayloadAction<string>) {
+      state.hostScheduleState =
+        HOST_SCHEDULE_STATES.find((known) => known === payload) ?? state.hostScheduleState;
+    },
+  },
+});

@@ -1,0 +1,23 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { fieldSetter } from '../../../core/store/fieldSetter';
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    scheduleVacationBidding: ScheduleVacationBiddingState;
+  }
+}
+
+interface ScheduleVacationBiddingState {
+  viewState: 'BidsList';
+  auction?: unknown;
+}
+
+const initialState: ScheduleVacationBiddingState = { viewState: 'BidsList' };
+
+const set = fieldSetter<ScheduleVacationBiddingState>();
+
+export const scheduleVacationBiddingSlice = createSlice({
+  name: 'ScheduleVacationBidding',
+  initialState,
+  reducers: { SET_AUCTION: set('auction') },
+});

@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { fieldSetter } from '../../../core/store/fieldSetter';
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    timesheetWorkspace: TimesheetWorkspaceState;
+  }
+}
+
+type WorkspaceTab = 'Dashboard' | 'Workbench';
+
+interface TimesheetWorkspaceState {
+  isLoading: boolean;
+  activeTab: WorkspaceTab;
+  activePayPeriodData?: unknown;
+  previousActivePayPeriodData?: unknown;
+}
+
+const ACTIVE_TAB_KEY = 'activeTab';
+
+const initialState: TimesheetWorkspaceState = {
+  isLoading: false,
+  activeTab: appKeyValueStore.get<WorkspaceTab>(ACTIVE_TAB_KEY) ?? 'Dashboard',
+};
+
+const set = fieldSetter<TimesheetWorkspaceState>();
+
+export const timesheetWorkspaceSlice = createSlice({
+  name: 'timesheetWorkspaceSlice',
+  initialState,
+  reducers: {
+    setIsLoading: set('isLoading'),
+    setActiveTab(state, { payload: tab }: PayloadAction<WorkspaceTab>) {
+      state.activeTab = tab;
+      // Kept here and not by the caller: the console dispatches this action by its name.
+      appKeyValueStore.set(ACTIVE_TAB_KEY, tab);
+    },
+    setActivePayPeriodData(state, { payload }: PayloadAction<unknown>) {
+      state.previousActivePayPeriodData = state.activePayPeriodData;
+      state.activePayPeriodData = payload;
+    },
+  },
+});
