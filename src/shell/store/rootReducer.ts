@@ -17,6 +17,8 @@ import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAu
 import { dashboardApi } from '../../features/performance/api/dashboardApi';
 import { engagementApi } from '../../features/performance/api/engagementApi';
 import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
+import { dashboardSlice } from '../../features/performance/state/dashboardSlice';
+import { payrollDashboardSlice } from '../../features/performance/state/payrollDashboardSlice';
 import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
 import { clocksV2Slice } from '../../features/timesheet/state/clocksV2Slice';
 import { configReducer } from '../../features/timesheet/state/configReducer';
@@ -72,9 +74,9 @@ const reducers = {
   // feed
   securityCenter: securityCenterSlice.reducer,
   clocksV2: clocksV2Slice.reducer,
-  // dashboard
+  dashboard: dashboardSlice.reducer,
   formulaExplain: formulaExplainSlice.reducer,
-  // payrollDashboard
+  payrollDashboard: payrollDashboardSlice.reducer,
   timesheetWorkspace: timesheetWorkspaceSlice.reducer,
   taWorkbench: taWorkbenchSlice.reducer,
   worker: workerSlice.reducer,
