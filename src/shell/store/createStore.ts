@@ -6,6 +6,7 @@ import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
 import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
+import { communicationApi } from '../../features/feed/api/communicationApi';
 import { loginApi } from '../../features/login/api/loginApi';
 import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
 import { dashboardApi } from '../../features/performance/api/dashboardApi';
@@ -42,7 +43,7 @@ const apiMiddlewares: Middleware[] = [
   payrollDashboardApi.middleware,
   configTemplatesApi.middleware,
   // chatCopilotApi
-  // communicationApi
+  communicationApi.middleware,
   on401Listener,
   feedbackFormApi.middleware,
   // reportsApi

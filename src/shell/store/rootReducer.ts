@@ -12,6 +12,10 @@ import { consentsReducer } from '../../features/clockin/state/consentsReducer';
 import { mealWaiverReducer } from '../../features/clockin/state/mealWaiverReducer';
 import { questionnaireAssociationsReducer } from '../../features/clockin/state/questionnaireAssociationsReducer';
 import { questionnaireReducer } from '../../features/clockin/state/questionnaireReducer';
+import { communicationApi } from '../../features/feed/api/communicationApi';
+import { commentsReducer } from '../../features/feed/state/commentsSlice';
+import { feedReducer } from '../../features/feed/state/feedSlice';
+import { postsReducer } from '../../features/feed/state/postsSlice';
 import { loginApi } from '../../features/login/api/loginApi';
 import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
 import { dashboardApi } from '../../features/performance/api/dashboardApi';
@@ -64,14 +68,14 @@ const reducers = {
   mealWaiver: mealWaiverReducer,
   questionnaire: questionnaireReducer,
   questionnaireAssociations: questionnaireAssociationsReducer,
-  // comments
+  comments: commentsReducer,
   // chatCopilot
   scheduleRtk: scheduleRtkSlice.reducer,
   scheduleScalableGrid: scheduleScalableGridSlice.reducer,
-  // posts
+  posts: postsReducer,
   coverage: coverageSlice.reducer,
   // moderation
-  // feed
+  feed: feedReducer,
   securityCenter: securityCenterSlice.reducer,
   clocksV2: clocksV2Slice.reducer,
   dashboard: dashboardSlice.reducer,
@@ -81,7 +85,7 @@ const reducers = {
   taWorkbench: taWorkbenchSlice.reducer,
   worker: workerSlice.reducer,
   configTemplatesApi: configTemplatesApi.reducer,
-  // communicationApi
+  communicationApi: communicationApi.reducer,
   // chatCopilotApi
   feedbackFormApi: feedbackFormApi.reducer,
   // scheduleRtkApi

@@ -1,0 +1,96 @@
+import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+
+/** Who wrote a post or comment. */
+export interface Sender {
+  /** Compare it with the `memberId` of the profile. */
+  id: string;
+  displayName: string;
+  firstName?: string;
+  lastName?: string;
+  role?: string;
+  pictureUrl?: string;
+  homeLocation?: { displayName?: string };
+  [field: string]: unknown;
+}
+
+/** The page behind a link in a post. */
+export interface LinkPreview {
+  url: string;
+  title?: string;
+  description?: string;
+  domain?: string;
+  image?: string;
+  imageAlt?: string;
+}
+
+/** Dates are texts as the server stores them: see `parseServerDate` before you show one. */
+export interface Post {
+  objectId: string;
+  sender: Sender;
+  createdDate: string;
+  /** When a scheduled post is, or was, published. */
+  deliveryDate?: string | null;
+  expiryDate?: string | null;
+  title?: string;
+  /** HTML. Show it through `SafeHtml` only. */
+  message?: string;
+  /** The language of the text, such as "en_GB". */
+  locale?: string;
+  attachments?: Attachment[];
+  metadata?: LinkPreview | null;
+  poll?: Record<string, unknown> | null;
+  enableComments?: boolean;
+  enableReactions?: boolean;
+  /** Readable off the clock even where the feed is locked. */
+  enableOffClock?: boolean;
+  /** Whether the viewer likes it. */
+  reaction: boolean;
+  reactionCount: number;
+  commentsCount: number;
+  seen?: boolean;
+  seenCount: number;
+  read?: boolean;
+  readCount: number;
+  following?: boolean;
+  /** Waits for a moderator. */
+  reported?: boolean;
+  /** The newest ones. The store shows the comments of its own key, which starts with these. */
+  comment?: PostComment | PostComment[] | null;
+
+  // What follows is known to this screen only.
+
+  /** The viewer has had it on screen since it was loaded. */
+  seenThisTime?: boolean;
+  /** Hidden while its deletion can be undone. */
+  hidden?: boolean;
+  /** The reported comment that a moderator looks at. */
+  highlightedComment?: string;
+  locationDisplayName?: string;
+}
+
+export interface PostComment {
+  objectId: string;
+  postId: string;
+  sender: Sender;
+  /** HTML, like a post's message. */
+  text: string;
+  locale?: string;
+  createdDate: string;
+  reported?: boolean;
+  withdrawn?: boolean;
+  deleted?: boolean;
+  /** The comment that a report points to. */
+  marked?: boolean;
+  /** Not shown while its deletion runs. */
+  hidden?: boolean;
+}
+
+/** Which posts the list shows. Without a flag: all of this location. */
+export interface FeedFilter {
+  authorOnly: boolean;
+  mentionedOnly: boolean;
+  scheduledOnly: boolean;
+  expiredOnly: boolean;
+  /** Posts of all locations. */
+  aggregatePosts: boolean;
+}

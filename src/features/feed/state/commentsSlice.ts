@@ -1,0 +1,96 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { PageMeta, RecordPage } from '../api/pages';
+import type { PostComment } from '../api/postRecords';
+import { addPostsPage } from './postsSlice';
+
+export interface CommentsState {
+  /** The loaded comments of each post, newest first. */
+  posts: Record<string, { meta: Pick<PageMeta, 'total'>; list: string[] } | undefined>;
+  entities: Record<string, PostComment>;
+  /** The post whose comment field takes the focus when it opens. */
+  autofocusInputForPostId: string | null;
+  /** The viewer is writing a comment in the list. */
+  isCreating: boolean;
+}
+
+type CommentsPage = RecordPage<PostComment> & { postId: string };
+
+const initialState: CommentsState = {
+  posts: {},
+  entities: {},
+  autofocusInputForPostId: null,
+  isCreating: false,
+};
+
+const commentsSlice = createSlice({
+  name: 'comments',
+  initialState,
+  reducers: {
+    setCommentsPage({ posts, entities }, { payload }: PayloadAction<CommentsPage>) {
+      posts[payload.postId] = { meta: payload.meta, list: payload.list };
+      Object.assign(entities, payload.entities);
+    },
+    appendCommentsPage({ posts, entities }, { payload }: PayloadAction<CommentsPage>) {
+      const shown = posts[payload.postId]?.list ?? [];
+      posts[payload.postId] = { meta: payload.meta, list: [...new Set([...shown, ...payload.list])] };
+      Object.assign(entities, payload.entities);
+    },
+    addComment(
+      { posts, entities },
+      { payload }: PayloadAction<{ postId: string; id: string; attributes: PostComment }>,
+    ) {
+      const { meta, list } = posts[payload.postId] ?? { meta: { total: 0 }, list: [] };
+      posts[payload.postId] = {
+        meta: { ...meta, total: (meta.total ?? 0) + 1 },
+        list: [payload.id, ...list],
+      };
+      entities[payload.id] = payload.attributes;
+    },
+    dropComment({ posts }, { payload: { postId, id } }: PayloadAction<{ postId: string; id: string }>) {
+      const comments = posts[postId];
+      if (!comments?.list.includes(id)) return;
+      comments.list = comments.list.filter((listed) => listed !== id);
+      if (comments.meta.total) comments.meta.total -= 1;
+    },
+    patchComment(
+      { entities },
+      { payload: { id, attributes } }: PayloadAction<{ id: string; attributes: Partial<PostComment> }>,
+    ) {
+      entities[id] = { ...entities[id], ...attributes } as PostComment;
+    },
+    setCommentAutofocusPost(comments, { payload }: PayloadAction<string | null>) {
+      comments.autofocusInputForPostId = payload;
+    },
+    setCommentCreating(comments, { payload }: PayloadAction<boolean>) {
+      comments.isCreating = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    // Each card of the list starts with the comment that came with its post.
+    builder.addCase(addPostsPage, ({ posts, entities }, { payload }) => {
+      for (const { objectId, comment, commentsCount } of Object.values(payload.entities)) {
+        const [newest] = [comment ?? []].flat();
+        if (!newest) continue;
+        posts[objectId] = { meta: { total: commentsCount }, list: [newest.objectId] };
+        entities[newest.objectId] = newest;
+      }
+    });
+  },
+});
+
+export const {
+  setCommentsPage,
+  appendCommentsPage,
+  addComment,
+  dropComment,
+  patchComment,
+  setCommentAutofocusPost,
+  setCommentCreating,
+} = commentsSlice.actions;
+export const commentsReducer = commentsSlice.reducer;
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    comments: CommentsState;
+  }
+}

@@ -1,0 +1,73 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinPages, NO_PAGE, type RecordPage } from '../api/pages';
+import type { Post } from '../api/postRecords';
+
+export interface PostsState extends RecordPage<Post> {
+  /** The post that is open in the post view. */
+  currentId: string | null;
+  /** The post that is open in the composer. */
+  editingId: string | null;
+}
+
+const initialState: PostsState = { currentId: null, editingId: null, meta: NO_PAGE, list: [], entities: {} };
+
+type ById<Fields = object> = PayloadAction<{ id: string } & Fields>;
+
+const postsSlice = createSlice({
+  name: 'posts',
+  initialState,
+  reducers: {
+    addPostsPage(posts, { payload }: PayloadAction<RecordPage<Post>>) {
+      Object.assign(posts, joinPages(posts, payload));
+    },
+    setPosts(posts, { payload: { meta, list, entities } }: PayloadAction<RecordPage<Post>>) {
+      Object.assign(posts, { meta, list, entities });
+    },
+    updatePost(posts, { payload: { id, attributes } }: ById<{ attributes: Partial<Post> }>) {
+      posts.entities[id] = { ...posts.entities[id], ...attributes } as Post;
+    },
+    removePost(posts, { payload: { id } }: ById) {
+      posts.list = posts.list.filter((listed) => listed !== id);
+      delete posts.entities[id];
+    },
+    setCurrentId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
+      posts.currentId = id;
+    },
+    setEditingId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
+      posts.editingId = id;
+    },
+    setRead({ entities }, { payload: { id } }: ById) {
+      const post = entities[id];
+      if (post && !post.read) Object.assign(post, { read: true, readCount: post.readCount + 1 });
+    },
+    setSeen({ entities }, { payload: { id } }: ById) {
+      const post = entities[id];
+      if (post && !post.seen) Object.assign(post, { seen: true, seenCount: post.seenCount + 1 });
+    },
+    setReaction({ entities }, { payload: { id, reaction } }: ById<{ reaction: boolean }>) {
+      const post = entities[id];
+      if (!post || post.reaction === reaction) return;
+      post.reaction = reaction;
+      post.reactionCount += reaction ? 1 : -1;
+    },
+  },
+});
+
+export const {
+  addPostsPage,
+  setPosts,
+  updatePost,
+  removePost,
+  setCurrentId,
+  setEditingId,
+  setRead,
+  setSeen,
+  setReaction,
+} = postsSlice.actions;
+export const postsReducer = postsSlice.reducer;
+
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    posts: PostsState;
+  }
+}

@@ -1,0 +1,23 @@
+/** The form field that a file was added under. It is stored with the file. */
+export enum UploadSource {
+  Images = 'images',
+  Videos = 'videos',
+  AttachedFiles = 'attachedFiles',
+  Attachments = 'attachments',
+}
+
+/** A file as the server takes and returns it. */
+export interface Attachment {
+  name: string;
+  /** In bytes. */
+  size: number;
+  mimeType: string;
+  /** A full address; of a new upload the media host's public id. */
+  downloadUrl?: string;
+  /** Null on old records: their `mimeType` tells what they are. */
+  uploadSource?: UploadSource | null;
+  /** Describes a picture to those who can't see it. */
+  content?: string;
+  /** Absent until the server has stored the file. */
+  objectId?: string;
+}
