@@ -68,8 +68,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       processLoginResponse(response);
     }
     const businessId = getLocationId();
-    // Whoever waits for the main data doesn't wait for the business. The client reports its failure.
-    if (businessId && initialState.needsBusinessInfo) loadBusiness(businessId).catch(() => {});
+    // Whoever waits for the main data doesn't wait for the business.
+    if (businessId && initialState.needsBusinessInfo) loadBusiness(businessId);
   }
 
   async function loadBusiness(businessId: string) {
@@ -81,18 +81,31 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       { type: 'set business', data: placeholder },
       { type: 'set locationId', data: businessId },
     );
+    try {
+      const business = await fetchBusiness(placeholder);
+      if (load !== businessLoad) return;
+      await applyCalendar(business);
+      dispatch(
+        { type: 'set business', data: business },
+        { type: 'set locationId', data: business.businessId },
+        { type: 'set businessLoaded', data: true },
+      );
+      markPerformance('Business: loaded');
+    } catch {
+      if (load === businessLoad) showFailure();
+    }
+  }
+
+  function fetchBusiness(placeholder: Business) {
     const isPassed = initialState.relyOnPassedSetup && (placeholder.firstDayOfWeek ?? -1) >= 0;
-    const business = isPassed
+    return isPassed
       ? placeholder
-      : await api.get<Business>(`business/getBusiness/${encodeURIComponent(businessId)}`);
-    await applyCalendar(business);
-    if (load !== businessLoad) return;
-    dispatch(
-      { type: 'set business', data: business },
-      { type: 'set locationId', data: business.businessId },
-      { type: 'set businessLoaded', data: true },
-    );
-    markPerformance('Business: loaded');
+      : api.get<Business>(`business/getBusiness/${encodeURIComponent(placeholder.businessId)}`);
+  }
+
+  /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */
+  function showFailure() {
+    if (state.sessionId && !state.appError) dispatch({ type: 'set app error', data: true });
   }
 
   function setSessionId(sessionId: string) {
@@ -101,9 +114,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (isNew && sessionId) startLoading();
   }
 
-  /** Loads what the session gives, if there is one. The client reports a failure. */
+  /** Loads what the session gives, if there is one. */
   function startLoading() {
-    if (state.sessionId) loadMainData().catch(() => {});
+    if (state.sessionId) loadMainData().catch(showFailure);
   }
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
@@ -125,9 +138,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   const stopListening = listenToEvents({
-    'global:reinit': () => loadMainData(true).catch(() => {}),
+    'global:reinit': () => loadMainData(true).catch(showFailure),
     'global:businessChanged'({ businessId, upperfieldLabel }) {
-      if (businessId) loadBusiness(businessId).catch(() => {});
+      if (businessId) loadBusiness(businessId);
       dispatch({ type: 'set organizationLevelName', data: upperfieldLabel });
     },
   });

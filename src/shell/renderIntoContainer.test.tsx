@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import type { StandInApi } from '../../dev/api/standInApi';
+import { startStandInApi } from '../../dev/api/testApi';
+import { useAppContext } from '../core/session/AppContext';
+import type { HostOptions } from '../core/session/sessionRecords';
+import { useBusiness } from '../core/session/useBusiness';
+import { componentRegistry } from './componentRegistry';
+import { renderIntoContainer } from './renderIntoContainer';
+
+let container: HTMLElement;
+
+function NoteScreen({ title }: { title: string }) {
+  const { api, isConsole } = useAppContext();
+  const { name, startOfWeek, businessLoaded } = useBusiness();
+  return (
+    <main>
+      <h1>{title}</h1>
+      <p>{`${name} ${startOfWeek.format('dddd')} ${businessLoaded} ${isConsole}`}</p>
+      <input aria-label="Note" />
+      <button type="button" onClick={() => api.get('v1/newsfeed').catch(() => {})}>
+        Poll
+      </button>
+    </main>
+  );
+}
+
+beforeEach(() => {
+  container = document.body.appendChild(document.createElement('div'));
+  container.innerHTML = '<p>Loading the page</p>';
+  componentRegistry.Note = async () => NoteScreen;
+});
+
+const signIn = ({ records }: StandInApi): HostOptions => ({
+  sessionId: records.people[0]?.sessionId,
+  locationId: 'loc-rhein',
+});
+
+afterEach(() => {
+  container.remove();
+  document.body.removeAttribute('dir');
+});
+
+test('a screen appears with its business, and what the page showed before goes', async () => {
+  const api = startStandInApi();
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  await expect.element(page.getByText('loc-rhein Monday true false')).toBeVisible();
+  expect(container.textContent).not.toContain('Loading the page');
+  expect(unmount()).toBe(true);
+  expect(unmount()).toBe(false);
+  expect(container.innerHTML).toBe('');
+});
+
+test('an unknown screen leaves the container as it was', async () => {
+  await expect(renderIntoContainer(container, 'Nothing')).rejects.toThrow('Component not found');
+  expect(container.textContent).toBe('Loading the page');
+});
+
+test('a call without connection covers the screen, and a refresh brings back what was typed', async () => {
+  const api = startStandInApi();
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await userEvent.fill(page.getByLabelText('Note'), 'Order more flour');
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+
+  const message = page.getByText('Please check your internet connection and try again.');
+  await expect.element(message).toBeVisible();
+  await expect.element(page.getByLabelText('Note')).not.toBeVisible();
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await expect.element(message).toBeVisible();
+
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await expect.element(page.getByLabelText('Note')).toBeVisible();
+  await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
+  unmount();
+});
+
+test('a screen whose business fails to load says so, and a refresh brings it', async () => {
+  const api = startStandInApi();
+  api.conditions = ['500@getBusiness'];
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  unmount();
+});
+
+test('a second call updates the screen in place', async () => {
+  const api = startStandInApi();
+  await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await userEvent.fill(page.getByLabelText('Note'), 'Order more flour');
+  const requestsBefore = api.requests.length;
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'More notes' });
+  await expect.element(page.getByRole('heading', { name: 'More notes' })).toBeVisible();
+  await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
+  expect(api.requests.length).toBe(requestsBefore);
+  unmount();
+});
+
+test('taking a screen down leaves no listener and no timer', async () => {
+  const api = startStandInApi();
+  const open = new Set<unknown>();
+  const add = vi.spyOn(document, 'addEventListener').mockImplementation(function add(
+    this: Document,
+    name,
+    listener,
+    options,
+  ) {
+    const { signal } = (options ?? {}) as AddEventListenerOptions;
+    if (name.includes(':')) open.add(listener);
+    signal?.addEventListener('abort', () => open.delete(listener));
+    EventTarget.prototype.addEventListener.call(this, name, listener, options);
+  });
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await expect.element(page.getByText('loc-rhein Monday true false')).toBeVisible();
+  expect(open.size).toBeGreaterThan(0);
+  unmount();
+  expect(open.size).toBe(0);
+  add.mockRestore();
+});
