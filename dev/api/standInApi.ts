@@ -4,6 +4,7 @@ import { businessHandlers } from './businessHandlers';
 import { commentHandlers } from './commentHandlers';
 import { applyConditions, type Condition } from './conditions';
 import { dashboardHandlers } from './dashboardHandlers';
+import { dayClocksHandlers } from './dayClocksHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
 import { newsfeedHandlers } from './newsfeedHandlers';
@@ -27,6 +28,7 @@ const AREAS = [
   securityHandlers,
   supportDeskHandlers,
   dashboardHandlers,
+  dayClocksHandlers,
 ];
 
 export interface ReceivedRequest {

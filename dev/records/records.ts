@@ -1,4 +1,5 @@
 import { enterprise, locations, workRoles } from './company';
+import { dayClocks } from './dayClocks';
 import { people } from './people';
 import { createPosts } from './posts';
 import { security } from './security';
@@ -12,6 +13,7 @@ export function createRecords() {
     people,
     captcha,
     security,
+    dayClocks,
     switches,
     messaging,
     posts: createPosts(),

@@ -6,8 +6,10 @@ import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
 import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../core/store/errorHandling';
+import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/login/api/loginApi';
 import { createStore } from './createStore';
+import { RESET_ACTION } from './rootReducer';
 
 const { Toast, Fatal, Manual } = ErrorHandlingStrategy;
 const errorMessage = 'Sorry';
@@ -62,4 +64,18 @@ test('the host learns of a call without its secrets', async () => {
   ]);
   expect(records[0]?.headers).toMatchObject({ enterpriseid: 'ent' });
   expect(JSON.stringify(records)).not.toMatch(/croissant|brioche|pending/);
+});
+
+test('the next screen finds the persisted fields alone, until the session ends', () => {
+  const first = createStore({});
+  first.dispatch(setSearchText('bread'));
+  first.dispatch(setFeedFilter({ ...first.getState().feed.filter, authorOnly: true }));
+  first.dispatch({ type: RESET_ACTION });
+  expect(first.getState().feed.filter.authorOnly).toBe(false);
+
+  const second = createStore({});
+  expect(second.getState().feed).toMatchObject({ searchText: '', filter: { authorOnly: true } });
+  second.dispatch({ type: 'global:on401' });
+  expect(second.getState().feed.filter.authorOnly).toBe(true);
+  expect(createStore({}).getState().feed.filter.authorOnly).toBe(false);
 });

@@ -12,6 +12,8 @@ import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAu
 import { dashboardApi } from '../../features/performance/api/dashboardApi';
 import { engagementApi } from '../../features/performance/api/engagementApi';
 import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
+import { clocksV2Api } from '../../features/timesheet/api/clocksV2Api';
+import { taConfigApi } from '../../features/timesheet/api/taConfigApi';
 import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
 import { on401Listener } from './on401Listener';
 import { persistenceMiddleware, restorePersisted } from './persistence';
@@ -37,7 +39,7 @@ const apiMiddlewares: Middleware[] = [
   // coverageApi
   dashboardApi.middleware,
   timesheetWorkspaceApi.middleware,
-  // taConfigApi
+  taConfigApi.middleware,
   // taWorkbenchApi
   // timesheetApi
   payrollDashboardApi.middleware,
@@ -57,7 +59,7 @@ const apiMiddlewares: Middleware[] = [
   twoFactorAuthenticationApi.middleware,
   apiErrorMiddleware,
   securityCenterApi.middleware,
-  // clocksV2Api
+  clocksV2Api.middleware,
   // integrationControlCenterApi
   // integrationControlCenterApiMetricsApi
   // integrationControlCenterConfigurationApi

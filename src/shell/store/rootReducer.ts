@@ -23,6 +23,8 @@ import { engagementApi } from '../../features/performance/api/engagementApi';
 import { payrollDashboardApi } from '../../features/performance/api/payrollDashboardApi';
 import { dashboardSlice } from '../../features/performance/state/dashboardSlice';
 import { payrollDashboardSlice } from '../../features/performance/state/payrollDashboardSlice';
+import { clocksV2Api } from '../../features/timesheet/api/clocksV2Api';
+import { taConfigApi } from '../../features/timesheet/api/taConfigApi';
 import { timesheetWorkspaceApi } from '../../features/timesheet/api/timesheetWorkspaceApi';
 import { clocksV2Slice } from '../../features/timesheet/state/clocksV2Slice';
 import { configReducer } from '../../features/timesheet/state/configReducer';
@@ -102,7 +104,7 @@ const reducers = {
   deleteAccountApi: deleteAccountApi.reducer,
   twoFactorAuthenticationApi: twoFactorAuthenticationApi.reducer,
   securityCenterApi: securityCenterApi.reducer,
-  // clocksV2Api
+  clocksV2Api: clocksV2Api.reducer,
   // integrationControlCenterApi
   // integrationControlCenterApiMetricsApi
   // integrationControlCenterConfigurationApi
@@ -110,7 +112,7 @@ const reducers = {
   dashboardApi: dashboardApi.reducer,
   payrollDashboardApi: payrollDashboardApi.reducer,
   timesheetWorkspaceApi: timesheetWorkspaceApi.reducer,
-  // taConfigApi
+  taConfigApi: taConfigApi.reducer,
   // taWorkbenchApi
   // timesheetApi
   // businessApi

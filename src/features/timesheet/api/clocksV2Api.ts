@@ -1,0 +1,100 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import type { Business } from '../../../core/session/sessionRecords';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import type { ClockRecord, Shift } from '../../clockin/shared/clockRecords';
+
+/** One day of a worker. */
+export interface TimesheetRecord {
+  /** Punches by twos; the side that is missing is empty. */
+  clockIns: { in?: Partial<ClockRecord>; out?: Partial<ClockRecord> }[];
+  shifts: Shift[];
+  workerEngagementApi: { workerId: string };
+  readOnly?: boolean;
+}
+
+/** A punch as the editor sends it. A new one has no `clockInRecordId`; a deleted one tells its reason. */
+export interface EditedClock extends ClockRecord {
+  deleted?: boolean;
+  note?: string;
+}
+
+/** A place where the worker may punch. */
+export interface ClockLocation {
+  businessId: string;
+  displayName: string;
+  timeZone: string;
+  photoUrl?: string[];
+}
+
+interface TimesheetDay {
+  year: number;
+  dayOfTheYear: number;
+}
+
+interface LocationSearch {
+  workerId: string;
+  search: string;
+  page?: number;
+  size?: number;
+}
+
+/** The data of the day-clocks editor. */
+export const clocksV2Api = createApi({
+  reducerPath: 'clocksV2Api',
+  baseQuery: appBaseQuery,
+  tagTypes: ['timesheet'],
+  endpoints: (build) => ({
+    getTimesheetById: build.query<TimesheetRecord, { timesheetId: string }>({
+      query: ({ timesheetId }) => `/ta/timesheets/${encodeURIComponent(timesheetId)}`,
+      transformResponse: (answer: { record: TimesheetRecord }) => answer.record,
+      providesTags: ['timesheet'],
+    }),
+    getBusiness: build.query<Business, string>({
+      query: (businessId) => `business/getBusiness/${encodeURIComponent(businessId)}`,
+    }),
+    searchLocations: build.query<ClockLocation[], LocationSearch>({
+      query: ({ workerId, search, page, size }) => ({
+        url: `ta/timesheets/${encodeURIComponent(workerId)}/locations`,
+        params: { search, page: page || 0, size: size || 10 },
+      }),
+      transformResponse: (answer: { records?: ClockLocation[] }) => answer.records ?? [],
+    }),
+    /** Stores the new and the changed punches of a day. Its timesheet follows only after `reaggregateTimesheets`. */
+    saveClocks: build.mutation<unknown, TimesheetDay & { clocks: EditedClock[] }>({
+      query: ({ clocks, year, dayOfTheYear }) => ({
+        url: 'v2/clockin/records',
+        method: 'POST',
+        params: { year, dayOfTheYear },
+        body: { records: clocks },
+      }),
+    }),
+    reaggregateTimesheets: build.mutation<unknown, TimesheetDay & { workerId: string }>({
+      query: ({ workerId, year, dayOfTheYear }) => ({
+        url: 'ta/timesheets/aggregate',
+        params: {
+          workerIds: workerId,
+          startYear: year,
+          endYear: year,
+          startDayOfTheYear: dayOfTheYear,
+          endDayOfTheYear: dayOfTheYear,
+          autoApprove: true,
+        },
+      }),
+      invalidatesTags: ['timesheet'],
+    }),
+  }),
+});
+
+export const {
+  useGetTimesheetByIdQuery,
+  useSearchLocationsQuery,
+  useSaveClocksMutation,
+  useReaggregateTimesheetsMutation,
+} = clocksV2Api;
+
+// For selectors: the editor reads many businesses from the cache at once.
+declare module '../../../core/store/rootState' {
+  interface RootState {
+    clocksV2Api: ReturnType<typeof clocksV2Api.reducer>;
+  }
+}

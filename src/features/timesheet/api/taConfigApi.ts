@@ -1,0 +1,24 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import type { ScheduleLevel } from '../shared/ScheduleLevel';
+
+/** What the day-clocks editor follows. */
+export interface TAConfig {
+  /** Offers the punches of a rest break. */
+  enableRestBreaks: boolean;
+  /** The reasons for a changed punch. */
+  changeReasonTemplatesList: { reason: string }[];
+}
+
+export const taConfigApi = createApi({
+  reducerPath: 'taConfigApi',
+  baseQuery: appBaseQuery,
+  endpoints: (build) => ({
+    getTAConfig: build.query<TAConfig, { level: ScheduleLevel }>({
+      query: ({ level }) => ({ url: '/ta/config/', params: { level } }),
+      transformResponse: (answer: { record: TAConfig }) => answer.record,
+    }),
+  }),
+});
+
+export const { useGetTAConfigQuery } = taConfigApi;
