@@ -5,6 +5,7 @@ import type { RootState } from '../../core/store/rootState';
 import { deleteAccountApi } from '../../features/account/api/deleteAccountApi';
 import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
+import { businessTemplateApi } from '../../features/assistant/api/businessTemplateApi';
 import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
 import { communicationApi } from '../../features/feed/api/communicationApi';
 import { loginApi } from '../../features/login/api/loginApi';
@@ -54,7 +55,7 @@ const apiMiddlewares: Middleware[] = [
   // reportsStandardConfigurationApi
   // formulaExplainApi
   loginApi.middleware,
-  // businessTemplateApi
+  businessTemplateApi.middleware,
   deleteAccountApi.middleware,
   twoFactorAuthenticationApi.middleware,
   apiErrorMiddleware,

@@ -5,6 +5,7 @@ import { feedbackFormApi } from '../../features/account/api/feedbackFormApi';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { notificationsCenterSlice } from '../../features/account/state/notificationsCenterSlice';
 import { securityCenterSlice } from '../../features/account/state/securityCenterSlice';
+import { businessTemplateApi } from '../../features/assistant/api/businessTemplateApi';
 import { configTemplatesApi } from '../../features/assistant/api/configTemplatesApi';
 import { formulaExplainSlice } from '../../features/assistant/state/formulaExplainSlice';
 import { clocksReducer } from '../../features/clockin/state/clocksReducer';
@@ -15,6 +16,7 @@ import { questionnaireReducer } from '../../features/clockin/state/questionnaire
 import { communicationApi } from '../../features/feed/api/communicationApi';
 import { commentsReducer } from '../../features/feed/state/commentsSlice';
 import { feedReducer } from '../../features/feed/state/feedSlice';
+import { moderationReducer } from '../../features/feed/state/moderationSlice';
 import { postsReducer } from '../../features/feed/state/postsSlice';
 import { loginApi } from '../../features/login/api/loginApi';
 import { twoFactorAuthenticationApi } from '../../features/login/api/twoFactorAuthenticationApi';
@@ -76,7 +78,7 @@ const reducers = {
   scheduleScalableGrid: scheduleScalableGridSlice.reducer,
   posts: postsReducer,
   coverage: coverageSlice.reducer,
-  // moderation
+  moderation: moderationReducer,
   feed: feedReducer,
   securityCenter: securityCenterSlice.reducer,
   clocksV2: clocksV2Slice.reducer,
@@ -100,7 +102,7 @@ const reducers = {
   // tavrinPayApi
   // reportsStandardApi
   // reportsStandardConfigurationApi
-  // businessTemplateApi
+  businessTemplateApi: businessTemplateApi.reducer,
   deleteAccountApi: deleteAccountApi.reducer,
   twoFactorAuthenticationApi: twoFactorAuthenticationApi.reducer,
   securityCenterApi: securityCenterApi.reducer,

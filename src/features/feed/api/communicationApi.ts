@@ -11,6 +11,9 @@ export const communicationApi = createApi({
   endpoints: () => ({}),
 });
 
+/** For what an endpoint does after its answer: a failure changes nothing, and the caller finds it in the result. */
+export const leaveToCaller = () => undefined;
+
 declare module '../../../core/store/rootState' {
   interface RootState {
     communicationApi: ReturnType<typeof communicationApi.reducer>;

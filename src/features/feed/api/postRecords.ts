@@ -23,7 +23,7 @@ export interface LinkPreview {
   imageAlt?: string;
 }
 
-/** Dates are texts as the server stores them: see `parseServerDate` before you show one. */
+/** Dates are texts as the server stores them: read them with `parseUtcText`. */
 export interface Post {
   objectId: string;
   sender: Sender;

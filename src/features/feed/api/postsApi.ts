@@ -2,7 +2,7 @@ import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { setReaction, setRead, setSeen, updatePost } from '../state/postsSlice';
-import { communicationApi } from './communicationApi';
+import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { FeedFilter, Post } from './postRecords';
 
@@ -57,10 +57,7 @@ export const postsApi = communicationApi.injectEndpoints({
       query: (id) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
       onQueryStarted(id, { dispatch, queryFulfilled }) {
         dispatch(updatePost({ id, attributes: { seenThisTime: true } }));
-        queryFulfilled.then(
-          () => dispatch(setSeen({ id })),
-          () => undefined,
-        );
+        queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
       },
     }),
     /** Shows the like, or its end, at once and takes it back when the server refuses. */

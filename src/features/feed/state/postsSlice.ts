@@ -44,6 +44,10 @@ const postsSlice = createSlice({
       const post = entities[id];
       if (post && !post.seen) Object.assign(post, { seen: true, seenCount: post.seenCount + 1 });
     },
+    changeCommentsCount({ entities }, { payload: { id, change } }: ById<{ change: 1 | -1 }>) {
+      const post = entities[id];
+      if (post) post.commentsCount += change;
+    },
     setReaction({ entities }, { payload: { id, reaction } }: ById<{ reaction: boolean }>) {
       const post = entities[id];
       if (!post || post.reaction === reaction) return;
@@ -62,6 +66,7 @@ export const {
   setEditingId,
   setRead,
   setSeen,
+  changeCommentsCount,
   setReaction,
 } = postsSlice.actions;
 export const postsReducer = postsSlice.reducer;

@@ -1,0 +1,76 @@
+import { getApiBase } from '../../../core/rest/apiBase';
+import { buildQuery } from '../../../core/rest/buildQuery';
+import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
+import type { RootState } from '../../../core/store/rootState';
+
+/** The record that ends an answer of the assistant. */
+export interface CopilotReply {
+  /** Names the answer, for a rating and for further questions about it. */
+  requestId?: string;
+  response?: string;
+  [field: string]: unknown;
+}
+
+/** What arrived together: further text, the closing record, or both. */
+export interface ReplyPart {
+  text: string;
+  record?: CopilotReply;
+}
+
+export interface ReplyRequest {
+  /** Below the API's base. */
+  path: string;
+  params?: Record<string, string | undefined>;
+  topic: string;
+  body: unknown;
+  signal: AbortSignal;
+}
+
+/** Asks the assistant and yields the answer while it is being written. Fails when the stream does. */
+export async function* streamReply(
+  app: RootState['app'],
+  { path, params, topic, body, signal }: ReplyRequest,
+) {
+  const response = await fetch(
+    `${getApiBase(app.apiPath)}${path}?${buildQuery({ ...params, stream: true })}`,
+    {
+      method: 'POST',
+      headers: {
+        ...buildAppHeaders(app),
+        copilotTopic: topic,
+        Accept: 'application/x-ndjson',
+        'Content-Type': 'application/json',
+      },
+      body: JSON.stringify(body),
+      signal,
+    },
+  );
+  if (!response.ok) throw new Error(`HTTP error! status: ${response.status}`);
+  if (!response.body) throw new Error('No readable stream');
+  for await (const lines of readLines(response.body)) {
+    if (lines.length) yield joinLines(lines);
+  }
+}
+
+/** The lines that each piece of the stream completes. Pieces end anywhere, even inside a character. */
+async function* readLines(body: ReadableStream<Uint8Array>) {
+  const reader = body.getReader();
+  const decoder = new TextDecoder();
+  let unfinished = '';
+  for (;;) {
+    const { done, value } = await reader.read();
+    const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
+    // The last line may lack its end.
+    unfinished = done ? '' : (lines.pop() ?? '');
+    yield lines.filter((line) => line.trim());
+    if (done) return;
+  }
+}
+
+function joinLines(lines: string[]): ReplyPart {
+  const parsed = lines.map((line) => JSON.parse(line) as { chunk?: string; record?: CopilotReply });
+  return {
+    text: parsed.map(({ chunk = '' }) => chunk).join(''),
+    record: parsed.findLast(({ chunk, record }) => !chunk && record)?.record,
+  };
+}

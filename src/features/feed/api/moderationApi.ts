@@ -1,0 +1,68 @@
+import { addReportsPage, setReportsPage } from '../state/moderationSlice';
+import { communicationApi, leaveToCaller } from './communicationApi';
+import { type PageAnswer, type PageMeta, type RecordPage, toRecordPage } from './pages';
+import {
+  type ModerationLogRecord,
+  type ModerationReport,
+  moderationReportKey,
+  type ReportFilters,
+  type ReportType,
+} from './reportRecords';
+
+interface PageArgs {
+  page: number;
+  size: number;
+}
+
+interface ReportSearch extends PageArgs {
+  searchText: string;
+  /** The most important first, such as "reportStatus,desc". */
+  sort: string[];
+  filters: ReportFilters;
+}
+
+type ReportsAnswer = PageAnswer<ModerationReport>;
+
+export const moderationApi = communicationApi.injectEndpoints({
+  endpoints: (build) => ({
+    loadReportsPage: build.query<RecordPage<ModerationReport>, PageArgs>({
+      query: (params) => ({ url: 'v1/moderation/reports', params: { ...params } }),
+      transformResponse: (answer: ReportsAnswer) => toRecordPage(answer, moderationReportKey),
+      onQueryStarted(_, { dispatch, queryFulfilled }) {
+        queryFulfilled.then(({ data }) => dispatch(addReportsPage(data)), leaveToCaller);
+      },
+    }),
+    /** One page at a time: each replaces the one before. */
+    searchReports: build.query<RecordPage<ModerationReport>, ReportSearch>({
+      query: ({ filters: { statuses, actionSources, types }, page, size, searchText, sort }) => ({
+        url: 'v1/moderation/reports/search',
+        params: { page, size, searchText, sort, statuses, actionSources, types },
+      }),
+      transformResponse: (answer: ReportsAnswer) => toRecordPage(answer, moderationReportKey),
+      onQueryStarted(_, { dispatch, queryFulfilled }) {
+        queryFulfilled.then(({ data }) => dispatch(setReportsPage(data)), leaveToCaller);
+      },
+    }),
+    /** Hides reported content, or shows it again. */
+    reviewReport: build.mutation<unknown, { id: string; type: ReportType; hide: boolean }>({
+      query: ({ id, type, hide }) => ({
+        url: `v1/moderation/reports/${type}/${id}/hide`,
+        method: hide ? 'PUT' : 'DELETE',
+      }),
+    }),
+    loadHistory: build.query<{ meta: PageMeta; records: ModerationLogRecord[] }, PageArgs & { id: string }>({
+      query: ({ id, ...params }) => ({ url: `v1/messaging/log/${id}`, params }),
+      transformResponse: ({ _metadata, records = [] }: PageAnswer<ModerationLogRecord>) => ({
+        meta: _metadata,
+        records,
+      }),
+    }),
+  }),
+});
+
+export const {
+  useLazyLoadReportsPageQuery,
+  useLazySearchReportsQuery,
+  useReviewReportMutation,
+  useLazyLoadHistoryQuery,
+} = moderationApi;

@@ -1,0 +1,39 @@
+import type { Post, Sender } from './postRecords';
+
+export type ReportType = 'Announcement' | 'AnnouncementComment' | 'ChatMessage' | 'Post' | 'PostComment';
+export type ReportStatus = 'Open' | 'UnderReview' | 'Closed' | 'NotReported';
+
+/** A post or comment that somebody has reported, or that was withdrawn without a report. */
+export interface ModerationReport {
+  messageId: string;
+  type: ReportType;
+  /** The post of a reported comment. */
+  parentMessageId?: string;
+  reportId?: string;
+  status: ReportStatus;
+  reportCount: number;
+  reporters?: { reporter: Sender; reportedDate: string }[];
+  withdrawn?: boolean;
+  deleted?: boolean;
+  item: { author: Sender; [field: string]: unknown };
+  /** The whole post, once a moderator has opened the report. Known to this screen only. */
+  reportOrigin?: Post;
+}
+
+/** Which reports a search gives. An empty list leaves all. */
+export interface ReportFilters {
+  statuses: ReportStatus[];
+  actionSources: ('Auto' | 'Moderator' | 'None')[];
+  types: ('Post' | 'PostComment')[];
+}
+
+export interface ModerationLogRecord {
+  action: 'hide' | 'unhide';
+  type: ReportType;
+  /** Absent when the system acted by itself. */
+  editor?: { displayName: string; pictureUrl?: string };
+  createdDate: string;
+}
+
+/** A post and a comment may share their id. */
+export const moderationReportKey = ({ messageId, type }: ModerationReport) => messageId + type;

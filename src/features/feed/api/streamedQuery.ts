@@ -1,0 +1,53 @@
+import type { RootState } from '../../../core/store/rootState';
+import { type CopilotReply, type ReplyRequest, streamReply } from '../../assistant/api/streamReply';
+
+/** An answer of the assistant while it is being written. */
+export interface StreamedReply {
+  /** All the text so far. */
+  responseText?: string;
+  /** The closing record, with the whole text as its `response`. */
+  response?: CopilotReply;
+  isStreamDone?: boolean;
+  /** The stream broke off: nothing more will come. */
+  hasFailed?: boolean;
+}
+
+interface CacheEntry {
+  getState: () => unknown;
+  updateCachedData: (change: (reply: StreamedReply) => void) => void;
+  cacheDataLoaded: Promise<unknown>;
+  cacheEntryRemoved: Promise<void>;
+}
+
+/**
+ * The parts of a query that fills its cache entry from a stream. The same question asked again shows the same
+ * entry and starts no second stream. When nobody looks at the entry any more, the stream ends with it.
+ */
+export function streamedQuery<Question>(buildRequest: (question: Question) => Omit<ReplyRequest, 'signal'>) {
+  return {
+    // Only an entry that has data can be added to.
+    queryFn: () => ({ data: {} as StreamedReply }),
+    merge: () => undefined,
+    async onCacheEntryAdded(question: Question, entry: CacheEntry) {
+      const controller = new AbortController();
+      entry.cacheEntryRemoved.then(() => controller.abort());
+      await entry.cacheDataLoaded;
+      const request = { ...buildRequest(question), signal: controller.signal };
+      try {
+        for await (const { text, record } of streamReply((entry.getState() as RootState).app, request)) {
+          entry.updateCachedData((reply) => {
+            if (text) reply.responseText = (reply.responseText ?? '') + text;
+            if (record) reply.response = { ...record, response: reply.responseText };
+          });
+        }
+        entry.updateCachedData((reply) => {
+          reply.isStreamDone = true;
+        });
+      } catch {
+        entry.updateCachedData((reply) => {
+          reply.hasFailed = true;
+        });
+      }
+    },
+  };
+}
