@@ -11,16 +11,16 @@ let started: { language: string; isReady: Promise<void> } | undefined;
  */
 export function startTexts(language = getCurrentLanguage()) {
   setCurrentLanguage(language);
-  if (started?.language !== language) started = { language, isReady: changeLanguage(language) };
+  if (started?.language !== language) started = { language, isReady: loadTexts(language) };
   return started.isReady;
 }
 
-async function changeLanguage(language: string) {
+async function loadTexts(language: string) {
   // A locale that can't be fetched shows where the runtime reads it: its texts come from the fallbacks.
   for (const code of listLookupOrder(language)) loadLocaleTables(code).catch(() => {});
   try {
     const { i18n } = await import('./i18n');
-    await i18n.changeLanguage(language);
+    await i18n.changeLanguage(getCurrentLanguage());
     await loadLocaleTables('en');
   } catch (error) {
     started = undefined;

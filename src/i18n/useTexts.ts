@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import './i18n';
 
 /**
  * The texts of a screen: `const { t } = useTexts('feed')`. Keys of another namespace are written with its

@@ -21,11 +21,14 @@ export async function renderIntoContainer(
   if (!element) throw new Error(`No element matches ${container}`);
 
   // The screen, the shell, the texts and the session's data are all on their way at the same time.
-  startTexts(hostOptions.locale);
-  startDates(hostOptions.locale, hostOptions.use24h);
+  // It draws when the language is there too: a date in English would stay English.
+  const language = Promise.all([
+    startTexts(hostOptions.locale),
+    startDates(hostOptions.locale, hostOptions.use24h),
+  ]);
   const rendering = claimRendering(element, hostOptions);
   try {
-    const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen')]);
+    const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
     renderScreen(rendering, hostOptions, Screen, props);
   } catch (error) {
