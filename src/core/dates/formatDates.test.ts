@@ -7,7 +7,12 @@ import {
   parseUtcText,
   relativeTimeFromNow,
 } from './formatDates';
-import { formatMinutesOfDay, formatMinutesOfDayShort, formatMinutesRange } from './formatMinutes';
+import {
+  dropZeroMinutes,
+  formatMinutesOfDay,
+  formatMinutesOfDayShort,
+  formatMinutesRange,
+} from './formatMinutes';
 import { moment, setBusinessCalendar } from './moment';
 import { todayIndexInWeek, weekStartOf } from './weeks';
 
@@ -33,6 +38,8 @@ test.each([
   [() => formatMinutesOfDay(-30), '11:30 PM'],
   [() => formatMinutesRange(570, 1020), '9:30 AM - 5:00 PM'],
   [() => formatMinutesOfDayShort(1020), '5:00p'],
+  [() => dropZeroMinutes('9:00 AM - 5:30 PM'), '9AM - 5:30 PM'],
+  [() => dropZeroMinutes('09:00 - 17:00'), '09:00 - 17:00'],
   [() => formatDateTime('2025-01-05T15:45'), '3:45 PM 01/05/2025'],
   [() => formatAsOfDate('2025-01-05T15:45'), 'Jan 5, 3:45 PM'],
   [() => formatAsOfDate(null), ''],

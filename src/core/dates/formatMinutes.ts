@@ -16,3 +16,8 @@ export function formatMinutesOfDayShort(minutes: number) {
     .replace(/ ?([ap])m/gi, '$1')
     .toLowerCase();
 }
+
+/** 9AM in place of 9:00 AM, in any text. A 24-hour time keeps its minutes: 9 alone would not look like a time. */
+export function dropZeroMinutes(text: string) {
+  return text.replace(/:00\s*(?=\p{L})/gu, '');
+}
