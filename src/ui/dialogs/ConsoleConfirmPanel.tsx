@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../i18n/useTexts';
 import { Button } from '../buttons/Button';
+import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { ConfirmQuestionIcon } from '../icons/ConfirmQuestionIcon';
 import type { ConfirmPanelProps } from './ConfirmDialog';
@@ -10,7 +11,7 @@ export function ConsoleConfirmPanel(props: ConfirmPanelProps) {
   return (
     <Panel>
       {props.showTimesIcon && props.onClose && (
-        <CloseMark type="button" aria-label={t('close')} onClick={props.onClose}>
+        <CloseMark aria-label={t('close')} onClick={props.onClose}>
           <CloseIcon size={28} />
         </CloseMark>
       )}
@@ -48,24 +49,23 @@ export function ConsoleConfirmPanel(props: ConfirmPanelProps) {
   );
 }
 
-const Panel = styled.div({
+const Panel = styled.div(({ theme }) => ({
   position: 'relative',
   width: 394,
   maxWidth: '100%',
   padding: 24,
   borderRadius: 8,
   background: '#fff',
-});
+  // It stands outside the frame that sets the font of our screens on the console.
+  fontFamily: theme.fontFamilies.primary,
+}));
 
-const CloseMark = styled.button({
+const CloseMark = styled(PlainButton)({
   position: 'absolute',
   insetInlineEnd: 8,
   top: 8,
   display: 'flex',
   padding: 4,
-  border: 0,
-  background: 'none',
-  cursor: 'pointer',
 });
 
 const Heading = styled.div({ display: 'flex', alignItems: 'center', gap: 12, paddingInlineEnd: 32 });

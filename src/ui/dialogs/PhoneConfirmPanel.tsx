@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { PlainButton } from '../buttons/PlainButton';
 import type { ConfirmPanelProps } from './ConfirmDialog';
 
 export function PhoneConfirmPanel(props: ConfirmPanelProps) {
@@ -10,13 +11,12 @@ export function PhoneConfirmPanel(props: ConfirmPanelProps) {
       </Content>
       <Footer>
         {props.onCancel && (
-          <FooterButton type="button" disabled={props.cancelDisabled} onClick={props.onCancel}>
+          <FooterButton disabled={props.cancelDisabled} onClick={props.onCancel}>
             {props.cancelText}
           </FooterButton>
         )}
         {props.onApprove && (
           <FooterButton
-            type="button"
             disabled={props.approveDisabled}
             onClick={props.onApprove}
             isDangerous={props.approveButtonStyle === 'error'}
@@ -63,17 +63,14 @@ const Footer = styled.div(({ theme }) => ({
   borderTop: `1px solid ${theme.colors.divider}`,
 }));
 
-const FooterButton = styled.button<{ isDangerous?: boolean }>(({ theme, isDangerous }) => ({
+const FooterButton = styled(PlainButton)<{ isDangerous?: boolean }>(({ theme, isDangerous }) => ({
   flex: 1,
   minHeight: 50,
   padding: 4,
-  border: 0,
-  background: 'none',
   color: isDangerous ? theme.colors.error : theme.colors.primary,
   fontSize: '1rem',
-  cursor: 'pointer',
   '& + button': { borderInlineStart: `1px solid ${theme.colors.divider}` },
-  '&:disabled': { opacity: 0.4, cursor: 'not-allowed' },
+  '&:disabled': { opacity: 0.4 },
   // The panel cuts off what lies outside.
   '&:focus-visible': { outlineOffset: -4 },
 }));

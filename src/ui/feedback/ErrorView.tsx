@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
 import { WarningIcon } from '../icons/WarningIcon';
 import { Loader } from './Loader';
 
@@ -46,11 +47,7 @@ export function ErrorView({
         <>
           <ErrorMark size={40} />
           <Message isRow={flexDirection === 'row'}>{message || t('something-went-wrong')}</Message>
-          {showRefreshButton && (
-            <RefreshLink type="button" onClick={refresh}>
-              {t('refresh.refresh')}
-            </RefreshLink>
-          )}
+          {showRefreshButton && <RefreshLink onClick={refresh}>{t('refresh.refresh')}</RefreshLink>}
         </>
       )}
     </Area>
@@ -67,11 +64,8 @@ const Message = styled.div<{ isRow: boolean }>(({ theme, isRow }) => ({
   margin: isRow ? 0 : '20px 0 40px',
 }));
 
-const RefreshLink = styled.button(({ theme }) => ({
-  border: 0,
+const RefreshLink = styled(PlainButton)(({ theme }) => ({
   padding: 8,
-  background: 'none',
   color: theme.colors.primary,
   fontSize: '0.875rem',
-  cursor: 'pointer',
 }));

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { WarningIcon } from '../icons/WarningIcon';
@@ -20,19 +20,29 @@ export function JsErrorFallback({ iconOnly = false, errorMessage, error }: JsErr
   }, [error]);
 
   if (iconOnly) {
+    const icon = (
+      <span role="img" aria-label={errorMessage}>
+        <WarningIcon size={40} />
+      </span>
+    );
     return (
       <Box>
-        <WarningIcon aria-label={errorMessage} />
+        <Suspense fallback={icon}>
+          <Tooltip content={errorMessage} target={icon} />
+        </Suspense>
       </Box>
     );
   }
   return (
     <Box role="alert">
-      <WarningIcon />
+      <WarningIcon size={40} />
       <Message>{errorMessage}</Message>
     </Box>
   );
 }
+
+/** Every screen has this file at hand, few ever need the tooltip. */
+const Tooltip = lazy(async () => ({ default: (await import('../labels/Tooltip')).Tooltip }));
 
 const Box = styled.div`
   display: flex;
@@ -43,7 +53,6 @@ const Box = styled.div`
 
   svg {
     color: #fb4e4e;
-    font-size: 2.5rem;
   }
 `;
 

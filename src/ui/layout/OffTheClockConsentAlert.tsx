@@ -3,13 +3,14 @@ import Alert from '@mui/material/Alert';
 import { useState } from 'react';
 import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
 
 /** The value of `workHoursDeterminer` when the time clock decides who is at work, not the schedule. */
 const TIME_CLOCK_DETERMINER = 'Time Clock';
 
 /** Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. */
 export function OffTheClockConsentAlert() {
-  const { t } = useTexts(['feed', 'global']);
+  const { t } = useTexts('feed');
   const { preferences, askForConsentAgain } = useMessagingPreferences();
   const [isShown, setIsShown] = useState(true);
   const canOptIn = preferences.employeeOptInEnabled;
@@ -22,11 +23,7 @@ export function OffTheClockConsentAlert() {
       onClose={canOptIn ? () => setIsShown(false) : undefined}
     >
       {preferences.workHoursDeterminer === TIME_CLOCK_DETERMINER ? t('off-the-clock') : t('unscheduled')}
-      {canOptIn && (
-        <ViewAnyway type="button" onClick={askForConsentAgain}>
-          {t('enable-off-the-clock-viewing')}
-        </ViewAnyway>
-      )}
+      {canOptIn && <ViewAnyway onClick={askForConsentAgain}>{t('enable-off-the-clock-viewing')}</ViewAnyway>}
     </Notice>
   );
 }
@@ -53,13 +50,10 @@ const Notice = styled(Alert)(({ theme }) => ({
   '& .MuiAlert-action': { padding: 0, marginInlineEnd: 0 },
 }));
 
-const ViewAnyway = styled.button(({ theme }) => ({
+const ViewAnyway = styled(PlainButton)(({ theme }) => ({
   marginInlineStart: 'auto',
   padding: 4,
-  border: 0,
-  background: 'transparent',
   color: theme.colors.btnActive,
   fontWeight: 500,
   lineHeight: 1,
-  cursor: 'pointer',
 }));

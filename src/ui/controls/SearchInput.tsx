@@ -1,0 +1,90 @@
+import styled from '@emotion/styled';
+import { type ChangeEvent, type ComponentProps, type KeyboardEvent, useRef } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
+import { CloseIcon } from '../icons/CloseIcon';
+import { SearchIcon } from '../icons/SearchIcon';
+
+interface SearchInputProps {
+  id?: string;
+  value: string;
+  onChange: (event: ChangeEvent<HTMLInputElement>) => void;
+  /** The clear button shows while there is something to clear. */
+  onClear?: () => void;
+  /** Enter, or the search key of the phone's keyboard. */
+  onSend?: () => void;
+  placeholder?: string;
+  inputProps?: ComponentProps<'input'>;
+  autoFocus?: boolean;
+  disabled?: boolean;
+  noIcon?: boolean;
+}
+
+export function SearchInput({ onClear, onSend, noIcon, inputProps, ...props }: SearchInputProps) {
+  const { t } = useTexts('global');
+  const input = useRef<HTMLInputElement>(null);
+
+  function clear() {
+    onClear?.();
+    input.current?.focus();
+  }
+
+  function sendOnEnter(event: KeyboardEvent) {
+    if (event.key === 'Enter') onSend?.();
+  }
+
+  return (
+    <Box>
+      {!noIcon && (
+        <IconSlot>
+          <SearchIcon color="currentColor" />
+        </IconSlot>
+      )}
+      <Field
+        ref={input}
+        enterKeyHint="search"
+        aria-label={props.placeholder || t('search')}
+        onKeyDown={sendOnEnter}
+        {...props}
+        {...inputProps}
+      />
+      {onClear && props.value && (
+        <ClearButton aria-label={t('clear')} onClick={clear}>
+          <CloseIcon color="currentColor" />
+        </ClearButton>
+      )}
+    </Box>
+  );
+}
+
+const Box = styled.div(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  minHeight: 35,
+  border: `1px solid ${theme.colors.buttonSupport}`,
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.inputBg,
+  color: theme.colors.buttonSupport,
+  '&:focus-within': { borderColor: theme.colors.tavrinCtaColor, color: theme.colors.tavrinCtaColor },
+}));
+
+const iconSlot = { display: 'flex', flexShrink: 0, padding: 7 } as const;
+
+const IconSlot = styled.span(iconSlot);
+
+const ClearButton = styled(PlainButton)(iconSlot);
+
+const Field = styled.input(({ theme }) => ({
+  flex: 1,
+  minWidth: 0,
+  height: 34,
+  paddingBlock: 0,
+  paddingInline: 10,
+  border: 0,
+  background: 'none',
+  color: theme.colors.inputTextColor,
+  // Phones zoom into a field with smaller text.
+  fontSize: 16,
+  // The box shows the focus.
+  '&, &:focus-visible': { outline: 'none' },
+}));

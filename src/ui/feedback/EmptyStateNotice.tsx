@@ -1,0 +1,30 @@
+import styled from '@emotion/styled';
+import type { ReactNode } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { SafeHtml } from '../html/SafeHtml';
+import { EmptyStateIllustration } from '../illustrations/EmptyStateIllustration';
+
+interface EmptyStateNoticeProps {
+  children?: ReactNode;
+  /** HTML, shown when there are no children. Without it the notice says that there are no posts. */
+  message?: string;
+  /** For a coloured page. */
+  useWhite?: boolean;
+}
+
+export function EmptyStateNotice({ children, message, useWhite }: EmptyStateNoticeProps) {
+  const { t } = useTexts('feed');
+  return (
+    <Notice>
+      <EmptyStateIllustration useWhite={useWhite} />
+      {children ?? <SafeHtml as="p" html={message || t('there-are-no-post')} />}
+    </Notice>
+  );
+}
+
+const Notice = styled.div(({ theme }) => ({
+  ...theme.flexCenter,
+  flexDirection: 'column',
+  padding: 16,
+  textAlign: 'center',
+}));

@@ -1,0 +1,78 @@
+import ToolkitTooltip, { type TooltipProps as ToolkitTooltipProps } from '@mui/material/Tooltip';
+import type { PointerEvent, ReactElement, ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useIsConsole } from '../../core/session/AppContext';
+import type { Theme } from '../theme/theme';
+
+interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'children' | 'content'> {
+  /** Nothing (or false) shows no bubble. */
+  content: ReactNode;
+  /** One element that takes a ref and the handlers of a button. */
+  target: ReactElement;
+  /** A frame of straight lines instead of a shadow. */
+  plain?: boolean;
+  maxWidth?: string;
+  customColor?: string;
+}
+
+/** How long a tapped tooltip stays. */
+const TAP_SHOWN_MS = 1000;
+
+/** Explains its target: on the console while the pointer rests on it, on the phone for a moment after a tap. */
+export function Tooltip({ content, target, plain, maxWidth, customColor, ...props }: TooltipProps) {
+  const tap = useTap();
+  return (
+    <ToolkitTooltip
+      arrow
+      describeChild
+      disableFocusListener
+      placement="top"
+      title={content || ''}
+      slotProps={{
+        popper: { style: { zIndex: 999999999 } },
+        tooltip: { sx: (theme) => styleBubble(theme, { plain, maxWidth, customColor }) },
+      }}
+      {...(useIsConsole() ? undefined : tap)}
+      {...props}
+    >
+      {target}
+    </ToolkitTooltip>
+  );
+}
+
+function useTap() {
+  const [isOpen, setIsOpen] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const isMouse = (event: PointerEvent) => event.pointerType === 'mouse';
+  return {
+    open: isOpen,
+    disableHoverListener: true,
+    disableTouchListener: true,
+    onPointerEnter: (event: PointerEvent) => isMouse(event) && setIsOpen(true),
+    onPointerLeave: (event: PointerEvent) => isMouse(event) && setIsOpen(false),
+    // While capturing: the target may have a click of its own, which would take the place of this one.
+    onClickCapture: () => {
+      setIsOpen(true);
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setIsOpen(false), TAP_SHOWN_MS);
+    },
+  };
+}
+
+function styleBubble(theme: Theme, look: Pick<TooltipProps, 'plain' | 'maxWidth' | 'customColor'>) {
+  const { itemBorder, tvTooltip } = theme.colors;
+  const background = look.customColor ?? '#fff';
+  const border = `1px solid ${look.plain ? itemBorder : tvTooltip.border}`;
+  return {
+    maxWidth: look.maxWidth ?? 'none',
+    padding: '10px',
+    border,
+    borderRadius: look.plain ? '4px' : '10px',
+    boxShadow: look.plain ? 'none' : tvTooltip.boxShadow,
+    background,
+    color: '#000',
+    fontSize: '0.8125rem',
+    '& .MuiTooltip-arrow': { color: background, '&::before': { border } },
+  };
+}

@@ -1,0 +1,38 @@
+import { removeEmojis } from '../text/emoji';
+
+export interface Person {
+  firstName?: string | null;
+  lastName?: string | null;
+  pictureUrl?: string | null;
+}
+
+interface AvatarSource {
+  /** The address of a picture, or the person to show. */
+  src?: string | Person | null;
+  alt?: string;
+  bgColor?: string;
+}
+
+const SIZE = 64;
+
+/** The picture of an avatar and its words. A person without a picture gets one with their initials. */
+export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
+  if (!src || typeof src === 'string') return { pictureUsed: src || undefined, altUsed: alt };
+  const { firstName, lastName, pictureUrl } = src;
+  const initials = [firstName, lastName].map((name) => removeEmojis(name ?? '').charAt(0)).join('');
+  return {
+    pictureUsed: pictureUrl || drawInitials(initials.toLocaleUpperCase(), bgColor),
+    altUsed: [firstName, lastName].filter(Boolean).join(' '),
+  };
+}
+
+function drawInitials(initials: string, background: string) {
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}"><rect width="100%" height="100%" fill="${background}"/><text x="${SIZE / 2}" y="${SIZE * 0.63}" text-anchor="middle" fill="#fff" font-family="Mallory Medium, Mallory, Helvetica, Arial, sans-serif" font-size="${SIZE / 2.5}">${escapeXml(initials)}</text></svg>`;
+  // Base64 knows bytes only, and names are not all Latin.
+  const bytes = new TextEncoder().encode(drawing);
+  return `data:image/svg+xml;base64,${btoa(String.fromCharCode(...bytes))}`;
+}
+
+function escapeXml(text: string) {
+  return text.replace(/[<&]/g, (character) => `&#${character.charCodeAt(0)};`);
+}

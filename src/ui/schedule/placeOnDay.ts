@@ -1,0 +1,10 @@
+const MINUTES_OF_DAY = 1440;
+
+/** Where a span of minutes lies on a strip that stands for one day, and how wide it is less a gap in pixels. */
+export function placeOnDay(startMinutes: number, endMinutes: number, gap = 0) {
+  const toPercent = (minutes: number) => (100 * minutes) / MINUTES_OF_DAY;
+  return {
+    insetInlineStart: `${toPercent(startMinutes)}%`,
+    width: `calc(${toPercent(endMinutes - startMinutes)}% - ${gap}px)`,
+  };
+}
