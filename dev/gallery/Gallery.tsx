@@ -3,6 +3,7 @@ import { AppContext, type AppContextValue } from '../../src/core/session/AppCont
 import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
 import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
+import { fontFamilies } from '../../src/ui/theme/tokens';
 import { exhibits } from './exhibits';
 
 interface GalleryProps {
@@ -21,7 +22,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
       <AppContext value={context}>
         <ThemeProviders themeName={themeName}>
           <GlobalStyle />
-          <main style={{ padding: 16 }}>
+          <main style={{ padding: 16, fontFamily: fontFamilies.primary }}>
             <h1 style={{ fontSize: 20 }}>Widgets</h1>
             <Choices name="theme" chosen={themeName} options={['mobile', 'default', 'console', 'kiosk']} />
             <Choices name="dir" chosen={direction} options={['ltr', 'rtl']} />

@@ -1,8 +1,11 @@
 import type { ComponentType } from 'react';
 import { buttonExhibits } from './exhibits/buttons';
+import { controlExhibits } from './exhibits/controls';
 import { dialogExhibits } from './exhibits/dialogs';
 import { feedbackExhibits } from './exhibits/feedback';
 import { iconExhibits } from './exhibits/icons';
+import { labelExhibits } from './exhibits/labels';
+import { peopleExhibits } from './exhibits/people';
 import { sectionExhibits } from './exhibits/sections';
 
 /** A new widget gets an entry in one of these tables, under its own name. */
@@ -10,6 +13,9 @@ export const exhibits: Record<string, ComponentType> = {
   ...buttonExhibits,
   ...feedbackExhibits,
   ...iconExhibits,
+  ...controlExhibits,
+  ...labelExhibits,
+  ...peopleExhibits,
   ...dialogExhibits,
   ...sectionExhibits,
 };

@@ -1,11 +1,13 @@
 import { createRoot } from 'react-dom/client';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
+import { startTexts } from '../../src/i18n/startTexts';
 import { Gallery } from './Gallery';
 
 const address = new URLSearchParams(location.search);
 const direction = address.get('dir') === 'rtl' ? 'rtl' : 'ltr';
 const container = document.getElementById('app');
 
+startTexts(address.get('locale') ?? 'en');
 document.body.dir = direction;
 if (container) {
   createRoot(container).render(

@@ -1,6 +1,11 @@
+import { SnackbarProvider } from 'notistack';
+import { Button } from '../../../src/ui/buttons/Button';
+import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../src/ui/feedback/ErrorView';
+import { FormErrorText } from '../../../src/ui/feedback/FormErrorText';
 import { Loader } from '../../../src/ui/feedback/Loader';
 import { SizedSpinner } from '../../../src/ui/feedback/SizedSpinner';
+import { useWarningSnackbar } from '../../../src/ui/feedback/useWarningSnackbar';
 import { Row } from './Row';
 
 export const feedbackExhibits = {
@@ -27,4 +32,23 @@ export const feedbackExhibits = {
       <ErrorView height={80} flexDirection="row" message="No connection" showRefreshButton={false} />
     </>
   ),
+  EmptyStateNotice: () => (
+    <>
+      <EmptyStateNotice />
+      <div style={{ background: '#eaeff9' }}>
+        <EmptyStateNotice useWhite message="Nobody has <b>written</b> yet" />
+      </div>
+    </>
+  ),
+  FormErrorText: () => <FormErrorText error={{ message: 'Choose a date' }} />,
+  WarningSnackbar: () => (
+    <SnackbarProvider>
+      <SnackbarButton />
+    </SnackbarProvider>
+  ),
 };
+
+function SnackbarButton() {
+  const showWarning = useWarningSnackbar();
+  return <Button outlined label="Show" onClick={() => showWarning('At most 10 files')} />;
+}

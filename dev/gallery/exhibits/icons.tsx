@@ -3,8 +3,11 @@ import { ChevronLeftIcon, ChevronRightIcon } from '../../../src/ui/icons/Chevron
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
 import { CloseIcon } from '../../../src/ui/icons/CloseIcon';
 import { ConfirmQuestionIcon } from '../../../src/ui/icons/ConfirmQuestionIcon';
+import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
+import { BellIcon, KeyIcon, WrenchIcon } from '../../../src/ui/icons/SettingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
+import { heroIllustrations } from '../../../src/ui/illustrations/heroIllustrations';
 import { Row } from './Row';
 
 const ICONS = {
@@ -16,6 +19,10 @@ const ICONS = {
   ConfirmQuestionIcon,
   SearchIcon,
   WarningIcon,
+  LocationDotIcon,
+  WrenchIcon,
+  BellIcon,
+  KeyIcon,
 };
 
 export const iconExhibits = {
@@ -26,6 +33,13 @@ export const iconExhibits = {
           <Icon /> <Icon size={40} />
           <figcaption>{name}</figcaption>
         </figure>
+      ))}
+    </Row>
+  ),
+  Illustrations: () => (
+    <Row>
+      {Object.entries(heroIllustrations).map(([name, Illustration]) => (
+        <Illustration key={name} />
       ))}
     </Row>
   ),
