@@ -75,7 +75,9 @@ function checkSource(file: string) {
   return findTextKeys(readFileSync(file, 'utf8')).flatMap((key) => {
     if (english.has(key) || events.has(key) || SHOWN_AS_THEMSELVES.includes(key)) return [];
     if (OPEN_FAMILIES.some((family) => key.startsWith(family))) return [];
-    return [`${file}: ${key.includes('${') ? 'write the key out whole' : 'no English text'}: ${key}`];
+    return [
+      `${file}: ${key.includes('${') ? 'write the key out whole (scripts/checkTexts.ts says how)' : 'no English text'}: ${key}`,
+    ];
   });
 }
 

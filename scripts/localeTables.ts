@@ -16,15 +16,13 @@ export function listLocaleFiles(code: string) {
 
 /** All tables of a locale. A text that a locale lacks comes from its fallback languages. */
 export function readLocaleTables(code: string): LocaleTables {
-  const tables = listLocaleFiles(code).map((file) => {
-    const table = JSON.parse(readFileSync(file, 'utf8'));
-    return [
-      basename(file, '.json'),
-      PSEUDO_LOCALES.includes(code) ? writePseudoTable(table) : table,
-    ] as const;
-  });
-  return Object.fromEntries(tables.filter(([namespace]) => listNamespaces(code).includes(namespace)));
+  const tables = listLocaleFiles(code).map((file) => [basename(file, '.json'), readTable(file)] as const);
+  const offered = tables.filter(([namespace]) => listNamespaces(code).includes(namespace));
+  const disguise = PSEUDO_LOCALES.includes(code) ? writePseudoTable : (table: NamespaceTable) => table;
+  return Object.fromEntries(offered.map(([namespace, table]) => [namespace, disguise(table)]));
 }
+
+const readTable = (file: string): NamespaceTable => JSON.parse(readFileSync(file, 'utf8'));
 
 /** All texts of a locale by their full key, "feed:fileErrors.mb". */
 export function readTexts(code: string) {

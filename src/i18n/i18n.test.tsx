@@ -47,7 +47,7 @@ test.each([
   expect(i18n.t(key)).toBe(text);
 });
 
-test.each(['cs', 'pl', 'ja', 'ga_IE'])(
+test.each(['cs', 'pl', 'ja', '_'])(
   'in %s one thing takes the key and any other count its twin',
   async (language) => {
     await startTexts(language);

@@ -46,17 +46,13 @@ let lastSwitch = Promise.resolve();
  * Makes the host's locale the date locale of the page. Library and locale data load at the same time, so call it
  * as early as the locale is known. Without a locale the dates stay as they are; without its data they are English.
  */
-export function startDates(locale?: string, use24h = false) {
-  if (!locale) return lastSwitch;
+export async function startDates(locale?: string, use24h = false) {
+  if (!locale) return;
   const name = findDateLocale(nameDateLocale(locale, use24h));
-  const library = import('./moment');
-  const data = DATE_LOCALES[name]?.().catch(() => {});
+  const parts = Promise.all([import('./moment'), DATE_LOCALES[name]?.().catch(() => {})]);
   // One after the other: the locale asked for last stays, whichever data arrives first.
-  lastSwitch = lastSwitch.then(async () => {
-    await data;
-    (await library).switchDateLocale(name);
-  });
-  return lastSwitch;
+  lastSwitch = lastSwitch.catch(() => {}).then(async () => (await parts)[0].switchDateLocale(name));
+  await lastSwitch;
 }
 
 /** The date library's name for a host's locale: "en-gb" for "en_GB", "en-us24" for English with 24 hours. */
