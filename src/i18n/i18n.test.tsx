@@ -41,6 +41,7 @@ test.each([
   { language: 'en_IE', key: 'kiosk:worked', text: ' worked' },
   { language: 'xa', key: 'modalWorkerLanguageSettings:title', text: 'Language' },
   { language: 'de_DE', key: 'global:Yes', text: 'Yes' },
+  { language: 'en', key: '', text: '' },
   { language: 'en', key: 'Error: no user. Try again', text: 'Error: no user. Try again' },
 ])('$key in $language is "$text"', async ({ language, key, text }) => {
   await startTexts(language);

@@ -52,5 +52,7 @@ i18n
     load: 'currentOnly',
     interpolation: { escapeValue: false },
     missingInterpolationHandler: () => '',
+    // An empty text, or the name of a group, shows as itself like any other word that is no key.
+    returnedObjectHandler: (key) => key,
     react: { transKeepBasicHtmlNodesFor: ['br', 'strong', 'i'] },
   });
