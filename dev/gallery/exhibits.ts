@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { buttonExhibits } from './exhibits/buttons';
+import { composerExhibits } from './exhibits/composer';
 import { controlExhibits } from './exhibits/controls';
 import { dialogExhibits } from './exhibits/dialogs';
 import { feedbackExhibits } from './exhibits/feedback';
@@ -16,6 +17,7 @@ export const exhibits: Record<string, ComponentType> = {
   ...controlExhibits,
   ...labelExhibits,
   ...peopleExhibits,
+  ...composerExhibits,
   ...dialogExhibits,
   ...sectionExhibits,
 };

@@ -1,0 +1,35 @@
+import {
+  ChatComposerAttachIcon,
+  ChatComposerAttachSlot,
+  ChatComposerBar,
+  ChatComposerErrorText,
+  ChatComposerForm,
+  ChatComposerIconButton,
+  ChatComposerSendButton,
+  ChatComposerTextarea,
+} from '../../../src/features/messenger/conversation/composerParts';
+import { ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
+import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
+import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
+
+export const composerExhibits = {
+  ChatComposer: () => (
+    <ChatComposerBar>
+      <ChatComposerErrorText error={{ message: 'The message is too long' }} />
+      <ChatComposerForm>
+        <ChatComposerAttachSlot>
+          <ChatComposerAttachIcon>
+            <SearchIcon color="currentColor" />
+          </ChatComposerAttachIcon>
+        </ChatComposerAttachSlot>
+        <ChatComposerIconButton type="button" aria-label="Emoji">
+          <ClockIcon color="currentColor" />
+        </ChatComposerIconButton>
+        <ChatComposerTextarea aria-label="Message" placeholder="Write a message" />
+        <ChatComposerSendButton aria-label="Send">
+          <ChevronRightIcon />
+        </ChatComposerSendButton>
+      </ChatComposerForm>
+    </ChatComposerBar>
+  ),
+};

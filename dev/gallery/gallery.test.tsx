@@ -1,0 +1,25 @@
+import axe from 'axe-core';
+import { expect, test } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { Gallery } from './Gallery';
+
+/** The colours are the company's, and some of them are fainter than the rule wants. */
+const rules = { 'color-contrast': { enabled: false } };
+
+test.each(['mobile', 'console'] as const)(
+  'no widget shuts anybody out in the theme "%s"',
+  async (themeName) => {
+    const screen = await render(<Gallery themeName={themeName} direction="ltr" />);
+    await expect.element(screen.getByRole('heading', { name: 'ConfirmDialog' })).toBeVisible();
+    await expectNoBarrier();
+
+    await screen.getByRole('button', { name: 'Ask' }).click();
+    await expect.element(screen.getByRole('dialog', { name: 'Delete this post?' })).toBeVisible();
+    await expectNoBarrier();
+  },
+);
+
+async function expectNoBarrier() {
+  const { violations } = await axe.run(document.body, { rules });
+  expect(violations.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([]);
+}

@@ -1,0 +1,62 @@
+import styled from '@emotion/styled';
+import TextareaAutosize from '@mui/material/TextareaAutosize';
+import { RoundIcon, RoundIconButton } from '../../../ui/controls/RoundIconButton';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+
+/** What the message input is made of: the bar under a conversation, its one row, and what stands in the row. */
+export const ChatComposerBar = styled.div<{ newChannel?: boolean }>(({ theme, newChannel }) => ({
+  padding: '10px 25px',
+  borderTop: `1px solid ${theme.colors.divider}`,
+  background: theme.colors.bgMain,
+  ...(newChannel && { display: 'flex', flexDirection: 'column', alignItems: 'flex-end' }),
+}));
+
+export const ChatComposerForm = styled.form({ display: 'flex', alignItems: 'center' });
+
+export const ChatComposerErrorText = styled(FormErrorText)({ marginBlock: 0 });
+
+export const ChatComposerAttachSlot = styled.div({ paddingTop: 3 });
+
+export const ChatComposerAttachIcon = styled(RoundIcon)(({ theme }) => ({
+  background: 'transparent',
+  color: theme.colors.channelPreview,
+}));
+
+export const ChatComposerIconButton = styled(RoundIconButton)(({ theme }) => ({
+  background: 'transparent',
+  color: theme.colors.channelPreview,
+}));
+
+/** Stands in a positioned box; the picker opens upwards from it. */
+export const ChatEmojiPickerHolder = styled.div({
+  position: 'absolute',
+  top: -350,
+  width: 250,
+  '& > *': { boxShadow: 'none' },
+});
+
+/** Grows with its text up to five lines, then scrolls. */
+export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
+  flex: 1,
+  minWidth: 0,
+  minHeight: '2rem',
+  maxHeight: '5rem',
+  padding: '0.5rem',
+  overflow: 'auto !important',
+  border: 0,
+  resize: 'none',
+  background: 'none',
+  font: 'inherit',
+  lineHeight: '1rem',
+  '&::placeholder': { color: theme.colors.channelPreview },
+  // The caret shows the focus: nothing else in the bar takes text.
+  '&:focus-visible': { outline: 'none' },
+}));
+
+export const ChatComposerSendButton = styled(RoundIconButton)({
+  width: 35,
+  height: 35,
+  marginInlineStart: 'auto',
+  background: 'transparent',
+  '& svg': { width: '100%', height: '100%' },
+});
