@@ -30,7 +30,8 @@ export async function renderIntoContainer(
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
-    renderScreen(rendering, hostOptions, Screen, props);
+    // Claimed anew: another call may have taken everything down in the meantime.
+    renderScreen(claimRendering(element, hostOptions), hostOptions, Screen, props);
   } catch (error) {
     if (!rendering.drawing) endRendering(element);
     throw error;
