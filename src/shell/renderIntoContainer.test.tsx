@@ -121,3 +121,11 @@ test('taking a screen down leaves no listener and no timer', async () => {
   expect(open.size).toBe(0);
   add.mockRestore();
 });
+
+test('Hebrew turns the page from right to left, for good', async () => {
+  const options = { needsSwitches: false, requiresBusiness: false };
+  await renderIntoContainer(container, 'Note', { ...options, locale: 'he_IL' }, { title: 'Notes' });
+  const unmount = await renderIntoContainer(container, 'Note', { ...options, locale: 'en' });
+  expect(document.body.dir).toBe('rtl');
+  unmount();
+});

@@ -26,6 +26,8 @@ export async function renderIntoContainer(
     startTexts(hostOptions.locale),
     startDates(hostOptions.locale, hostOptions.use24h),
   ]);
+  // The page stays mirrored: what else it shows was drawn that way.
+  if (['he', 'he_IL'].includes(hostOptions.locale ?? '')) document.body.dir = 'rtl';
   const rendering = claimRendering(element, hostOptions);
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
