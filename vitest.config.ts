@@ -10,7 +10,7 @@ export default defineConfig({
       {
         plugins: [react(), localeBundles()],
         // All libraries at once: one that is found during a run reloads the page under a test.
-        optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}'] },
+        optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'] },
         test: {
           name: 'screens',
           include: ['{src,dev,scripts}/**/*.test.{ts,tsx}'],

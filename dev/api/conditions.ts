@@ -19,6 +19,18 @@ export function parseConditions(text: string): Condition[] {
   return conditions as Condition[];
 }
 
+const COOKIE = 'apiConditions';
+
+/** A browser may keep conditions for its own calls in a cookie, so that several can use one server. */
+export function writeConditionsCookie(conditions: string) {
+  return `${COOKIE}=${encodeURIComponent(conditions)}; Path=/; SameSite=Lax`;
+}
+
+export function readConditionsCookie(cookies = ''): Condition[] {
+  const [, text = ''] = new RegExp(`${COOKIE}=([^;]*)`).exec(cookies) ?? [];
+  return parseConditions(decodeURIComponent(text));
+}
+
 /** Waits, and gives the answer that takes the place of the real one, if any. */
 export async function applyConditions(conditions: Condition[], path: string): Promise<Response | undefined> {
   for (const condition of conditions) {

@@ -70,7 +70,7 @@ export function createStandInApi() {
 export type StandInApi = ReturnType<typeof createStandInApi>;
 
 export function isApiPath(path: string) {
-  return path.includes('/tavrin/');
+  return path.startsWith('/tavrin/');
 }
 
 async function describeRequest(request: Request): Promise<ReceivedRequest> {
@@ -78,7 +78,7 @@ async function describeRequest(request: Request): Promise<ReceivedRequest> {
   const text = await request.clone().text();
   return {
     method: request.method,
-    path: url.pathname.replace(/^.*?\/tavrin\//, ''),
+    path: url.pathname.replace('/tavrin/', ''),
     query: Object.fromEntries(url.searchParams),
     headers: Object.fromEntries(request.headers),
     ...(text && { body: parseJson(text) }),

@@ -1,0 +1,36 @@
+import { CallList } from './CallList';
+import { ConditionSwitches } from './ConditionSwitches';
+import { EventLog } from './EventLog';
+import { parseCall } from './hostCalls';
+import { OptionFields } from './OptionFields';
+import { useOpenPage } from './useOpenPage';
+
+/** Plays the native app: shows a host page in a phone, and everything that the two tell each other. */
+export function DevelopmentHost() {
+  const { frame, firstUrl, address, page, open, setConditions, followFrame } = useOpenPage();
+
+  const call = (text: string, callPage?: string) => {
+    if (callPage) return open({ page: callPage, call: text });
+    const { name, args } = parseCall(text);
+    const globals = frame.current?.contentWindow as unknown as Record<string, (...args: unknown[]) => void>;
+    return globals[name]?.(...args);
+  };
+
+  return (
+    <main>
+      <div className="phone">
+        <iframe ref={frame} src={firstUrl} title="The open page" onLoad={followFrame} />
+      </div>
+      <details className="panel" open={innerWidth > 800}>
+        <summary aria-label="Controls">☰</summary>
+        <section>
+          <h2>{page}.html</h2>
+          <OptionFields key={address.toString()} address={address} change={open} />
+          <ConditionSwitches conditions={address.get('api') ?? ''} change={setConditions} />
+          <CallList call={call} />
+        </section>
+        <EventLog />
+      </details>
+    </main>
+  );
+}

@@ -1,0 +1,29 @@
+/*
+ * The native app's own code, as far as screens depend on it. It runs inside the host page: the listener template
+ * calls these functions by the names of its placeholders.
+ */
+// biome-ignore lint/correctness/noUnusedVariables: the filled listener template reads it.
+const app = {
+  mobile_client_show_captcha: () => later(() => captchaPassed('captcha-token')),
+  mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
+  mobile_client_callback_request_locations_runtime_permission: () =>
+    later(() => mobileClockInConfirmationSetLocationEnabled(true, 42.3601, -71.0589, 20)),
+  mobile_client_callback_feedback_upload_logs: () =>
+    later(() => onLogsUploaded({ responseStatus: 'SUCCESS', record: { token: 'logs-token' } })),
+  mobile_client_unmount: ({ sessionId }) => {
+    if (sessionId) location.assign(`index.html?session=${sessionId}`);
+  },
+};
+
+/** The app always answers after the event has run its course, and a person takes a moment. */
+function later(answer) {
+  setTimeout(answer, 300);
+}
+
+/** Whoever shows this page (the development host, a journey) may watch every event, also those the app ignores. */
+function reportEvents(receiveEvent) {
+  const names = [...Object.values(INTEGRATION_EVENTS).flatMap(Object.values), 'epr:unmount'];
+  listenToEvents(Object.fromEntries(names.map((name) => [name, (detail) => receiveEvent(name, detail)])));
+}
+
+if (window.parent.receiveEvent) reportEvents(window.parent.receiveEvent);

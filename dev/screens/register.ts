@@ -1,0 +1,3 @@
+import { componentRegistry } from '../../src/shell/componentRegistry';
+
+componentRegistry.ShellReport = async () => (await import('./ShellReport')).ShellReport;

@@ -1,0 +1,27 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { Readable } from 'node:stream';
+import type { ReadableStream } from 'node:stream/web';
+import { readConditionsCookie } from '../api/conditions';
+import { isApiPath, type StandInApi } from '../api/standInApi';
+
+/** Lets the stand-in API answer a Node server's requests. Others go to `next`. */
+export function answerApi(api: StandInApi) {
+  return async (incoming: IncomingMessage, outgoing: ServerResponse, next: () => void) => {
+    if (!isApiPath(incoming.url ?? '')) return next();
+    const response = await api.answer(toRequest(incoming), readConditionsCookie(incoming.headers.cookie));
+    if (response.type === 'error') return incoming.socket.destroy();
+    outgoing.writeHead(response.status, Object.fromEntries(response.headers));
+    if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
+    else outgoing.end();
+  };
+}
+
+function toRequest(incoming: IncomingMessage) {
+  const { method = 'GET', url = '', headers } = incoming;
+  const hasBody = !['GET', 'HEAD'].includes(method);
+  return new Request(new URL(url, `http://${headers.host}`), {
+    method,
+    headers: Object.entries(headers).map(([name, value]) => [name, String(value)]),
+    ...(hasBody && { body: Readable.toWeb(incoming) as BodyInit, duplex: 'half' }),
+  });
+}

@@ -1,0 +1,33 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { ViteDevServer } from 'vite';
+import { HOST_PAGES, readHostPage } from '../../scripts/hostPages';
+import { writeConditionsCookie } from '../api/conditions';
+import { createStandInApi } from '../api/standInApi';
+import { answerApi } from './answerApi';
+import { fillHostPage } from './fillHostPage';
+
+const MAIN_SCRIPT = '<script type="module" src="/src/main.ts"></script>';
+const DEVELOPMENT_SCREENS = '<script type="module" src="/dev/screens/register.ts"></script>';
+
+const api = answerApi(createStandInApi());
+
+/** Serves the REST API, the host pages with the app's code in them, and at "/" the page that plays the app. */
+export async function answer(
+  server: ViteDevServer,
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: (error?: unknown) => void,
+) {
+  const url = new URL(request.url ?? '', 'http://localhost');
+  const page = HOST_PAGES.find((name) => url.pathname === `/${name}.html`);
+  if (page) {
+    const html = fillHostPage(readHostPage(page), page, url.searchParams);
+    const body = html.replace(MAIN_SCRIPT, DEVELOPMENT_SCREENS + MAIN_SCRIPT);
+    response.setHeader('Set-Cookie', writeConditionsCookie(url.searchParams.get('api') ?? ''));
+    response.setHeader('Content-Type', 'text/html');
+    response.end(await server.transformIndexHtml(url.pathname, body));
+    return;
+  }
+  if (url.pathname === '/') request.url = `/dev/host/index.html${url.search}`;
+  await api(request, response, next);
+}
