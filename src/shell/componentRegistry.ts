@@ -4,4 +4,6 @@ import type { ComponentType } from 'react';
 export type ScreenLoader = () => Promise<ComponentType<any>>;
 
 /** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
-export const componentRegistry: Record<string, ScreenLoader | undefined> = {};
+export const componentRegistry: Record<string, ScreenLoader | undefined> = {
+  Feed: async () => (await import('../features/feed/screen/Feed')).Feed,
+};

@@ -50,7 +50,7 @@ export interface EventDetails {
   'feed:editPostClicked': unknown;
   'feed:loadOnePost': unknown;
   'feed:onAttachmentClick': unknown;
-  'feed:onFeedRead': unknown;
+  'feed:onFeedRead': undefined;
   'feed:onPostModified': unknown;
   'feed:onPostSaveFailed': unknown;
   'feed:onPostSaved': unknown;

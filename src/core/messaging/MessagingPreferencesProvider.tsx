@@ -20,12 +20,14 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
   const reload = useCallback(async () => {
     latestRun.current += 1;
     const run = latestRun.current;
-    // A slow answer of an earlier run must not undo what a later one has found.
-    const store = (changes: Partial<ConsentState>) => run === latestRun.current && change(changes);
-    store({ isLoading: true });
+    // All at once at the end: until then the screen stays as locked, or as open, as it was.
+    const found: Partial<ConsentState> = { isLoading: false };
     // The REST client has reported the failure. What could not be loaded stays locked.
-    await loadConsent(api, store).catch(() => store({ hasFailed: true }));
-    store({ isLoading: false });
+    await loadConsent(api, (changes) => Object.assign(found, changes)).catch(() => {
+      found.hasFailed = true;
+    });
+    // A slow answer of an earlier run must not undo what a later one has found.
+    if (run === latestRun.current) change(found);
   }, [api, change]);
 
   useEffect(() => void reload(), [reload]);

@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { FeedFilter } from '../api/postRecords';
+import { addPostsPage } from './postsSlice';
 
 export enum FeedView {
   Feed = 'feed',
@@ -9,11 +11,16 @@ export enum FeedView {
 export interface FeedState {
   /** The list, or the one post that was opened from it. */
   view: FeedView;
-  /** The last page of posts that was asked for. */
+  /** The page of posts that was asked for last. */
   page: number;
   searchText: string;
   /** Outlives the screen. */
   filter: FeedFilter;
+  /** Counts the pages asked for: the list loads when it changes, and an answer to an earlier one comes too late. */
+  request: number;
+  status: FetchingStatus;
+  /** The list loads anew for the sake of one post, and stays on screen meanwhile. */
+  isLoadingOnePost: boolean;
   /** The session of the writing assistant while a composer is open. */
   copilotId: string | null;
 }
@@ -31,6 +38,9 @@ const initialState: FeedState = {
   page: 0,
   searchText: '',
   filter: NO_FILTER,
+  request: 0,
+  status: FetchingStatus.Fetching,
+  isLoadingOnePost: false,
   copilotId: null,
 };
 
@@ -41,30 +51,45 @@ const feedSlice = createSlice({
     setFeedView(feed, { payload }: PayloadAction<FeedView>) {
       feed.view = payload;
     },
-    setFeedFilter(feed, { payload }: PayloadAction<FeedFilter>) {
-      feed.filter = payload;
-      feed.page = 0;
-    },
-    setSearchText(feed, { payload }: PayloadAction<string>) {
-      feed.searchText = payload;
-      feed.page = 0;
-    },
-    increasePage(feed) {
-      feed.page += 1;
-    },
-    /** The list loads whenever it finds a new record here: so a filter that is clear already gets one, too. */
-    reloadFilter(feed) {
-      feed.filter = { ...NO_FILTER };
-      feed.page = 0;
+    setFeedFilter: (feed, { payload }: PayloadAction<FeedFilter>) => ask(feed, { filter: payload, page: 0 }),
+    setSearchText: (feed, { payload }: PayloadAction<string>) => ask(feed, { searchText: payload, page: 0 }),
+    increasePage: (feed) => ask(feed, { page: feed.page + 1 }),
+    /** Asks for the page that has failed once more. */
+    retryPage: (feed) => ask(feed, {}),
+    /** Clears the filter and starts again, even when it is clear already. */
+    reloadFilter: (feed) => ask(feed, { filter: NO_FILTER, page: 0 }),
+    loadOnePost: (feed) => ask(feed, { filter: NO_FILTER, page: 0, isLoadingOnePost: true }),
+    /** Nobody waits for a list that loads again in passing, so it stays as it is. */
+    failPostsPage(feed) {
+      if (feed.status === FetchingStatus.Fetching) feed.status = FetchingStatus.Failure;
     },
     setCopilotId(feed, { payload }: PayloadAction<string | null>) {
       feed.copilotId = payload;
     },
   },
+  extraReducers: (builder) => {
+    builder.addCase(addPostsPage, (feed) => {
+      feed.status = FetchingStatus.Success;
+    });
+  },
 });
 
-export const { setFeedView, setFeedFilter, setSearchText, increasePage, reloadFilter, setCopilotId } =
-  feedSlice.actions;
+function ask(feed: FeedState, changes: Partial<FeedState>): FeedState {
+  const request = feed.request + 1;
+  return { ...feed, isLoadingOnePost: false, ...changes, request, status: FetchingStatus.Fetching };
+}
+
+export const {
+  setFeedView,
+  setFeedFilter,
+  setSearchText,
+  increasePage,
+  retryPage,
+  reloadFilter,
+  loadOnePost,
+  failPostsPage,
+  setCopilotId,
+} = feedSlice.actions;
 export const feedReducer = feedSlice.reducer;
 
 declare module '../../../core/store/rootState' {

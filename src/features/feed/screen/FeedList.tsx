@@ -1,0 +1,57 @@
+import styled from '@emotion/styled';
+import { memo, useCallback, useRef } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { Loader } from '../../../ui/feedback/Loader';
+import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
+import { PostCard } from '../card/PostCard';
+import { increasePage, retryPage } from '../state/feedSlice';
+import { EndOfList } from './EndOfList';
+import { FeedHeader } from './FeedHeader';
+import { useFeedList } from './useFeedList';
+import { useNextScroll } from './useNextScroll';
+
+export function FeedList() {
+  const dispatch = useStoreDispatch();
+  const { postIds, isFirstPage, hasNextPage, status, isLoadingOnePost } = useFeedList();
+  const isLoading = status === FetchingStatus.Fetching;
+  const hasFailed = status === FetchingStatus.Failure;
+  const isReplaced = isLoading && isFirstPage && !isLoadingOnePost;
+
+  const loadMore = useCallback(() => dispatch(increasePage()), [dispatch]);
+  const retry = useCallback(() => dispatch(retryPage()), [dispatch]);
+  useNextScroll(hasFailed && !isFirstPage, retry);
+
+  const top = useRef<HTMLElement>(null);
+  const scrollTop = useCallback(() => top.current?.scrollIntoView({ behavior: 'smooth' }), []);
+  useIntegrationEvent(INTEGRATION_EVENTS.feed.scrollTop, scrollTop);
+
+  return (
+    <CenteredSection ref={top}>
+      <FeedHeader />
+      {isLoadingOnePost && isLoading && <Loader blocking={false} />}
+      <Posts hidden={isReplaced}>
+        {postIds.map((id) => (
+          <ListedPost key={id} id={id} />
+        ))}
+        {hasNextPage && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
+      </Posts>
+      {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
+      {hasFailed && <ErrorView reload={retry} height={240} />}
+      {status === FetchingStatus.Success && postIds.length === 0 && <EmptyStateNotice />}
+      {hasNextPage && !isLoading && <SectionSpacer />}
+    </CenteredSection>
+  );
+}
+
+/** Draws again only when its own post changes. */
+const ListedPost = memo(function ListedPost({ id }: { id: string }) {
+  const post = useStoreSelector(({ posts }) => posts.entities[id]);
+  return post && <PostCard post={post} />;
+});
+
+const Posts = styled.div({ position: 'relative' });

@@ -1,0 +1,28 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { postsApi } from '../api/postsApi';
+import { failPostsPage } from '../state/feedSlice';
+import { addPostsPage } from '../state/postsSlice';
+
+const POSTS_PAGE_SIZE = 20;
+
+/** Loads the page that the feed asks for. When it asks for another one meanwhile, the answer is dropped. */
+export const loadPosts = (request: number) => async (dispatch: StoreDispatch, getState: () => RootState) => {
+  const { page, searchText, filter } = getState().feed;
+  const { data, isSuccess } = await dispatch(
+    postsApi.endpoints.loadPostsPage.initiate(
+      { page, size: POSTS_PAGE_SIZE, searchText, filter },
+      { forceRefetch: true, subscribe: false },
+    ),
+  );
+  if (getState().feed.request !== request) return;
+  dispatch(isSuccess && data ? addPostsPage(data) : failPostsPage());
+};
+
+/** Tells the server and the host, which takes its count of new posts away. */
+export const markFeedRead = () => (dispatch: StoreDispatch) => {
+  dispatch(postsApi.endpoints.readFeed.initiate(undefined, { track: false }));
+  dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onFeedRead);
+};
