@@ -24,6 +24,14 @@ export default defineConfig({
           },
         },
       },
+      {
+        test: {
+          name: 'journeys',
+          include: ['tests/**/*.test.ts'],
+          globalSetup: 'tests/buildPages.ts',
+          testTimeout: 20_000,
+        },
+      },
     ],
   },
 });

@@ -1,13 +1,13 @@
 import { HttpResponse } from 'msw';
 import type { TavrinProfile } from '../../src/core/session/sessionRecords';
-import { OtpTypes, TwoFactorChannels } from '../../src/features/login/api/twoFactorAuthenticationApi';
+import type { OtpTypes, TwoFactorChannels } from '../../src/features/login/api/twoFactorAuthenticationApi';
 import { findCaller, type HandlerSet, refuse, rest } from './rest';
 
 interface SentCode {
   tavrinProfileApi: TavrinProfile;
   otp: string | null;
-  otpType: OtpTypes;
-  otpChannel: TwoFactorChannels;
+  otpType: `${OtpTypes}`;
+  otpChannel: `${TwoFactorChannels}`;
 }
 
 /** "123456" is the code that was sent, "000000" one that is too old. Any other code is wrong. */
@@ -21,13 +21,13 @@ export const oneTimeCodeHandlers: HandlerSet = (records) => {
     // Instant pay exists in the United States alone.
     rest.post<SentCode>('otp/send', async ({ request }) => {
       const { otpChannel, tavrinProfileApi } = await request.json();
-      const isAbroad = otpChannel === TwoFactorChannels.SMS && tavrinProfileApi.country !== 'US';
+      const isAbroad = otpChannel === 'SMS' && tavrinProfileApi.country !== 'US';
       return isAbroad ? refuse('COUNTRYCODEMISMATCH') : HttpResponse.json({});
     }),
     rest.post('otp/resend', () => HttpResponse.json({})),
     rest.post<SentCode>('otp/verification', async ({ request }) => {
       const sent = await request.json();
-      const isDeletion = sent.otpType === OtpTypes.DeleteAccount;
+      const isDeletion = sent.otpType === 'DeleteAccount';
       const refusal = verify(sent);
       if (!refusal && isDeletion) findCaller(records, request).account = 'locked';
       return refusal ?? HttpResponse.json({ record: sent.tavrinProfileApi });

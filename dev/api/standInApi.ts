@@ -15,7 +15,10 @@ import { sessionHandlers } from './sessionHandlers';
 import { signInHandlers } from './signInHandlers';
 import { supportDeskHandlers } from './supportDeskHandlers';
 
-/** Every area of the REST API. A new one is a file beside this one and a line here. */
+/**
+ * Every area of the REST API. A new one is a file beside this one and a line here. They run in browsers and in Node,
+ * so they take nothing but types from `src/`.
+ */
 const AREAS = [
   sessionHandlers,
   signInHandlers,

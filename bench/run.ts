@@ -1,0 +1,50 @@
+import { chromium } from 'playwright';
+import { build } from 'vite';
+import { serveBuild } from '../dev/server/serveBuild';
+import { findChromium } from '../scripts/chromium';
+import { type Measurement, measurePage } from './measurePage';
+
+/** A built page, and the text with which it becomes useful. */
+const PAGES: { name: string; address: string; text: string }[] = [];
+
+const RUNS = 5;
+const FLOOR_FOLDER = '.cache/floor';
+
+await build({
+  configFile: false,
+  root: 'bench/floor',
+  build: { outDir: `../../${FLOOR_FOLDER}`, emptyOutDir: true },
+  logLevel: 'error',
+});
+
+const browser = await chromium.launch({ executablePath: findChromium() });
+const floor = await measureMedian(FLOOR_FOLDER, 'index.html', 'The floor');
+const rows = [{ name: 'Floor', ...floor, ratio: 1 }];
+for (const { name, address, text } of PAGES) {
+  const median = await measureMedian('dist', address, text);
+  rows.push({ name, ...median, ratio: median.milliseconds / floor.milliseconds });
+}
+await browser.close();
+process.stdout.write(process.argv.includes('--json') ? `${JSON.stringify(rows, null, 2)}\n` : drawTable());
+
+async function measureMedian(folder: string, address: string, text: string): Promise<Measurement> {
+  const server = await serveBuild(folder);
+  const runs: Measurement[] = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await measurePage(browser, server.address + address, text));
+  server.close();
+  return runs.sort((a, b) => a.milliseconds - b.milliseconds)[Math.floor(RUNS / 2)] as Measurement;
+}
+
+function drawTable() {
+  const kilobytes = (bytes: number) => `${(bytes / 1000).toFixed(0)} kB`;
+  const lines = rows.map(({ name, milliseconds, ratio, scriptBytes, textBytes, otherBytes }) => [
+    name,
+    `${milliseconds.toFixed(0)} ms`,
+    `${ratio.toFixed(2)} ×`,
+    ...[scriptBytes, textBytes, otherBytes].map(kilobytes),
+  ]);
+  return [['', 'useful after', 'to the floor', 'scripts', 'texts', 'other'], ...lines]
+    .map(([name = '', ...cells]) => name.padEnd(10) + cells.map((cell) => cell.padStart(14)).join(''))
+    .join('\n')
+    .concat('\n');
+}
