@@ -73,6 +73,17 @@ test.each([
   expect(await send('authentication/v2/user/login', login)).toEqual({ errorString: 'InvalidCaptcha' });
 });
 
+test('a streamed answer arrives in pieces that cut through lines and characters', async () => {
+  startStandInApi();
+  const body = JSON.stringify({ content: btoa('<p>Hi</p>') });
+  const answer = await fetch('/tavrin/copilot/createSession?stream=true', { method: 'POST', body });
+  const pieces: BlobPart[] = [];
+  await answer.body?.pipeTo(new WritableStream({ write: (piece) => void pieces.push(piece) }));
+  const lines = (await new Blob(pieces).text()).split('\n');
+  expect(lines.map((line) => JSON.parse(line).chunk)).toEqual(['🌍 ', '<p>Hi</p>', undefined]);
+  expect(pieces.length).toBeGreaterThan(lines.length);
+});
+
 interface PostsPage {
   _metadata: { total: number };
   records: object[];

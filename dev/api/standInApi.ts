@@ -3,6 +3,7 @@ import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
 import { commentHandlers } from './commentHandlers';
 import { applyConditions, type Condition } from './conditions';
+import { copilotHandlers } from './copilotHandlers';
 import { dashboardHandlers } from './dashboardHandlers';
 import { dayClocksHandlers } from './dayClocksHandlers';
 import { mediaHandlers } from './mediaHandlers';
@@ -26,6 +27,7 @@ const AREAS = [
   messagingHandlers,
   newsfeedHandlers,
   commentHandlers,
+  copilotHandlers,
   mediaHandlers,
   oneTimeCodeHandlers,
   securityHandlers,
