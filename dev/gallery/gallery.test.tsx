@@ -6,18 +6,18 @@ import { Gallery } from './Gallery';
 /** The colours are the company's, and some of them are fainter than the rule wants. */
 const rules = { 'color-contrast': { enabled: false } };
 
-test.each(['mobile', 'console'] as const)(
-  'no widget shuts anybody out in the theme "%s"',
-  async (themeName) => {
-    const screen = await render(<Gallery themeName={themeName} direction="ltr" />);
-    await expect.element(screen.getByRole('heading', { name: 'ConfirmDialog' })).toBeVisible();
-    await expectNoBarrier();
+test.each([
+  { themeName: 'mobile', direction: 'ltr' },
+  { themeName: 'console', direction: 'rtl' },
+] as const)('no widget shuts anybody out ($themeName, $direction)', async (look) => {
+  const screen = await render(<Gallery {...look} />);
+  await expect.element(screen.getByRole('heading', { name: 'ConfirmDialog' })).toBeVisible();
+  await expectNoBarrier();
 
-    await screen.getByRole('button', { name: 'Ask' }).click();
-    await expect.element(screen.getByRole('dialog', { name: 'Delete this post?' })).toBeVisible();
-    await expectNoBarrier();
-  },
-);
+  await screen.getByRole('button', { name: 'Ask' }).click();
+  await expect.element(screen.getByRole('dialog', { name: 'Delete this post?' })).toBeVisible();
+  await expectNoBarrier();
+});
 
 async function expectNoBarrier() {
   const { violations } = await axe.run(document.body, { rules });

@@ -2,7 +2,10 @@ import createCache from '@emotion/cache';
 import mirrorStyles from '@mui/stylis-plugin-rtl';
 import { prefixer } from 'stylis';
 
-/** The toolkit's controls are styled from left to right: this turns their rules around. */
+/**
+ * The toolkit's controls are styled from left to right: this turns their rules around. `stylis` has to be the very
+ * version that emotion parses with, or prefixed rules fail.
+ */
 export const rightToLeftStyles = createCache({
   key: 'rtl',
   prepend: true,
