@@ -9,7 +9,7 @@ export const dialogExhibits = {
       <Opener name="Ask" title="Delete this post?" description="Comments go with it." cancelText="Keep" />
       <Opener name="Warn" title="Delete this post?" approveText="Delete" approveButtonStyle="error" />
       <Opener name="Tell" description="Your post is waiting for approval." onCancel={undefined} />
-      <Opener name="With a close mark" title="Leave the chat?" showTimesIcon onClose={() => undefined} />
+      <Opener name="Close" title="Leave the chat?" showTimesIcon onClose={() => undefined} />
     </Row>
   ),
 };

@@ -39,7 +39,6 @@ export const ChatEmojiPickerHolder = styled.div({
 export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
   flex: 1,
   minWidth: 0,
-  minHeight: '2rem',
   maxHeight: '5rem',
   padding: '0.5rem',
   overflow: 'auto !important',
