@@ -28,6 +28,7 @@ export function DevelopmentHost() {
           <OptionFields key={address.toString()} address={address} change={open} />
           <ConditionSwitches conditions={address.get('api') ?? ''} change={setConditions} />
           <CallList call={call} />
+          <a href="/gallery">Widget gallery</a>
         </section>
         <EventLog />
       </details>

@@ -11,7 +11,10 @@ const DEVELOPMENT_SCREENS = '<script type="module" src="/dev/screens/register.ts
 
 const api = answerApi(createStandInApi());
 
-/** Serves the REST API, the host pages with the app's code in them, and at "/" the page that plays the app. */
+/**
+ * Serves the REST API, the host pages with the app's code in them, at "/" the page that plays the app, and at
+ * "/gallery" every shared widget.
+ */
 export async function answer(
   server: ViteDevServer,
   request: IncomingMessage,
@@ -29,5 +32,6 @@ export async function answer(
     return;
   }
   if (url.pathname === '/') request.url = `/dev/host/index.html${url.search}`;
+  if (url.pathname === '/gallery') request.url = `/dev/gallery/index.html${url.search}`;
   await api(request, response, next);
 }
