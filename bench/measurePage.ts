@@ -1,4 +1,5 @@
 import type { Browser } from 'playwright';
+import { SUPPORTED_LANGUAGES } from '../src/i18n/languages';
 
 export interface Measurement {
   /** From opening the page until the text is painted. */
@@ -29,8 +30,8 @@ export async function measurePage(browser: Browser, url: string, text: string): 
   const bytes = { scriptBytes: 0, textBytes: 0, otherBytes: 0 };
   const kinds = new Map<string, keyof typeof bytes>();
   devTools.on('Network.responseReceived', ({ requestId, type, response }) => {
-    const isText = response.url.includes('locale');
-    kinds.set(requestId, isText ? 'textBytes' : type === 'Script' ? 'scriptBytes' : 'otherBytes');
+    const script = isTexts(response.url) ? 'textBytes' : 'scriptBytes';
+    kinds.set(requestId, type === 'Script' ? script : 'otherBytes');
   });
   devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     bytes[kinds.get(requestId) ?? 'otherBytes'] += encodedDataLength;
@@ -41,6 +42,12 @@ export async function measurePage(browser: Browser, url: string, text: string): 
   const milliseconds = await page.evaluate(() => (window as unknown as { shownAt: Promise<number> }).shownAt);
   await context.close();
   return { milliseconds, ...bytes };
+}
+
+/** The texts of a locale, and the words of its dates, come as scripts that are named after it. */
+function isTexts(url: string) {
+  const [, name = ''] = /assets\/(\w+)-/.exec(url) ?? [];
+  return SUPPORTED_LANGUAGES.includes(name);
 }
 
 /** Runs in the page, before anything else. */

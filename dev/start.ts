@@ -15,7 +15,11 @@ const neighbours: Plugin = {
   },
 };
 
-const server = await createServer({ plugins: [neighbours] });
+const server = await createServer({
+  plugins: [neighbours],
+  // All libraries at once: one that is found later reloads the page.
+  optimizeDeps: { entries: ['src/**/*.{ts,tsx}', 'dev/{gallery,host,screens}/**/*.tsx', '!**/*.test.*'] },
+});
 await server.listen();
 server.printUrls();
 if (process.stdout.isTTY) server.openBrowser();

@@ -1,5 +1,6 @@
 import { type Browser, chromium } from 'playwright';
 import { afterAll, onTestFinished } from 'vitest';
+import { parseConditions } from '../dev/api/conditions';
 import { serveBuild } from '../dev/server/serveBuild';
 import { findChromium } from '../scripts/chromium';
 
@@ -14,25 +15,30 @@ let browser: Promise<Browser> | undefined;
  * Opens a built host page on a phone, as the app does. The address says what the app passes:
  *
  *   const { page, api, events, errors } = await openPage('index.html?locale=he_IL&api=500@newsfeed');
+ *   api.conditions = [];
  *
  * `events` and `errors` grow while the page lives: every integration event, and what the console reports.
  */
 export async function openPage(address: string) {
   browser ??= chromium.launch({ executablePath: findChromium() });
   const server = await serveBuild();
+  const url = new URL(address, server.address);
+  server.api.conditions = parseConditions(url.searchParams.get('api') ?? '');
   const context = await (await browser).newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
   onTestFinished(async () => {
     await context.close();
     server.close();
   });
 
+  // Sooner than the test's own time is up: then the failure names the element.
+  context.setDefaultTimeout(10_000);
   const page = await context.newPage();
   const events: RaisedEvent[] = [];
   const errors: string[] = [];
   await page.exposeFunction('receiveEvent', (name: string, detail: unknown) => events.push({ name, detail }));
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  await page.goto(server.address + address);
+  await page.goto(url.href);
   return { page, api: server.api, events, errors };
 }
 

@@ -4,6 +4,8 @@ interface ReceivedEvent {
   id: number;
   time: string;
   name: string;
+  /** What the list shows of the detail, which unfolds. */
+  summary: string;
   detail: string;
 }
 
@@ -28,6 +30,7 @@ export function EventLog() {
         id: ++lastId,
         time: new Date().toISOString().slice(14, 23),
         name,
+        summary: summarize(detail),
         detail: describe(detail),
       };
       setEvents((before) => [event, ...before].slice(0, MOST));
@@ -50,16 +53,21 @@ export function EventLog() {
           Clear
         </button>
       </div>
-      {shown.map(({ id, time, name, detail }) => (
+      {shown.map(({ id, time, name, summary, detail }) => (
         <details key={id}>
           <summary>
-            <time>{time}</time> {name} <span>{detail}</span>
+            <time>{time}</time> {name} <span>{summary}</span>
           </summary>
           <pre>{detail}</pre>
         </details>
       ))}
     </section>
   );
+}
+
+function summarize(detail: unknown) {
+  const { url, response } = (detail ?? {}) as { url?: string; response?: Response };
+  return url ? `${response?.status ?? 'no answer'} ${url.split('/tavrin/').at(-1)}` : describe(detail);
 }
 
 function describe(detail: unknown) {
