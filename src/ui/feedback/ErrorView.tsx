@@ -40,7 +40,10 @@ export function ErrorView({
   }
 
   return (
-    <Area role="alert" style={{ flexDirection, ...(height ? { height } : { marginBlock: 200 }) }}>
+    <Area
+      role="alert"
+      style={{ flexDirection, ...(height ? { height } : { marginBlock: 'min(200px, 25vh)' }) }}
+    >
       {isReloading ? (
         <Loader blocking={false} />
       ) : (

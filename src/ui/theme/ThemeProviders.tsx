@@ -35,6 +35,10 @@ const leftToRightStyles = createCache({ key: 'css', prepend: true });
 let rightToLeftStyles: Promise<EmotionCache> | undefined;
 
 function loadRightToLeftStyles() {
-  rightToLeftStyles ??= import('./rightToLeftStyles').then((module) => module.rightToLeftStyles);
+  rightToLeftStyles ??= import('./rightToLeftStyles').then(
+    (module) => module.rightToLeftStyles,
+    // Without a signal, controls that lean the wrong way are better than none.
+    () => leftToRightStyles,
+  );
   return rightToLeftStyles;
 }

@@ -92,15 +92,13 @@ export const controlOverrides: ThemeOptions = {
       styleOverrides: {
         root: {
           borderRadius: 6,
-          display: 'inline-flex',
-          alignItems: 'center',
-          justifyContent: 'center',
           fontSize: '1rem',
           fontWeight: 500,
           lineHeight: 1.2,
           textTransform: 'capitalize',
           ...onHover({ backgroundColor: 'rgba(36, 35, 101, 0.2)' }),
           '&[data-shape="round"]': { borderRadius: 33 },
+          '&[data-elevated]:not(:disabled)': { boxShadow: tokens.shadow.buttonMobile },
           variants: [
             {
               props: { variant: 'contained' },
@@ -122,7 +120,6 @@ export const controlOverrides: ThemeOptions = {
             { props: { size: 'small', variant: 'text' }, style: { padding: 5 } },
             { props: { size: 'large' }, style: { padding: '20px 46px' } },
           ],
-          '&[data-elevated]:not(:disabled)': { boxShadow: tokens.shadow.buttonMobile },
         },
         startIcon: { marginInline: 0, paddingInlineStart: 4, marginInlineEnd: 6 },
       },
