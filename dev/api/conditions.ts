@@ -23,7 +23,7 @@ const COOKIE = 'apiConditions';
 
 /** A browser may keep conditions for its own calls in a cookie, so that several can use one server. */
 export function writeConditionsCookie(conditions: string) {
-  return `${COOKIE}=${encodeURIComponent(conditions)}; Path=/; SameSite=Lax`;
+  return `${COOKIE}=${encodeURIComponent(parseConditions(conditions).join())}; Path=/; SameSite=Lax`;
 }
 
 export function readConditionsCookie(cookies = ''): Condition[] {

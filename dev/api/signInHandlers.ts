@@ -43,6 +43,19 @@ export const signInHandlers: HandlerSet = (records) => {
       HttpResponse.json({ record: { googleClientId: 'google-client', appleClientId: 'apple-client' } }),
     ),
 
+    // Google knows one of our people, Apple somebody without an account.
+    rest.post<{ idpType: 'Google' | 'Apple' }>('authentication/user/socialLogin', async ({ request }) => {
+      const { idpType } = await request.json();
+      if (idpType === 'Google') return HttpResponse.json(describeLogin(findCaller(records, request)));
+      const userInfo = {
+        firstName: 'Ada',
+        lastName: 'Newcomer',
+        email: 'ada@mail.example',
+        UUId: 'apple-ada',
+      };
+      return HttpResponse.json({ userInfo });
+    }),
+
     rest.get('recaptcha/siteKey', () => HttpResponse.json({ record: records.captcha })),
     rest.post<{ captchaToken: string }>('recaptcha/validate', async ({ request }) => {
       const { captchaToken } = await request.json();

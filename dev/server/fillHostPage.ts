@@ -32,11 +32,9 @@ function readTemplate(name: string) {
   return readFileSync(`host/templates/${name}.js`, 'utf8');
 }
 
+/** In one pass: a text that was put in may hold braces of its own. */
 function fill(template: string, texts: Record<string, string>) {
-  return Object.entries(texts).reduce(
-    (text, [name, value]) => text.replace(`{${name}}`, () => value),
-    template,
-  );
+  return template.replace(/\{(\w+)\}/g, (placeholder, name) => texts[name] ?? placeholder);
 }
 
 /** JSON that can't end the script element it stands in. */
