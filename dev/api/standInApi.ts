@@ -6,6 +6,7 @@ import { applyConditions, type Condition } from './conditions';
 import { copilotHandlers } from './copilotHandlers';
 import { dashboardHandlers } from './dashboardHandlers';
 import { dayClocksHandlers } from './dayClocksHandlers';
+import { locationHandlers } from './locationHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
 import { newsfeedHandlers } from './newsfeedHandlers';
@@ -29,6 +30,7 @@ const AREAS = [
   commentHandlers,
   copilotHandlers,
   mediaHandlers,
+  locationHandlers,
   oneTimeCodeHandlers,
   securityHandlers,
   supportDeskHandlers,
