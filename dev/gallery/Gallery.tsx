@@ -1,10 +1,13 @@
 import { Suspense } from 'react';
+import { createApiClient } from '../../src/core/rest/createApiClient';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
 import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 import { fontFamilies } from '../../src/ui/theme/tokens';
 import { exhibits } from './exhibits';
+
+const api = createApiClient(() => ({}), { on401: () => {}, t: String });
 
 interface GalleryProps {
   themeName: ThemeName;
@@ -15,7 +18,7 @@ interface GalleryProps {
 
 /** Every shared widget in every state, drawn the way screens draw it. */
 export function Gallery({ themeName, direction, widget }: GalleryProps) {
-  const context = { isConsole: themeName === 'console', isRTL: direction === 'rtl' } as AppContextValue;
+  const context = { api, isConsole: themeName === 'console', isRTL: direction === 'rtl' } as AppContextValue;
   const shown = Object.entries(exhibits).filter(([name]) => !widget || name === widget);
   return (
     <Suspense>

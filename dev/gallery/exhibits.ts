@@ -4,6 +4,7 @@ import { composerExhibits } from './exhibits/composer';
 import { controlExhibits } from './exhibits/controls';
 import { dialogExhibits } from './exhibits/dialogs';
 import { feedbackExhibits } from './exhibits/feedback';
+import { formExhibits } from './exhibits/forms';
 import { iconExhibits } from './exhibits/icons';
 import { labelExhibits } from './exhibits/labels';
 import { peopleExhibits } from './exhibits/people';
@@ -13,6 +14,7 @@ import { sectionExhibits } from './exhibits/sections';
 export const exhibits: Record<string, ComponentType> = {
   ...buttonExhibits,
   ...feedbackExhibits,
+  ...formExhibits,
   ...iconExhibits,
   ...controlExhibits,
   ...labelExhibits,

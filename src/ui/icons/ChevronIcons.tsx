@@ -19,3 +19,12 @@ export function ChevronRightIcon(props: IconProps) {
     </MirroredIcon>
   );
 }
+
+/** The mark of a select. */
+export function ChevronDownIcon(props: IconProps) {
+  return (
+    <Icon size={20} color="#3D3D3D" strokeWidth={1.5} {...props}>
+      <path d="m6 9 6 6 6-6" />
+    </Icon>
+  );
+}

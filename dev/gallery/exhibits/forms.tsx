@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { LabeledCheckbox } from '../../../src/ui/forms/LabeledCheckbox';
+import { OptionSelect } from '../../../src/ui/forms/OptionSelect';
+import { StyledTextField } from '../../../src/ui/forms/StyledTextField';
+import { Row } from './Row';
+
+const SHIFTS = [
+  { label: 'Early', value: 1 },
+  { label: 'Late', value: 2 },
+  { label: 'Night, with the long hand-over to the morning crew', value: 3 },
+  { label: 'Holiday', value: 4, disabled: true },
+];
+
+export const formExhibits = {
+  StyledTextField: () =>
+    [false, true].map((isNewDesign) => (
+      <Row key={String(isNewDesign)}>
+        <StyledTextField isNewDesign={isNewDesign} label="Name" defaultValue="Maya Ortiz" required />
+        <StyledTextField isNewDesign={isNewDesign} label="Phone" placeholder="Add a number" />
+        <StyledTextField isNewDesign={isNewDesign} label="E-mail" defaultValue="maya@" error />
+        <StyledTextField isNewDesign={isNewDesign} label="Employer" defaultValue="Harbor Café" disabled />
+        <StyledTextField isNewDesign={isNewDesign} label="Note" multiline rows={3} helperText="For Luis" />
+      </Row>
+    )),
+  LabeledCheckbox: () =>
+    [true, false].map((classic) => (
+      <Row key={String(classic)}>
+        <LabeledCheckbox classic={classic} label="Unchecked" />
+        <LabeledCheckbox classic={classic} label="Checked" defaultChecked />
+        <LabeledCheckbox classic={classic} label="Error" error />
+        <LabeledCheckbox classic={classic} label="Error, checked" error defaultChecked />
+        <LabeledCheckbox classic={classic} label="Disabled" disabled defaultChecked />
+      </Row>
+    )),
+  OptionSelect: () => (
+    <>
+      {[false, true].map((isNewDesign) => (
+        <Row key={String(isNewDesign)}>
+          <ShiftSelect isNewDesign={isNewDesign} label="Shift" required />
+          <ShiftSelect isNewDesign={isNewDesign} label="Shift" value={3} />
+          <ShiftSelect isNewDesign={isNewDesign} label="Shift" error helperText="Choose one" />
+          <ShiftSelect isNewDesign={isNewDesign} label="Shift" value={1} disabled />
+          <OptionSelect isNewDesign={isNewDesign} label="Shifts" isMulti options={SHIFTS} value={[1, 2]} />
+        </Row>
+      ))}
+      <Address />
+    </>
+  ),
+};
+
+function ShiftSelect({ value: initialValue, ...look }: Parameters<typeof OptionSelect<number>>[0]) {
+  const [value, setValue] = useState(initialValue as number | undefined);
+  return <OptionSelect {...look} isMulti={false} options={SHIFTS} value={value} onChange={setValue} />;
+}
+
+function Address() {
+  const [country, setCountry] = useState<string>();
+  const [state, setState] = useState<string>();
+  return (
+    <Row>
+      <OptionSelect
+        asTextField
+        isWithoutSession
+        required
+        optionSet="country"
+        placeholder="Country"
+        width={260}
+        value={country}
+        onChange={setCountry}
+      />
+      <OptionSelect
+        asTextField
+        isWithoutSession
+        optionSet="state"
+        country={country}
+        placeholder="State"
+        width={260}
+        value={state}
+        onChange={setState}
+      />
+    </Row>
+  );
+}

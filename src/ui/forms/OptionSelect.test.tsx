@@ -1,0 +1,70 @@
+import { delay, HttpResponse } from 'msw';
+import { useState } from 'react';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { rest } from '../../../dev/api/rest';
+import { startStandInApi } from '../../../dev/api/testApi';
+import { createApiClient } from '../../core/rest/createApiClient';
+import { AppContext, type AppContextValue } from '../../core/session/AppContext';
+import { startTexts } from '../../i18n/startTexts';
+import { ThemeProviders } from '../theme/ThemeProviders';
+import { OptionSelect } from './OptionSelect';
+
+const api = createApiClient(() => ({}), { on401: () => {}, t: String });
+
+beforeAll(() => startTexts());
+
+test('states that arrive late never show under another country', async () => {
+  const standIn = startStandInApi();
+  standIn.override(
+    rest.get('metadata/queryState', async ({ request }) => {
+      const code = new URL(request.url).searchParams.get('countryCode');
+      if (code === 'US') await delay(100);
+      return HttpResponse.json({ records: [{ code, name: `A state of ${code}` }] });
+    }),
+  );
+  const screen = await render(<StateSelect />);
+  await screen.getByRole('button', { name: 'Canada' }).click();
+  await screen.getByRole('combobox').click();
+  await expect.element(screen.getByRole('option', { name: 'A state of CA' })).toBeVisible();
+  await delay(200);
+  expect(screen.getByRole('option').elements()).toHaveLength(1);
+});
+
+test('opening the list tries again after a failure', async () => {
+  const standIn = startStandInApi();
+  standIn.conditions = ['500'];
+  const screen = await render(<StateSelect />);
+  await vi.waitFor(() => expect(standIn.requests).toHaveLength(1));
+  standIn.conditions = [];
+  await screen.getByRole('combobox').click();
+  await expect.element(screen.getByRole('option', { name: 'Texas' })).toBeVisible();
+});
+
+test('a value that new options no longer hold is cleared once', async () => {
+  const onChange = vi.fn();
+  const options = [{ label: 'Early', value: 1 }];
+  const select = (list: typeof options) => (
+    <ThemeProviders>
+      <OptionSelect isAutoClearOn options={list} value={2} onChange={onChange} />
+    </ThemeProviders>
+  );
+  const screen = await render(select(options));
+  expect(onChange).not.toHaveBeenCalled();
+  await screen.rerender(select([...options]));
+  expect(onChange.mock.calls).toEqual([[]]);
+});
+
+function StateSelect() {
+  const [country, setCountry] = useState('US');
+  return (
+    <AppContext value={{ api } as AppContextValue}>
+      <button type="button" onClick={() => setCountry('CA')}>
+        Canada
+      </button>
+      <ThemeProviders>
+        <OptionSelect optionSet="state" country={country} />
+      </ThemeProviders>
+    </AppContext>
+  );
+}

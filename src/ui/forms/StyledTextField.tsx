@@ -1,0 +1,20 @@
+import styled from '@emotion/styled';
+import TextField, { type TextFieldProps } from '@mui/material/TextField';
+import { classicTextFieldStyle, underlineTextFieldStyle } from './textFieldStyles';
+
+export type StyledTextFieldProps = Omit<TextFieldProps<'standard'>, 'variant'> & {
+  /** Underlined instead of framed. */
+  isNewDesign?: boolean;
+};
+
+/** The text field of forms. Takes all that the toolkit's text field takes. */
+export function StyledTextField({ slotProps, ...props }: StyledTextFieldProps) {
+  const inputLabel = { shrink: true, ...(slotProps?.inputLabel as object) };
+  return <DesignedTextField {...props} variant="standard" slotProps={{ ...slotProps, inputLabel }} />;
+}
+
+const DesignedTextField = styled(TextField<'standard'>, {
+  shouldForwardProp: (name) => name !== 'isNewDesign',
+})<{ isNewDesign?: boolean }>(({ theme, isNewDesign }) =>
+  isNewDesign ? underlineTextFieldStyle(theme) : classicTextFieldStyle(theme),
+);
