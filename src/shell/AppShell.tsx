@@ -78,10 +78,11 @@ function ScreenFrame({ hostOptions, children }: { hostOptions: HostOptions; chil
   );
 }
 
-/** The console has a page of its own, whose body keeps its look. */
+/** The console has a page of its own, whose body keeps its look. Its container may be a flex box or not. */
 const ConsoleFrame = styled.div`
   display: flex;
   flex: 1;
+  height: 100%;
   flex-direction: column;
   color: ${({ theme }) => theme.colors.textMain};
   font-family: ${({ theme }) => theme.fontFamilies.primary};
