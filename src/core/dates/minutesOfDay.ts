@@ -1,0 +1,21 @@
+import type { Moment } from './moment';
+
+const MINUTES_PER_DAY = 1440;
+
+/**
+ * When the clock on the wall shows these minutes since midnight, in the day's own time zone. From 1440 on that is
+ * on the next day. Minutes added to midnight would be an hour off on the days when the clocks change.
+ */
+export function setMinutesOfDay(day: Moment, minutes: number): Moment {
+  return day
+    .clone()
+    .startOf('day')
+    .add(Math.floor(minutes / MINUTES_PER_DAY), 'days')
+    .set({ hour: Math.floor(minutes / 60) % 24, minute: minutes % 60 });
+}
+
+/** The minutes since midnight that the clock on the wall shows; 1440 more for each day after `day`. */
+export function getMinutesOfDay(time: Moment, day: Moment): number {
+  const days = time.clone().startOf('day').diff(day.clone().startOf('day'), 'days');
+  return days * MINUTES_PER_DAY + time.hour() * 60 + time.minute();
+}
