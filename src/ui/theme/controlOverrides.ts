@@ -85,6 +85,10 @@ export const controlOverrides: ThemeOptions = {
         },
       },
     },
+    // A text field shows the focus on its frame or line.
+    MuiInputBase: {
+      styleOverrides: { root: { '& .MuiInputBase-input:focus-visible': { outline: 'none' } } },
+    },
     MuiContainer: { defaultProps: { disableGutters: true } },
     MuiTooltip: { styleOverrides: { popper: { zIndex: 10006 } } },
     MuiTabs: { styleOverrides: { indicator: { backgroundColor: '#fe8a1c' } } },
