@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LabeledCheckbox } from '../../../src/ui/forms/LabeledCheckbox';
 import { OptionSelect } from '../../../src/ui/forms/OptionSelect';
 import { StyledTextField } from '../../../src/ui/forms/StyledTextField';
+import { TimePicker, type TimePickerProps } from '../../../src/ui/time/TimePicker';
 import { Row } from './Row';
 
 const SHIFTS = [
@@ -46,7 +47,23 @@ export const formExhibits = {
       <Address />
     </>
   ),
+  TimePicker: () =>
+    [false, true].map((isNewDesign) => (
+      <Row key={String(isNewDesign)}>
+        <Time isNewDesign={isNewDesign} label="Start" value={570} />
+        <Time isNewDesign={isNewDesign} label="End" value={1500} />
+        <Time isNewDesign={isNewDesign} label="End, or the next day" value={1020} showNextDay />
+        <Time isNewDesign={isNewDesign} label="End, next day" value={1500} showNextDay />
+        <Time isNewDesign={isNewDesign} label="Break" error />
+        <Time isNewDesign={isNewDesign} label="Approved" value={1500} disabled />
+      </Row>
+    )),
 };
+
+function Time({ value: initialValue, ...look }: TimePickerProps) {
+  const [value, setValue] = useState(initialValue);
+  return <TimePicker {...look} step={15} value={value} onChange={setValue} sx={{ width: 140 }} />;
+}
 
 function ShiftSelect({ value: initialValue, ...look }: Parameters<typeof OptionSelect<number>>[0]) {
   const [value, setValue] = useState(initialValue as number | undefined);

@@ -1,0 +1,63 @@
+import { type KeyboardEvent, useEffect, useEffectEvent, useState } from 'react';
+import { formatTimeEntry } from './formatTimeEntry';
+import { parseTime } from './parseTime';
+
+const MINUTES_PER_DAY = 1440;
+/** Somebody who pauses this long has finished typing. */
+const PAUSE_MS = 2000;
+
+/** Minutes since midnight, or an empty text. */
+export type TimeValue = number | '';
+
+/** What has been typed and isn't taken yet. It counts only for the value that it was typed over. */
+interface Draft {
+  text: string;
+  over: TimeValue;
+  isWrong?: boolean;
+}
+
+/** The text of a time field: typed freely, read when the typing pauses or ends. */
+export function useTimeEntry(value: TimeValue, step: number, report: (value: TimeValue) => void) {
+  const [latestDraft, setDraft] = useState<Draft>();
+  const draft = latestDraft?.over === value ? latestDraft : undefined;
+
+  const readDraft = (hasFinished: boolean) => {
+    if (!draft) return;
+    const minutes = parseTime(draft.text, step);
+    const isWrong = minutes < 0 && draft.text.trim() !== '';
+    if (minutes >= 0) {
+      setDraft(undefined);
+      report(minutes);
+    } else if (hasFinished) {
+      // The text stays for somebody to mend, over the empty value that the form now holds.
+      setDraft({ text: draft.text, over: '', isWrong });
+      report('');
+    } else if (isWrong) {
+      setDraft({ ...draft, isWrong });
+    }
+  };
+
+  const readAfterPause = useEffectEvent(() => readDraft(false));
+  useEffect(() => {
+    if (!latestDraft || latestDraft.isWrong) return;
+    const timer = setTimeout(readAfterPause, PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [latestDraft]);
+
+  const moveBy = (minutes: number) => {
+    if (typeof value === 'number') report((value + minutes + MINUTES_PER_DAY) % MINUTES_PER_DAY);
+  };
+
+  return {
+    text: draft?.text ?? (typeof value === 'number' ? formatTimeEntry(value) : ''),
+    isWrong: draft?.isWrong ?? false,
+    type: (text: string) => setDraft({ text, over: value }),
+    finish: () => readDraft(true),
+    pressKey(event: KeyboardEvent) {
+      if (event.key === 'Enter') readDraft(true);
+      if (event.key !== 'ArrowUp' && event.key !== 'ArrowDown') return;
+      event.preventDefault();
+      moveBy(event.key === 'ArrowUp' ? step : -step);
+    },
+  };
+}
