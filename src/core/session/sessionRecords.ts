@@ -1,4 +1,5 @@
 import type { SwitchEntities } from '../switches/switchRecords';
+import type { ProductArea } from '../vocabulary/ProductArea';
 
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 
@@ -32,6 +33,9 @@ export interface HostOptions {
   disallowMutatingRequests?: boolean;
   disableAccountCreation?: boolean;
   isMultiEngagementEnabled?: boolean;
+  featureToggles?: Record<string, boolean>;
+  /** The parts of the product that the enterprise has. */
+  productAreas?: ProductArea[];
   /** The product's word for the level above the location. */
   upperfieldLabel?: string;
 }
