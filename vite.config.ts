@@ -2,7 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { hostPages } from './scripts/hostPages.ts';
 import { localeBundles } from './scripts/localeBundles.ts';
-import { nameStartChunk } from './scripts/startChunk.ts';
+import { nameChunk } from './scripts/nameChunk.ts';
 
 export default defineConfig({
   base: './',
@@ -14,7 +14,10 @@ export default defineConfig({
       output: {
         entryFileNames: 'assets/[name].js',
         chunkFileNames: 'assets/[name]-[hash].js',
-        codeSplitting: { groups: [{ name: nameStartChunk, debugName: 'start' }] },
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [{ name: nameChunk, debugName: 'shared' }],
+        },
       },
     },
   },

@@ -28,8 +28,8 @@ export const HOST_PAGES = [
 
 const ENTRY = '/src/main.ts';
 const TEMPLATES = 'host/templates/';
-/** Every screen needs these, so the page asks for them without waiting for the main script. */
-const NEEDED_BY_ALL = ['renderScreen', 'i18n', 'en', 'moment'];
+/** Every screen needs these, so the page asks for them before the main script does. */
+const NEEDED_BY_ALL = ['shell', 'en'];
 
 /** The page's HTML, still holding `{integration_code}`. Most pages share one file. */
 export function readHostPage(name: string) {
@@ -60,27 +60,22 @@ export function hostPages(): Plugin {
   };
 }
 
-// The version stands in the address alone: a chunk that imported the entry would run the program twice.
+/**
+ * The main script comes first, since it starts the session's calls. Its version stands in the address alone: a
+ * chunk that imported it would run the program twice.
+ */
 function buildScriptTags(chunks: Rollup.OutputChunk[]) {
   const entry = chunks.find((chunk) => chunk.isEntry);
   if (!entry) throw new Error('The build has no entry');
-  const importers = chunks.filter((chunk) => chunk.imports.includes(entry.fileName));
-  if (importers.length) throw new Error(`${importers[0]?.fileName} imports the entry`);
+  const importer = chunks.find((chunk) => chunk.imports.includes(entry.fileName));
+  if (importer) throw new Error(`${importer.fileName} imports the entry`);
   const version = createHash('sha256').update(entry.code).digest('hex').slice(0, 12);
-  const preloads = findPreloads(chunks).map((file) => `<link rel="modulepreload" href="./${file}">`);
-  return [...preloads, `<script type="module" src="./${entry.fileName}?v=${version}"></script>`].join(
-    '\n    ',
-  );
+  const neededByAll = chunks.filter(({ name }) => NEEDED_BY_ALL.includes(name));
+  return [
+    ...entry.imports.map(buildPreload),
+    `<script type="module" src="./${entry.fileName}?v=${version}"></script>`,
+    ...neededByAll.map(({ fileName }) => buildPreload(fileName)),
+  ].join('\n    ');
 }
 
-function findPreloads(chunks: Rollup.OutputChunk[]) {
-  const files = new Set<string>();
-  const add = (fileName: string) => {
-    const chunk = chunks.find((candidate) => candidate.fileName === fileName);
-    if (!chunk || files.has(fileName)) return;
-    files.add(fileName);
-    chunk.imports.forEach(add);
-  };
-  for (const chunk of chunks) if (NEEDED_BY_ALL.includes(chunk.name)) add(chunk.fileName);
-  return [...files];
-}
+const buildPreload = (fileName: string) => `<link rel="modulepreload" href="./${fileName}">`;
