@@ -1,13 +1,42 @@
 import { HttpResponse } from 'msw';
 import { drawPicture } from '../records/drawPicture';
-import { type HandlerSet, rest } from './rest';
+import { type HandlerSet, refuse, rest } from './rest';
 
-/** Every picture exists: it is drawn from its name, in whatever size the address asks for. */
-export const mediaHandlers: HandlerSet = () => [
-  rest.get('media/*', ({ request }) => {
-    const name = decodeURIComponent(request.url.split('/').at(-1) ?? '');
-    if (!name.endsWith('.svg')) return HttpResponse.text(`The content of ${name}`);
-    const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' };
-    return new HttpResponse(drawPicture(name.replace('.svg', '')), { headers });
-  }),
-];
+/** Signs uploads, and plays the media host, which takes them and shows them again. */
+export const mediaHandlers: HandlerSet = () => {
+  const uploads = new Map<string, File>();
+  return [
+    rest.post('media/sign', () =>
+      HttpResponse.json({ signature: 'signed', timestamp: Date.now(), apiKey: 'stand-in' }),
+    ),
+    rest.post('media/v1_1/:account/:kind/upload', async ({ request, params }) => {
+      const form = await request.formData();
+      const file = form.get('file');
+      if (form.get('signature') !== 'signed' || !(file instanceof File))
+        return refuse('InvalidSignature', 401);
+      const id = `upload-${uploads.size + 1}`;
+      const [, name = file.name, extension = ''] = /^(.*)\.([^.]*)$/.exec(file.name) ?? [];
+      const url = new URL(`/tavrin/media/${id}/${encodeURIComponent(file.name)}`, request.url).href;
+      uploads.set(id, file);
+      return HttpResponse.json({
+        asset_id: id,
+        public_id: id,
+        url,
+        secure_url: url,
+        original_filename: name,
+        resource_type: params.kind === 'auto' ? 'raw' : params.kind,
+        format: extension || undefined,
+        bytes: file.size,
+      });
+    }),
+    rest.get('media/*', ({ request }) => {
+      const [id = '', name = ''] = request.url.split('/').slice(-2).map(decodeURIComponent);
+      const upload = uploads.get(id);
+      if (upload) return new HttpResponse(upload, { headers: { 'Content-Type': upload.type } });
+      // Every other picture exists: it is drawn from its name, in whatever size the address asks for.
+      if (!name.endsWith('.svg')) return HttpResponse.text(`The content of ${name}`);
+      const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' };
+      return new HttpResponse(drawPicture(name.replace('.svg', '')), { headers });
+    }),
+  ];
+};
