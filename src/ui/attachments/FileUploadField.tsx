@@ -1,0 +1,55 @@
+import styled from '@emotion/styled';
+import type { ReactNode, Ref } from 'react';
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { FileUploadInput } from './FileUploadInput';
+import type { FileChoiceOptions } from './useFileChoice';
+
+interface FileUploadFieldProps<Fields extends FieldValues>
+  extends Omit<FileChoiceOptions<boolean>, 'name' | 'value' | 'onChange' | 'onError' | 'onFileLoading'> {
+  /** The form field that holds the files. What is wrong with a file becomes its error. */
+  uploadSource: FieldPath<Fields>;
+  control: Control<Fields>;
+  /** Which files the chooser offers: `[ACCEPT_IMAGES]`. */
+  accepts?: string[];
+  setLoading?: (isLoading: boolean) => void;
+  disabled?: boolean;
+  inputRef?: Ref<HTMLInputElement>;
+  /** What people see and tap. */
+  children: ReactNode;
+}
+
+/** Adds files to a form: a tap on its children opens the file chooser. */
+export function FileUploadField<Fields extends FieldValues>({
+  uploadSource,
+  control,
+  accepts,
+  setLoading,
+  inputRef,
+  children,
+  ...options
+}: FileUploadFieldProps<Fields>) {
+  const { field } = useController({ name: uploadSource, control });
+  return (
+    <Label>
+      {children}
+      <FileUploadInput<boolean>
+        {...options}
+        ref={inputRef ?? field.ref}
+        name={uploadSource}
+        value={field.value}
+        onChange={field.onChange}
+        onError={(_name, error) => control.setError(uploadSource, error)}
+        onFileLoading={setLoading}
+        accept={accepts?.join(', ')}
+      />
+    </Label>
+  );
+}
+
+const Label = styled.label(({ theme }) => ({
+  position: 'relative',
+  display: 'inline-block',
+  cursor: 'pointer',
+  '&:has(:disabled)': { cursor: 'not-allowed' },
+  '&:has(:focus-visible)': { outline: `2px solid ${theme.colors.primary}`, outlineOffset: 2 },
+}));

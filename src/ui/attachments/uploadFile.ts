@@ -1,0 +1,48 @@
+import type { ApiClient } from '../../core/rest/ApiClient';
+import type { UploadSource } from './attachmentRecords';
+import { uploadKindOf } from './checkFile';
+import { getFileExtension } from './fileNames';
+import { MEDIA_HOST_ACCOUNT, MEDIA_HOST_URL } from './mediaHost';
+import type { UploadedFile } from './uploadedFiles';
+
+interface UploadSignature {
+  signature: string;
+  timestamp: number | string;
+  apiKey: string;
+}
+
+interface UploadOptions {
+  uploadSource: string;
+  /** Only people whom the server gives a signed address can open the file. */
+  isPrivateFile?: boolean;
+}
+
+/** Sends a file to the media host, with a signature from our server. Fails when either of them refuses. */
+export async function uploadFile(api: ApiClient, file: File, options: UploadOptions): Promise<UploadedFile> {
+  const kind = uploadKindOf(file);
+  const type = options.isPrivateFile ? 'private' : undefined;
+  const format = kind === 'video' ? 'mp4' : undefined;
+  const { signature, timestamp, apiKey } = await api.post<UploadSignature>('media/sign', {
+    data: { type, format },
+  });
+
+  const form = new FormData();
+  form.append('signature', signature);
+  form.append('timestamp', String(timestamp));
+  form.append('file', file);
+  form.append('api_key', apiKey);
+  if (format) form.append('format', format);
+  if (type) form.append('type', type);
+
+  // Not through the REST client: the media host must not see the session.
+  const address = `${MEDIA_HOST_URL}v1_1/${MEDIA_HOST_ACCOUNT}/${kind}/upload`;
+  const response = await fetch(address, { method: 'POST', body: form, credentials: 'omit' });
+  const answer: Omit<UploadedFile, 'fileType'> = await response.json();
+  const place = answer.url ?? answer.public_id ?? answer.secure_url;
+  if (!response.ok || !place) throw new Error('The media host has not taken the file');
+  return {
+    ...answer,
+    uploadSource: options.uploadSource as UploadSource,
+    fileType: getFileExtension(place),
+  };
+}

@@ -1,0 +1,53 @@
+import type { Attachment, UploadSource } from './attachmentRecords';
+import { getFileBaseName, getFileExtension } from './fileNames';
+
+/** A file at the media host, with the fields of its answer that we read. Lists tell files apart by `asset_id`. */
+export interface UploadedFile {
+  secure_url?: string;
+  url?: string;
+  public_id?: string;
+  asset_id?: string;
+  /** Without its extension. */
+  original_filename: string;
+  resource_type: string;
+  /** Absent for files that are neither pictures nor videos. */
+  format?: string;
+  bytes: number;
+  /** The extension. */
+  fileType: string;
+  uploadSource?: UploadSource | null;
+}
+
+/** New uploads as the server stores them. */
+export function toAttachments(files: UploadedFile[]): Attachment[] {
+  return files.map((file) => ({
+    size: file.bytes,
+    name: `${file.original_filename}.${file.fileType}`,
+    downloadUrl: extractPublicId(file.public_id ?? file.secure_url ?? ''),
+    mimeType: `${file.resource_type}/${file.format ?? file.fileType}`,
+    uploadSource: file.uploadSource,
+  }));
+}
+
+/** Stored attachments in the form of new uploads, so that an editor shows both in one list. */
+export function toUploadedFiles(attachments: Attachment[] = []): UploadedFile[] {
+  return attachments.map(({ downloadUrl, objectId, name, mimeType, size, uploadSource }) => {
+    const [resourceType = '', ...format] = mimeType.split('/');
+    return {
+      secure_url: downloadUrl,
+      asset_id: objectId,
+      original_filename: getFileBaseName(name),
+      resource_type: resourceType,
+      format: format.join('/'),
+      bytes: size,
+      uploadSource,
+      fileType: getFileExtension(name),
+    };
+  });
+}
+
+/** The media host's id of a file, from an address that carries it in its query; any other text stays as it is. */
+export function extractPublicId(address: string): string {
+  const query = address.slice(address.indexOf('?') + 1);
+  return new URLSearchParams(query).get('public_id') ?? address;
+}
