@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { attachmentExhibits } from './exhibits/attachments';
 import { buttonExhibits } from './exhibits/buttons';
 import { composerExhibits } from './exhibits/composer';
 import { controlExhibits } from './exhibits/controls';
@@ -12,6 +13,7 @@ import { sectionExhibits } from './exhibits/sections';
 
 /** A new widget gets an entry in one of these tables, under its own name. */
 export const exhibits: Record<string, ComponentType> = {
+  ...attachmentExhibits,
   ...buttonExhibits,
   ...feedbackExhibits,
   ...formExhibits,

@@ -71,6 +71,10 @@ test.each([
   await expect.element(screen.getByRole('alert')).toHaveTextContent(error);
   await expect.element(screen.getByRole('list')).toHaveTextContent(shown);
   expect(showSnackbar).toHaveBeenCalledTimes(fault === 'too many' ? 1 : 0);
+
+  startStandInApi();
+  await userEvent.upload(screen.getByLabelText('Add files'), beach);
+  await expect.element(screen.getByRole('alert')).toBeEmptyDOMElement();
 });
 
 test('a private video is signed and sent as such', async () => {
@@ -88,21 +92,21 @@ test('a private video is signed and sent as such', async () => {
 type FieldProps = Parameters<typeof FileUploadField<{ attachedFiles: Partial<UploadedFile>[] }>>[0];
 
 function AttachmentForm(props: Partial<FieldProps>) {
-  const { control, watch, setValue, formState } = useForm({
+  const form = useForm({
     defaultValues: { attachedFiles: [{ original_filename: 'old' }] as Partial<UploadedFile>[] },
   });
-  const files = watch('attachedFiles');
+  const files = form.watch('attachedFiles');
   return (
     <AppContext value={{ api } as AppContextValue}>
       <ThemeProviders>
-        <FileUploadField {...props} uploadSource="attachedFiles" control={control}>
+        <FileUploadField {...props} uploadSource="attachedFiles" form={form}>
           Add files
         </FileUploadField>
-        <button type="button" onClick={() => setValue('attachedFiles', files.slice(1))}>
+        <button type="button" onClick={() => form.setValue('attachedFiles', files.slice(1))}>
           Remove the first
         </button>
         <ul>{files.map((file) => `${file.original_filename} `)}</ul>
-        <p role="alert">{formState.errors.attachedFiles?.message}</p>
+        <p role="alert">{form.formState.errors.attachedFiles?.message}</p>
       </ThemeProviders>
     </AppContext>
   );

@@ -1,14 +1,14 @@
 import styled from '@emotion/styled';
 import type { ReactNode, Ref } from 'react';
-import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { type FieldPath, type FieldValues, type UseFormReturn, useController } from 'react-hook-form';
 import { FileUploadInput } from './FileUploadInput';
 import type { FileChoiceOptions } from './useFileChoice';
 
 interface FileUploadFieldProps<Fields extends FieldValues>
   extends Omit<FileChoiceOptions<boolean>, 'name' | 'value' | 'onChange' | 'onError' | 'onFileLoading'> {
+  form: Pick<UseFormReturn<Fields>, 'control' | 'setError' | 'clearErrors'>;
   /** The form field that holds the files. What is wrong with a file becomes its error. */
   uploadSource: FieldPath<Fields>;
-  control: Control<Fields>;
   /** Which files the chooser offers: `[ACCEPT_IMAGES]`. */
   accepts?: string[];
   setLoading?: (isLoading: boolean) => void;
@@ -20,15 +20,15 @@ interface FileUploadFieldProps<Fields extends FieldValues>
 
 /** Adds files to a form: a tap on its children opens the file chooser. */
 export function FileUploadField<Fields extends FieldValues>({
+  form,
   uploadSource,
-  control,
   accepts,
   setLoading,
   inputRef,
   children,
   ...options
 }: FileUploadFieldProps<Fields>) {
-  const { field } = useController({ name: uploadSource, control });
+  const { field } = useController({ name: uploadSource, control: form.control });
   return (
     <Label>
       {children}
@@ -37,8 +37,11 @@ export function FileUploadField<Fields extends FieldValues>({
         ref={inputRef ?? field.ref}
         name={uploadSource}
         value={field.value}
-        onChange={field.onChange}
-        onError={(_name, error) => control.setError(uploadSource, error)}
+        onChange={(files) => {
+          form.clearErrors(uploadSource);
+          field.onChange(files);
+        }}
+        onError={(_name, error) => form.setError(uploadSource, error)}
         onFileLoading={setLoading}
         accept={accepts?.join(', ')}
       />

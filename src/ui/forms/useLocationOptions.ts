@@ -3,6 +3,9 @@ import type { ApiClient } from '../../core/rest/ApiClient';
 import { useAppContext } from '../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
 
+/** Stands in address forms until somebody chooses another. */
+export const DEFAULT_COUNTRY_CODE = 'US';
+
 export type LocationSet = 'country' | 'state';
 
 /** `value` is the code: "US", "NY". */

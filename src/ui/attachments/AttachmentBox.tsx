@@ -1,0 +1,127 @@
+import styled from '@emotion/styled';
+import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { useIsConsole } from '../../core/session/AppContext';
+import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
+import { CloseIcon } from '../icons/CloseIcon';
+import { DownloadIcon } from '../icons/DownloadIcon';
+import { FileTypeIcon } from './FileTypeIcon';
+import { openFile, saveFile } from './openFile';
+
+interface AttachmentBoxProps {
+  /** The extension. */
+  type: string;
+  /** Without the extension. */
+  name: string;
+  /** As `formatFileSize` writes it. */
+  size: string;
+  url?: string;
+  mimeType?: string;
+  /** On the console a picture opens inside a page of ours. */
+  isChat?: boolean;
+  /** For a file in a composer: it can be removed, and not opened. */
+  onRemove?: () => void;
+}
+
+/** One attached file. A tap opens it, in the host app on the phone; beside it stands a button to save or remove it. */
+export function AttachmentBox({ onRemove, ...file }: AttachmentBoxProps) {
+  return onRemove ? <RemovableFile {...file} onRemove={onRemove} /> : <StoredFile {...file} />;
+}
+
+function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: AttachmentBoxProps) {
+  const { t } = useTexts();
+  const isConsole = useIsConsole();
+  const fileName = `${name}.${type}`;
+  const address = url.trim();
+  const file = { address, fileName, mimeType };
+  const { onAttachmentBoxClick, onAttachmentDownloadClick } = INTEGRATION_EVENTS.global;
+  const tellHost = (event: typeof onAttachmentBoxClick | typeof onAttachmentDownloadClick) =>
+    dispatchIntegrationEvent(event, { extension: type, name, src: address });
+  return (
+    <Box>
+      <Opener onClick={() => (isConsole ? openFile(file, isChat) : tellHost(onAttachmentBoxClick))}>
+        <FileTypeIcon extension={type} />
+        <Lines>
+          <Line>
+            <bdi>{fileName}</bdi>
+          </Line>
+          <Line data-small>
+            <bdi>{size} Mb</bdi>
+          </Line>
+        </Lines>
+      </Opener>
+      <Action
+        aria-label={`${t('download')}: ${fileName}`}
+        onClick={() => (isConsole ? saveFile(file) : tellHost(onAttachmentDownloadClick))}
+      >
+        <DownloadIcon />
+      </Action>
+    </Box>
+  );
+}
+
+function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
+  const { t } = useTexts(['newsfeed', 'global']);
+  const fileName = `${name}.${type}`;
+  return (
+    <Box>
+      <FileTypeIcon extension={type} />
+      <Lines>
+        <Line>
+          {t('file-name')} <Value>{fileName}</Value>
+        </Line>
+        <Line>
+          {t('file-size')} <Value>{size} Mb</Value>
+        </Line>
+      </Lines>
+      <Action aria-label={`${t('global:remove')}: ${fileName}`} onClick={onRemove}>
+        <CloseIcon />
+      </Action>
+    </Box>
+  );
+}
+
+const Box = styled.div(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  boxSizing: 'border-box',
+  width: 280,
+  maxWidth: '100%',
+  minHeight: 56,
+  paddingInlineStart: 10,
+  border: `1px solid ${theme.colors.itemBorder}`,
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.listItemBg,
+  color: theme.colors.inputTextColor,
+}));
+
+const Opener = styled(PlainButton)({
+  display: 'flex',
+  flex: 1,
+  alignItems: 'center',
+  gap: 8,
+  minWidth: 0,
+  minHeight: 54,
+  textAlign: 'start',
+});
+
+const Lines = styled.span({ flex: 1, minWidth: 0 });
+
+const Line = styled.span(({ theme }) => ({
+  ...theme.ellipsis,
+  display: 'block',
+  fontSize: '0.8125rem',
+  lineHeight: 1.4,
+  '&[data-small]': { color: theme.colors.widgetsSubtitle, fontSize: '0.75rem' },
+}));
+
+const Value = styled.bdi({ fontWeight: 500 });
+
+const Action = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  flexShrink: 0,
+  width: 44,
+  height: 54,
+}));
