@@ -7,6 +7,7 @@ import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { DownloadIcon } from '../icons/DownloadIcon';
 import { FileTypeIcon } from './FileTypeIcon';
+import { joinFileName } from './fileNames';
 import { openFile, saveFile } from './openFile';
 
 interface AttachmentBoxProps {
@@ -32,7 +33,7 @@ export function AttachmentBox({ onRemove, ...file }: AttachmentBoxProps) {
 function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: AttachmentBoxProps) {
   const { t } = useTexts();
   const isConsole = useIsConsole();
-  const fileName = `${name}.${type}`;
+  const fileName = joinFileName(name, type);
   const address = url.trim();
   const file = { address, fileName, mimeType };
   const { onAttachmentBoxClick, onAttachmentDownloadClick } = INTEGRATION_EVENTS.global;
@@ -63,7 +64,7 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
 
 function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
   const { t } = useTexts(['newsfeed', 'global']);
-  const fileName = `${name}.${type}`;
+  const fileName = joinFileName(name, type);
   return (
     <Box>
       <FileTypeIcon extension={type} />

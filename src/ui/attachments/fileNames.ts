@@ -8,6 +8,10 @@ export function getFileBaseName(fileName: string): string {
   return fileName.slice(0, findDot(fileName));
 }
 
+export function joinFileName(baseName: string, extension: string): string {
+  return extension ? `${baseName}.${extension}` : baseName;
+}
+
 function findDot(fileName: string) {
   const dot = fileName.lastIndexOf('.');
   return dot < 0 ? fileName.length : dot;

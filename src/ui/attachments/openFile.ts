@@ -19,9 +19,11 @@ export function openFile(file: OpenableFile, inPreviewPage = false) {
     window.open(file.address, '_blank', 'noopener');
     return;
   }
-  const page = window.open('', '_blank')?.document;
-  page?.write(attachmentPreviewPage(file.address, kind));
-  page?.close();
+  const page = window.open('', '_blank');
+  if (!page) return;
+  page.opener = null;
+  page.document.write(attachmentPreviewPage(file.address, kind));
+  page.document.close();
 }
 
 /** Saves a file under its own name. Where its host doesn't hand it to us, the browser opens or saves it. */

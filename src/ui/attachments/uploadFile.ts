@@ -43,6 +43,6 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   return {
     ...answer,
     uploadSource: options.uploadSource as UploadSource,
-    fileType: getFileExtension(place),
+    fileType: getFileExtension(place.split('/').at(-1) ?? ''),
   };
 }

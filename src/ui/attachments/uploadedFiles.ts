@@ -1,5 +1,5 @@
 import type { Attachment, UploadSource } from './attachmentRecords';
-import { getFileBaseName, getFileExtension } from './fileNames';
+import { getFileBaseName, getFileExtension, joinFileName } from './fileNames';
 
 /** A file at the media host, with the fields of its answer that we read. Lists tell files apart by `asset_id`. */
 export interface UploadedFile {
@@ -22,7 +22,7 @@ export interface UploadedFile {
 export function toAttachments(files: UploadedFile[]): Attachment[] {
   return files.map((file) => ({
     size: file.bytes,
-    name: `${file.original_filename}.${file.fileType}`,
+    name: joinFileName(file.original_filename, file.fileType),
     downloadUrl: extractPublicId(file.public_id ?? file.secure_url ?? ''),
     mimeType: `${file.resource_type}/${file.format ?? file.fileType}`,
     uploadSource: file.uploadSource,

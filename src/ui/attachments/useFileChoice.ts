@@ -77,10 +77,11 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     const room = Math.max(0, maxAttachmentsAmount - filesAmount - loadingAmount.current);
     if (chosen.length > room) options.showSnackbar?.();
     const files = chosen.slice(0, room);
+    if (!files.length) return;
     const problem = files.map((file) => findFileProblem(file, maxFileSizeMb, t)).find(Boolean);
     if (problem) fail(problem);
     else if (options.rawFiles) add(files);
-    else if (files.length) upload(files);
+    else upload(files);
   };
 
   return { take, isFull: filesAmount >= maxAttachmentsAmount };

@@ -38,6 +38,7 @@ export function OptionField<Value extends string | number>({
   hasFailed,
   reload,
   asTextField,
+  isNewDesign,
   icon = ChevronDownIcon,
   width = asTextField ? '100%' : 210,
   placeholder,
@@ -50,6 +51,7 @@ export function OptionField<Value extends string | number>({
   return (
     <Field
       {...field}
+      {...(!asTextField && { isNewDesign })}
       select
       variant="standard"
       disabled={field.disabled || list?.length === 0}
