@@ -3,8 +3,8 @@ import { type CommunicationModule, ConsentLockStatus } from '../../core/messagin
 import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
 import { MessagingPreferencesProvider } from '../../core/messaging/MessagingPreferencesProvider';
 import { useTexts } from '../../i18n/useTexts';
-import { ConfirmDialog } from '../dialogs/ConfirmDialog';
 import { ErrorView } from '../feedback/ErrorView';
+import { OnDemand } from '../OnDemand';
 
 interface GateProps {
   module: CommunicationModule;
@@ -26,17 +26,25 @@ function Gate({ module, children }: GateProps) {
   return (
     <>
       {hasFailed && <ErrorView reload={reload} />}
-      <ConfirmDialog
-        isOpen={getConsentLockStatus(module) === ConsentLockStatus.AskConsent}
-        title={t('clock-in-to-see-confirmation-needed')}
-        description={t('clock-in-to-see-you-are-not-required')}
-        onApprove={giveConsent}
-        onCancel={rejectConsent}
-        disablePortal
-        disableScrollLock
-      />
+      {getConsentLockStatus(module) === ConsentLockStatus.AskConsent && (
+        <OnDemand load={loadConfirmDialog}>
+          {({ ConfirmDialog }) => (
+            <ConfirmDialog
+              isOpen
+              title={t('clock-in-to-see-confirmation-needed')}
+              description={t('clock-in-to-see-you-are-not-required')}
+              onApprove={giveConsent}
+              onCancel={rejectConsent}
+              disablePortal
+              disableScrollLock
+            />
+          )}
+        </OnDemand>
+      )}
       {/* Hidden, not removed: what somebody has typed is still there after a retry. */}
       <div style={{ display: hasFailed ? 'none' : 'contents' }}>{children}</div>
     </>
   );
 }
+
+const loadConfirmDialog = () => import('../dialogs/ConfirmDialog');

@@ -6,7 +6,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
-import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAlert';
+import { OnDemand } from '../../../ui/OnDemand';
 import { setSearchText } from '../state/feedSlice';
 import { FeedFilterButton } from './FeedFilterButton';
 
@@ -15,7 +15,13 @@ export function FeedHeader() {
   const { getConsentLockStatus } = useMessagingPreferences();
   const lockStatus = getConsentLockStatus(CommunicationModule.Newsfeed);
   const isLocked = lockStatus === ConsentLockStatus.Lock || lockStatus === ConsentLockStatus.AskConsent;
-  if (isLocked) return <OffTheClockConsentAlert />;
+  if (isLocked) {
+    return (
+      <OnDemand load={loadConsentAlert}>
+        {({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}
+      </OnDemand>
+    );
+  }
   return (
     <Bar>
       <FeedSearch />
@@ -47,3 +53,5 @@ function FeedSearch() {
 const Bar = styled.div({ display: 'flex', alignItems: 'center', gap: 8, padding: '8px 13px' });
 
 const Search = styled.div({ flex: 1 });
+
+const loadConsentAlert = () => import('../../../ui/layout/OffTheClockConsentAlert');
