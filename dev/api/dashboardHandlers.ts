@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import type { DashboardLayoutItem, FeatureRecord } from '../../src/features/performance/api/dashboardApi';
+import { describeUser } from '../records/people';
 import { type HandlerSet, rest } from './rest';
 
 export const dashboardHandlers: HandlerSet = ({ enterprise, locations, people }) => {
@@ -30,7 +31,7 @@ export const dashboardHandlers: HandlerSet = ({ enterprise, locations, people })
       const found = people.filter(({ firstName, lastName, title }) =>
         `${firstName} ${lastName} ${title}`.toLowerCase().includes(text),
       );
-      return HttpResponse.json({ _metadata: { total: found.length }, records: found });
+      return HttpResponse.json({ _metadata: { total: found.length }, records: found.map(describeUser) });
     }),
   ];
 };

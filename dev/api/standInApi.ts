@@ -9,6 +9,7 @@ import { dayClocksHandlers } from './dayClocksHandlers';
 import { locationHandlers } from './locationHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
+import { moderationHandlers } from './moderationHandlers';
 import { newsfeedHandlers } from './newsfeedHandlers';
 import { oneTimeCodeHandlers } from './oneTimeCodeHandlers';
 import { refuse } from './rest';
@@ -28,6 +29,7 @@ const AREAS = [
   messagingHandlers,
   newsfeedHandlers,
   commentHandlers,
+  moderationHandlers,
   copilotHandlers,
   mediaHandlers,
   locationHandlers,

@@ -2,6 +2,7 @@ import { enterprise, locations, workRoles } from './company';
 import { dayClocks } from './dayClocks';
 import { people } from './people';
 import { createPosts } from './posts';
+import { reports } from './reports';
 import { security } from './security';
 
 /** A fresh copy of everything that the stand-in API knows. Its handlers read and change it. */
@@ -17,6 +18,7 @@ export function createRecords() {
     switches,
     messaging,
     posts: createPosts(),
+    reports,
   });
 }
 
