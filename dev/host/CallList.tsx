@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { CallGroups, CallRow } from './CallGroups';
 import { HOST_CALLS } from './hostCalls';
 
 interface CallListProps {
@@ -7,46 +7,13 @@ interface CallListProps {
 
 /** Every global function as a button, with its arguments to edit. */
 export function CallList({ call }: CallListProps) {
-  const [search, setSearch] = useState('');
-  const isWanted = (text: string) => text.toLowerCase().includes(search.toLowerCase());
-
-  return (
-    <div className="calls">
-      <input
-        type="search"
-        aria-label="Find a function"
-        placeholder="Find a function"
-        value={search}
-        onChange={(event) => setSearch(event.target.value)}
-      />
-      {HOST_CALLS.map(({ title, page, calls }) => {
-        const wanted = isWanted(title) ? calls : calls.filter(isWanted);
-        return (
-          wanted.length > 0 && (
-            <div key={title}>
-              <h3>{title}</h3>
-              {wanted.map((text) => (
-                <CallRow key={text} text={text} call={(edited) => call(edited, page)} />
-              ))}
-            </div>
-          )
-        );
-      })}
-    </div>
-  );
-}
-
-function CallRow({ text, call }: { text: string; call: (text: string) => void }) {
-  const [name, args = ''] = text.slice(0, -1).split(/\((.*)/s);
-  return (
-    <form
-      onSubmit={(event) => {
-        event.preventDefault();
-        call(`${name}(${new FormData(event.currentTarget).get('args') ?? ''})`);
-      }}
-    >
-      <button type="submit">{name}</button>
-      {args && <input name="args" aria-label={`Arguments of ${name}`} defaultValue={args} />}
-    </form>
-  );
+  const groups = HOST_CALLS.map(({ title, page, calls }) => ({
+    title,
+    calls: calls.map((text) => {
+      const [name = '', args] = text.slice(0, -1).split(/\((.*)/s);
+      const callEdited = (edited: string) => call(`${name}(${edited})`, page);
+      return { text, row: <CallRow key={text} name={name} args={args} call={callEdited} /> };
+    }),
+  }));
+  return <CallGroups searchLabel="Find a function" groups={groups} />;
 }

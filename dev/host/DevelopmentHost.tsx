@@ -1,13 +1,17 @@
+import { ApiCallList } from './ApiCallList';
 import { CallList } from './CallList';
 import { ConditionSwitches } from './ConditionSwitches';
 import { EventLog } from './EventLog';
 import { parseCall } from './hostCalls';
 import { OptionFields } from './OptionFields';
+import { StoreView } from './StoreView';
 import { useOpenPage } from './useOpenPage';
 
 /** Plays the native app: shows a host page in a phone, and everything that the two tell each other. */
 export function DevelopmentHost() {
-  const { frame, firstUrl, address, page, open, setConditions, followFrame } = useOpenPage();
+  const { frame, firstUrl, address, page, panel, open, showPanel, setConditions, followFrame } =
+    useOpenPage();
+  const isStoreShown = panel === 'store';
 
   const call = (text: string, callPage?: string) => {
     if (callPage) return open({ page: callPage, call: text });
@@ -24,13 +28,22 @@ export function DevelopmentHost() {
       <details className="panel" open={innerWidth > 800}>
         <summary aria-label="Controls">☰</summary>
         <section>
-          <h2>{page}.html</h2>
+          <nav>
+            <h2>{page}.html</h2>
+            <button type="button" aria-pressed={!isStoreShown} onClick={() => showPanel('')}>
+              Events
+            </button>
+            <button type="button" aria-pressed={isStoreShown} onClick={() => showPanel('store')}>
+              Store
+            </button>
+          </nav>
           <OptionFields key={address.toString()} address={address} change={open} />
           <ConditionSwitches conditions={address.get('api') ?? ''} change={setConditions} />
-          <CallList call={call} />
+          {isStoreShown ? <ApiCallList /> : <CallList call={call} />}
           <a href="/gallery">Widget gallery</a>
         </section>
-        <EventLog />
+        <EventLog hidden={isStoreShown} />
+        {isStoreShown && <StoreView />}
       </details>
     </main>
   );

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
+import { describeValue } from './describeValue';
+import { LogEntry } from './LogEntry';
+import { useSearch } from './useSearch';
 
 interface ReceivedEvent {
   id: number;
   time: string;
   name: string;
-  /** What the list shows of the detail, which unfolds. */
   summary: string;
-  detail: string;
+  detail: unknown;
 }
 
 declare global {
@@ -19,10 +21,10 @@ declare global {
 const MOST = 500;
 let lastId = 0;
 
-/** Every event between app and screens, newest first. */
-export function EventLog() {
+/** Every event between app and screens, newest first. It goes on listening while it is hidden. */
+export function EventLog({ hidden }: { hidden: boolean }) {
   const [events, setEvents] = useState<ReceivedEvent[]>([]);
-  const [search, setSearch] = useState('');
+  const { searchField, isWanted } = useSearch('Find an event');
 
   useEffect(() => {
     window.receiveEvent = (name, detail) => {
@@ -31,35 +33,24 @@ export function EventLog() {
         time: new Date().toISOString().slice(14, 23),
         name,
         summary: summarize(detail),
-        detail: describe(detail),
+        detail,
       };
       setEvents((before) => [event, ...before].slice(0, MOST));
     };
   }, []);
 
-  const shown = events.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase()));
+  const shown = events.filter(({ name }) => isWanted(name));
   return (
-    <section className="events">
+    <section className="log" hidden={hidden}>
       <h2>Events</h2>
-      <div>
-        <input
-          type="search"
-          aria-label="Find an event"
-          placeholder="Find an event"
-          value={search}
-          onChange={(event) => setSearch(event.target.value)}
-        />
+      <div className="search">
+        {searchField}
         <button type="button" onClick={() => setEvents([])}>
           Clear
         </button>
       </div>
       {shown.map(({ id, time, name, summary, detail }) => (
-        <details key={id}>
-          <summary>
-            <time>{time}</time> {name} <span>{summary}</span>
-          </summary>
-          <pre>{detail}</pre>
-        </details>
+        <LogEntry key={id} time={time} name={name} summary={summary} value={detail} />
       ))}
     </section>
   );
@@ -67,15 +58,5 @@ export function EventLog() {
 
 function summarize(detail: unknown) {
   const { url, response } = (detail ?? {}) as { url?: string; response?: Response };
-  return url ? `${response?.status ?? 'no answer'} ${url.split('/tavrin/').at(-1)}` : describe(detail);
-}
-
-function describe(detail: unknown) {
-  const readable = (_: string, value: unknown) => {
-    if (value instanceof Error) return String(value);
-    // The page in the frame has a class Response of its own.
-    if (Object.prototype.toString.call(value) === '[object Response]') return `${(value as Response).status}`;
-    return value;
-  };
-  return JSON.stringify(detail, readable, 2) ?? '';
+  return url ? `${response?.status ?? 'no answer'} ${url.split('/tavrin/').at(-1)}` : describeValue(detail);
 }

@@ -4,7 +4,7 @@ import { people } from '../records/people';
 import { readHostOptions } from './hostSetup';
 
 const themes = ['mobile', 'default', 'console', 'kiosk'];
-const SHOWN = ['page', 'call', 'api', 'session', 'location', 'locale', 'theme'];
+const SHOWN = ['page', 'panel', 'call', 'api', 'session', 'location', 'locale', 'theme'];
 
 interface OptionFieldsProps {
   address: URLSearchParams;

@@ -5,6 +5,7 @@ import { writeConditionsCookie } from '../api/conditions';
 export function useOpenPage() {
   const frame = useRef<HTMLIFrameElement>(null);
   const [address, setAddress] = useState(() => new URLSearchParams(location.search));
+  const panel = address.get('panel') ?? '';
   const [firstUrl] = useState(() => toFrameUrl(address));
 
   const show = (next: URLSearchParams) => {
@@ -20,6 +21,9 @@ export function useOpenPage() {
     /** Loads the page anew with these changes; an empty text takes a field away. */
     open: (changes: Record<string, string>) =>
       frame.current?.contentWindow?.location.replace(toFrameUrl(change(address, changes))),
+    /** What stands beside the phone: "store", or the events without one. The page in the phone stays open. */
+    panel,
+    showPanel: (next: string) => show(change(address, { panel: next })),
     /** Makes calls of the open page fail or succeed from now on. */
     setConditions: (api: string) => {
       // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is asynchronous, the next call may not be.
@@ -30,7 +34,8 @@ export function useOpenPage() {
     followFrame: () => {
       const { pathname = '/', search } = frame.current?.contentWindow?.location ?? {};
       const page = pathname.slice(1).replace('.html', '');
-      show(new URLSearchParams([['page', page], ...new URLSearchParams(search)]));
+      const fields = new URLSearchParams([['page', page], ...new URLSearchParams(search)]);
+      show(change(fields, { panel }));
     },
   };
 }
@@ -41,6 +46,6 @@ function change(address: URLSearchParams, changes: Record<string, string>) {
 }
 
 function toFrameUrl(address: URLSearchParams) {
-  const { page = 'index', ...fields } = Object.fromEntries(address);
+  const { page = 'index', panel, ...fields } = Object.fromEntries(address);
   return `/${page}.html?${new URLSearchParams(fields)}`;
 }

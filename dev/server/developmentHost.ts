@@ -7,7 +7,9 @@ import { answerApi } from './answerApi';
 import { fillHostPage } from './fillHostPage';
 
 const MAIN_SCRIPT = '<script type="module" src="/src/main.ts"></script>';
-const DEVELOPMENT_SCREENS = '<script type="module" src="/dev/screens/register.ts"></script>';
+const DEVELOPMENT_SCRIPTS = ['/dev/host/watchStore.ts', '/dev/screens/register.ts']
+  .map((file) => `<script type="module" src="${file}"></script>`)
+  .join('');
 
 const api = answerApi(createStandInApi());
 
@@ -25,7 +27,7 @@ export async function answer(
   const page = HOST_PAGES.find((name) => url.pathname === `/${name}.html`);
   if (page) {
     const html = fillHostPage(readHostPage(page), page, url.searchParams);
-    const body = html.replace(MAIN_SCRIPT, DEVELOPMENT_SCREENS + MAIN_SCRIPT);
+    const body = html.replace(MAIN_SCRIPT, DEVELOPMENT_SCRIPTS + MAIN_SCRIPT);
     response.setHeader('Set-Cookie', writeConditionsCookie(url.searchParams.get('api') ?? ''));
     response.setHeader('Content-Type', 'text/html');
     response.end(await server.transformIndexHtml(url.pathname, body));
