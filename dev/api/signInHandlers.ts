@@ -18,7 +18,6 @@ interface SentPasswords {
 export const signInHandlers: HandlerSet = (records) => {
   const { enterprise, people } = records;
   const captchaSessions = new Set<string>();
-  const usedAuthCodes = new Set<string>();
 
   return [
     rest.get('url-discover/customer/:name', ({ params, request }) => {
@@ -74,12 +73,6 @@ export const signInHandlers: HandlerSet = (records) => {
       if (person?.password !== passwordPlainText) return refuse('InvalidCredentials');
       const changePasswordRequire = person.account === 'passwordExpired';
       return HttpResponse.json({ ...describeLogin(person), changePasswordRequire });
-    }),
-    rest.post<{ authCode: string }>('authentication/user/socialLogin', async ({ request }) => {
-      const { authCode } = await request.json();
-      if (usedAuthCodes.has(authCode)) return refuse('InvalidAuthCode');
-      usedAuthCodes.add(authCode);
-      return HttpResponse.json(describeLogin(findCaller(records, request)));
     }),
     rest.post<SentPasswords>('user/changePassword', async ({ request }) => {
       const { currentPassword, newPassword, repeatNewPassword } = await request.json();
