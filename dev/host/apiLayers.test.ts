@@ -8,7 +8,7 @@ const calls = (await loadApiLayers()).flatMap(({ name: layer, endpoints }) =>
   endpoints.map((endpoint) => ({ layer, ...endpoint })),
 );
 
-test.each(calls)('the stand-in API answers the example of $layer.$name', async ({ call, example }) => {
+test.each(calls)('the stand-in API answers the example of $layer: $name', async ({ call, example }) => {
   startStandInApi();
   const { dispatch } = createStore({ sessionId: people[1]?.sessionId, locationId: 'loc-pier' });
   const { data, error } = await call(dispatch, example);

@@ -54,7 +54,10 @@ const translation = {
 const payPeriod = { startDate: moment('2026-04-24'), endDate: moment('2026-04-30') };
 const day = { year: 2026, dayOfTheYear: 121 };
 
-/** Calls that the stand-in API answers, by the key of their layer in the store. */
+/**
+ * Calls that the stand-in API answers, by the key of their layer in the store. A new file of endpoints adds its type
+ * behind `satisfies`: the compiler then names those without an example.
+ */
 export const exampleArguments = {
   communicationApi: {
     loadPostsPage: {
