@@ -17,6 +17,18 @@ export interface LogUploadResult {
   record?: { token: string };
 }
 
+/** With what the host goes on when the sign-in app is done. Without a `sessionId` nobody has signed in. */
+export interface LoginOutcome {
+  sessionId?: string;
+  enterpriseId?: string;
+  enterpriseProfile: object | null;
+  enterpriseMetaData: object | null;
+  companyIdentifier?: string;
+  employmentsCount: number;
+  /** The host's page that follows. */
+  toPage?: string;
+}
+
 /**
  * What each event carries. The host's own code spells the names out: a rename breaks installed apps.
  * An event whose detail is `unknown` belongs to a screen that is still to come; that screen gives it a type.
@@ -116,20 +128,20 @@ export interface EventDetails {
   'login:idpSignIn': unknown;
   'login:tavrinProfileUpdated': unknown;
   'login:loggedIn': unknown;
-  'login:loggedOut': unknown;
-  'login:mailTo': unknown;
+  'login:loggedOut': undefined;
+  'login:mailTo': string;
   'login:onCancelIdpSignIn': undefined;
   'login:onIdpSignInError': string;
   'login:onIdpSignInSuccess': { code: string; provider: string };
-  'login:openPrivacyPolicy': unknown;
+  'login:openPrivacyPolicy': undefined;
   'login:removeCompanyIdentifier': unknown;
   'login:resendButtonClicked': unknown;
   'login:saveCompanyIdentifier': unknown;
   'login:scanQRCode': undefined;
-  'login:showCaptcha': unknown;
-  'login:ssoRedirect': unknown;
-  'login:takeoverFailure': unknown;
-  'login:unmount': unknown;
+  'login:showCaptcha': undefined;
+  'login:ssoRedirect': { mobileSsoURL?: string };
+  'login:takeoverFailure': undefined;
+  'login:unmount': LoginOutcome;
   'rereruzIda:emailVerified': unknown;
   'rereruzIda:goToRereruzIda': unknown;
   'rereruzIda:goToWageStream': unknown;
@@ -143,7 +155,7 @@ export interface EventDetails {
   'notificationsCenter:notificationsEnabled': undefined;
   'notificationsCenter:openNotificationsSettings': undefined;
   'notificationsCenter:unmount': unknown;
-  'pendo:pendoReady': unknown;
+  'pendo:pendoReady': undefined;
   'mobileProfileManagement:disableSave': unknown;
   'mobileProfileManagement:onSave': undefined;
   'mobileProfileManagement:refresh': undefined;

@@ -20,6 +20,7 @@ export interface ApiClientCallbacks {
   t: (key: string) => string;
 }
 
+const NO_CONNECTION = 'Internet connection error';
 const CONNECTION_MESSAGE = 'global:please-check-your-internet-connection-and-try-again';
 
 /**
@@ -60,10 +61,9 @@ export function createApiClient(
   }
 
   function reportNoConnection() {
-    const message = 'Internet connection error';
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, message);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, NO_CONNECTION);
     callbacks.setAppError?.(callbacks.t(CONNECTION_MESSAGE));
-    return new Error(message);
+    return new Error(NO_CONNECTION);
   }
 
   function reportRefusal(response: Response, responseBody: unknown, record: ApiCallEndRecord): ApiErrorBody {
@@ -92,6 +92,9 @@ export function createApiClient(
     delete: sendWith('DELETE'),
   };
 }
+
+/** Whether a call failed because nothing answered. */
+export const isNoConnection = (error: unknown) => error instanceof Error && error.message === NO_CONNECTION;
 
 /** The session of the options, until an answer brings a newer one. */
 function trackSession(getOptions: () => ApiClientOptions) {

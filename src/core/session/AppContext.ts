@@ -5,6 +5,8 @@ import type { AppState, Business, LoginResponse, TavrinProfile } from './session
 
 export interface AppContextValue {
   appState: AppState;
+  /** The state of this very moment, for code that goes on after a wait. */
+  getAppState: () => AppState;
   /** One object for the life of the screen: safe in the dependencies of an effect. */
   api: ApiClient;
   isConsole: boolean;

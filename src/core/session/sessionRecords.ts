@@ -55,6 +55,9 @@ export interface Business {
 /** One job of the signed-in person. */
 export interface Employment {
   title?: string | null;
+  /** Absent while the person is not signed in to this job. */
+  sessionId?: string;
+  enterpriseId?: string;
   [field: string]: unknown;
 }
 
@@ -98,6 +101,9 @@ export interface Profile {
   acknowledgedTopics: string[];
   isTavrinTOSAccepted?: boolean;
   isNotificationCenterConsented?: boolean;
+  /** Of the personal profile. */
+  emailVerificationStatus?: string | null;
+  country?: string | null;
   tavrinProfileApi?: TavrinProfile;
   [field: string]: unknown;
 }
