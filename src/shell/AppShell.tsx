@@ -92,4 +92,10 @@ const ConsoleFrame = styled.div`
   label {
     font-weight: 400;
   }
+
+  /* Our pages have this rule for all; here it gives way to whatever a control says itself. */
+  & :where(:focus-visible:not([tabindex='-1'])) {
+    outline: 2px solid ${({ theme }) => theme.colors.primary};
+    outline-offset: 2px;
+  }
 `;
