@@ -1,0 +1,26 @@
+import { type ReactNode, useMemo, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { createApiClient } from '../../../core/rest/createApiClient';
+import { useAppContext } from '../../../core/session/AppContext';
+import { i18n } from '../../../i18n/i18n';
+import { LoginContext } from './LoginContext';
+import { forgetPerson, type LoginState } from './LoginState';
+
+export function LoginStateProvider({ children }: { children: ReactNode }) {
+  const { getAppState, clearAppState } = useAppContext();
+  const [state, setState] = useState<LoginState>({});
+  const [actions] = useState(() => ({
+    update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
+    reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
+    api: createApiClient(getAppState, {
+      t: i18n.t,
+      on401() {
+        dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
+        clearAppState();
+      },
+    }),
+  }));
+  const value = useMemo(() => ({ ...actions, state }), [actions, state]);
+  return <LoginContext value={value}>{children}</LoginContext>;
+}

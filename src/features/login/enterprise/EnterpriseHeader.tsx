@@ -1,0 +1,40 @@
+import styled from '@emotion/styled';
+import { useLoginContext } from '../context/LoginContext';
+import { AppLogoIcon } from '../layout/AppLogoIcon';
+
+interface EnterpriseHeaderProps {
+  logoUrl?: string;
+  displayName?: string;
+}
+
+/** Whose people sign in here: the enterprise that the props name, else the chosen one, else only the app's mark. */
+export function EnterpriseHeader(props: EnterpriseHeaderProps) {
+  const { enterpriseProfile } = useLoginContext().state;
+  const logoUrl = props.logoUrl ?? enterpriseProfile?.logoUrl;
+  const displayName = props.displayName ?? enterpriseProfile?.displayName;
+  if (!logoUrl && !displayName) return <AppLogoIcon />;
+  return (
+    <Header>
+      {logoUrl && <Logo src={logoUrl} alt="" />}
+      <Name>{displayName}</Name>
+    </Header>
+  );
+}
+
+const Header = styled.header({ display: 'grid', justifyItems: 'center', gap: 16, width: '100%' });
+
+/** Its place is there before the picture is. */
+const Logo = styled.img({ maxWidth: 140, height: 80, objectFit: 'contain' });
+
+const Name = styled.h1(({ theme }) => ({
+  margin: 0,
+  maxWidth: '100%',
+  color: theme.colors.title,
+  fontSize: '1rem',
+  fontWeight: 500,
+  lineHeight: 1.4,
+  overflowWrap: 'anywhere',
+  textAlign: 'center',
+  textTransform: 'uppercase',
+  textWrap: 'balance',
+}));

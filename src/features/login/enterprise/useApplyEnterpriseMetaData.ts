@@ -1,0 +1,13 @@
+import { useAppContext } from '../../../core/session/AppContext';
+import type { EnterpriseMetaData } from '../api/signInCalls';
+import { useLoginContext } from '../context/LoginContext';
+
+/** Goes on with the enterprise's data centre. Fails when the API may not be there: passwords travel to it. */
+export function useApplyEnterpriseMetaData() {
+  const { setApiPath } = useAppContext();
+  const { update } = useLoginContext();
+  return (enterpriseMetaData: EnterpriseMetaData) => {
+    if (enterpriseMetaData.appURL) setApiPath(`${enterpriseMetaData.appURL}/`);
+    update({ enterpriseMetaData });
+  };
+}

@@ -1,0 +1,18 @@
+import styled from '@emotion/styled';
+
+/** The column that holds a page, as wide as its big button. On a phone it starts at the top: a keyboard may come. */
+export const AuthPageContent = styled('div', {
+  shouldForwardProp: (name) => name !== 'isCentred',
+})<{ isCentred?: boolean }>(({ theme, isCentred }) => ({
+  display: 'flex',
+  flex: 1,
+  flexDirection: 'column',
+  alignItems: 'center',
+  justifyContent: isCentred ? 'center' : undefined,
+  gap: 24,
+  width: theme.dimensions.classicBigButton.width,
+  maxWidth: 'calc(100% - 32px)',
+  marginInline: 'auto',
+  paddingBlock: 48,
+  [`@media ${theme.themeDevices.sm}`]: { justifyContent: 'center' },
+}));

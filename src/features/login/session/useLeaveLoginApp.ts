@@ -1,0 +1,30 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useLoginContext } from '../context/LoginContext';
+
+interface LeaveOptions {
+  /** The host's page that follows. */
+  toPage?: string;
+  /** The app state doesn't hold the newest employment yet. */
+  hasNewEmployment?: boolean;
+}
+
+/** Gives control back to the host, with the session if there is one. */
+export function useLeaveLoginApp() {
+  const { getAppState } = useAppContext();
+  const { state } = useLoginContext();
+  return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
+    const { sessionId, employments = [] } = getAppState();
+    const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, {
+      sessionId,
+      enterpriseId: employments.find((employment) => employment.sessionId)?.enterpriseId,
+      enterpriseProfile,
+      companyIdentifier,
+      employmentsCount: employments.length + Number(hasNewEmployment),
+      enterpriseMetaData,
+      ...(toPage && { toPage }),
+    });
+  };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useAppContext } from '../../../core/session/AppContext';
+import { getTermsOfUse } from '../api/signInCalls';
+import { useSignInApi } from '../context/LoginContext';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useLeaveLoginApp } from './useLeaveLoginApp';
+import { useOnceWhen } from './useOnceWhen';
+
+/** As soon as somebody has signed in: on to what they still have to do, else back to the host. */
+export function usePostLoginChecks() {
+  const { appState, getAppState } = useAppContext();
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const leave = useLeaveLoginApp();
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const { sessionId, profile } = appState;
+
+  async function check() {
+    if (profile?.emailVerificationStatus === 'EmailPendingVerification') {
+      return navigate(LOGIN_ROUTES.verifyEmail, { replace: true });
+    }
+    const tosData = await getTermsOfUse(api, !profile?.isTavrinTOSAccepted, profile?.country);
+    if (!getAppState().sessionId) return undefined;
+    if (tosData) return navigate(LOGIN_ROUTES.updatedTermsOfService, { replace: true, state: { tosData } });
+    return leave();
+  }
+
+  useOnceWhen(Boolean(sessionId && profile), () => {
+    check().catch((error) => setFailure({ error }));
+  });
+  // The session stays: loading the page again goes on from here.
+  if (failure) throw failure.error;
+}

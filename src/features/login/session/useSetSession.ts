@@ -1,0 +1,12 @@
+import { useAppContext } from '../../../core/session/AppContext';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
+
+/** Makes a session the app's, also for the page that follows in the same web view. */
+export function useSetSession() {
+  const { setSessionId } = useAppContext();
+  return (sessionId: string) => {
+    setSessionId(sessionId);
+    appKeyValueStore2.set(StorageKey.AuthToken, sessionId);
+  };
+}
