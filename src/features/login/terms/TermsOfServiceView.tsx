@@ -1,0 +1,105 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { Trans } from 'react-i18next';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicButton } from '../../../ui/buttons/ClassicButton';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import type { LegalDocument } from '../api/signInCalls';
+import { describeFailure } from '../context/describeFailure';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AcceptanceLine } from './AcceptanceLine';
+import { LegalText } from './LegalText';
+
+interface TermsOfServiceViewProps {
+  tosData: LegalDocument;
+  /** The page stays busy when it succeeds, until another one takes its place. */
+  onAgree: (legalDocId: string) => Promise<void>;
+  onDecline: () => void;
+}
+
+/** Shows terms that somebody has to read to their end before they can agree. */
+export function TermsOfServiceView({ tosData, onAgree, onDecline }: TermsOfServiceViewProps) {
+  const { t } = useTexts(['onboard', 'global']);
+  const showMessage = useSnackbarMessage();
+  const [hasRead, setHasRead] = useState(!tosData.content);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const title = t('tavrin-terms-of-service');
+  usePageTitle(title);
+
+  async function agree() {
+    setIsSubmitting(true);
+    try {
+      await onAgree(tosData.objectId);
+    } catch (error) {
+      showMessage('error', describeFailure(error));
+      setIsSubmitting(false);
+    }
+  }
+
+  return (
+    <AuthPageLayout>
+      <Page id="terms-of-service-page" data-testid="terms-of-service">
+        <Notice>
+          <Trans
+            t={t}
+            i18nKey="please-read-tos-and-scroll-to-bottom"
+            components={[<b key={0} />, <br key={1} />]}
+          />
+        </Notice>
+        <LegalText title={title} html={tosData.content} onRead={() => setHasRead(true)} />
+        <Choice>
+          <ClassicButton
+            id="terms-of-service-decline-button"
+            label={t('global:decline')}
+            disabled={isSubmitting}
+            onClick={onDecline}
+          />
+          <AcceptanceLine />
+          <ClassicButton
+            id="terms-of-service-accept-button"
+            data-testid="accept-btn"
+            confirm
+            label={t('global:agree')}
+            disabled={isSubmitting || !hasRead}
+            onClick={agree}
+          />
+        </Choice>
+      </Page>
+    </AuthPageLayout>
+  );
+}
+
+const Page = styled.div(({ theme }) => ({
+  display: 'flex',
+  flex: 1,
+  flexDirection: 'column',
+  gap: 16,
+  padding: 16,
+  [`@media ${theme.themeDevices.sm}`]: { padding: 24 },
+}));
+
+const Notice = styled.p(({ theme }) => ({
+  margin: 0,
+  padding: '10px 16px',
+  borderRadius: 4,
+  background: '#fff8dc',
+  color: theme.colors.title,
+  fontSize: '0.875rem',
+  lineHeight: 1.4,
+}));
+
+/** On a phone the buttons share a row, and the line between them goes below. */
+const Choice = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: 8,
+  button: { flex: 1, height: 44, margin: 0 },
+  p: { flexBasis: '100%', order: 1 },
+  [`@media ${theme.themeDevices.sm}`]: {
+    flexWrap: 'nowrap',
+    button: { flex: 'none', height: 36 },
+    p: { flex: 1, order: 'initial' },
+  },
+}));

@@ -1,0 +1,34 @@
+import { Navigate } from 'react-router';
+import { useHasSession } from '../../../core/session/AppContext';
+import { acknowledgeLegalDocument, type LegalDocument } from '../api/signInCalls';
+import { useSignInApi } from '../context/LoginContext';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useRouteState } from '../context/useRouteState';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { useLogout } from '../session/useLogout';
+import { TermsOfServiceView } from './TermsOfServiceView';
+
+/** Somebody who has signed in accepts the changed terms, or is signed out again. */
+export function UpdatedTermsPage() {
+  const { tosData } = useRouteState<{ tosData?: LegalDocument }>();
+  const hasSession = useHasSession();
+  const api = useSignInApi();
+  const leave = useLeaveLoginApp();
+  const logOut = useLogout();
+
+  if (!hasSession) return <Navigate to={LOGIN_ROUTES.login} replace />;
+  // The start page finds out what there is to accept.
+  if (!tosData) return <Navigate to={LOGIN_ROUTES.main} replace />;
+
+  async function agree(legalDocId: string) {
+    await acknowledgeLegalDocument(api, legalDocId);
+    leave();
+  }
+  return (
+    <TermsOfServiceView
+      tosData={tosData}
+      onAgree={agree}
+      onDecline={() => logOut({ keepCompanyIdentifier: true })}
+    />
+  );
+}
