@@ -72,6 +72,7 @@ export const HOST_CALLS: CallGroup[] = [
     title: 'Sign-in',
     page: 'login',
     calls: [
+      'renderLoginPage({"urlEnterpriseName":"harborlane"})',
       'renderLoginPage({})',
       'renderFindEnterprise()',
       'renderSsoSignIn()',

@@ -20,6 +20,17 @@ function later(answer) {
   setTimeout(answer, 300);
 }
 
+/** The captcha library of the console, which shows its captchas within the page. One tick proves a person. */
+window.grecaptcha = {
+  ready: (callback) => callback(),
+  render(element, { callback }) {
+    element.innerHTML = '<label><input type="checkbox"> I am not a robot</label>';
+    element.style =
+      'width: 302px; padding: 27px 24px; border: 1px solid #d3d3d3; background: #f9f9f9; color: #000';
+    element.querySelector('input').onchange = () => callback('captcha-token');
+  },
+};
+
 /** Whoever shows this page (the development host, a journey) may watch every event, also those the app ignores. */
 function reportEvents(receiveEvent) {
   const names = [...Object.values(INTEGRATION_EVENTS).flatMap(Object.values), 'epr:unmount'];

@@ -6,4 +6,5 @@ export type ScreenLoader = () => Promise<ComponentType<any>>;
 /** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
 export const componentRegistry: Record<string, ScreenLoader | undefined> = {
   Feed: async () => (await import('../features/feed/screen/Feed')).Feed,
+  LoginApp: async () => (await import('../features/login/app/LoginApp')).LoginApp,
 };

@@ -1,0 +1,58 @@
+import styled from '@emotion/styled';
+import { Navigate, useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useHasSession } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { useLoginContext } from '../context/LoginContext';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { AppLogoIcon } from '../layout/AppLogoIcon';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { useLogout } from '../session/useLogout';
+
+interface HaltedLoginPageProps {
+  titleKey: string;
+  /** What the person can do instead. */
+  adviceKey: string;
+}
+
+/** Stands where a sign-in needs a step that has no page of its own yet. */
+export function HaltedLoginPage({ titleKey, adviceKey }: HaltedLoginPageProps) {
+  const { t } = useTexts('global');
+  const { interruptedLogin } = useLoginContext().state;
+  const hasSession = useHasSession();
+  const navigate = useNavigate();
+  const logOut = useLogout();
+  usePageTitle('');
+  if (!interruptedLogin && !hasSession) return <Navigate to={LOGIN_ROUTES.login} replace />;
+  return (
+    <AuthPageLayout>
+      <AuthPageContent>
+        <AppLogoIcon />
+        <Title>{t(titleKey)}</Title>
+        <Advice>{t(adviceKey)}</Advice>
+        <ClassicBigButton purple onClick={() => (hasSession ? logOut() : navigate(-1))}>
+          {t('back')}
+        </ClassicBigButton>
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}
+
+const Title = styled.h1(({ theme }) => ({
+  margin: 0,
+  color: theme.colors.title,
+  fontSize: '1.25rem',
+  fontWeight: 500,
+  lineHeight: 1.3,
+  textAlign: 'center',
+  textWrap: 'balance',
+}));
+
+const Advice = styled.p(({ theme }) => ({
+  margin: 0,
+  color: theme.colors.historyRecordDescription,
+  lineHeight: 1.5,
+  textAlign: 'center',
+}));

@@ -1,0 +1,168 @@
+import { HttpResponse } from 'msw';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import type { Condition } from '../../../../dev/api/conditions';
+import { refuse, rest } from '../../../../dev/api/rest';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import { people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import type { HostOptions } from '../../../core/session/sessionRecords';
+import { removeCookie } from '../../../core/storage/cookies';
+import { renderIntoContainer } from '../../../shell/renderIntoContainer';
+
+const [dana, luis] = people.map(({ sessionId }) => sessionId);
+const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
+
+beforeEach(() => {
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const path of ['/', '/tavrin/']) removeCookie('tvnctx', path);
+});
+
+/** Plays the host: it passes the captcha, and notes whom it got back. */
+async function openLoginApp(props: object = {}, hostOptions: HostOptions = {}, captchaToken = 'passed') {
+  const api = startStandInApi();
+  const outcomes: string[] = [];
+  const stopListening = listenToEvents({
+    'login:showCaptcha': () =>
+      setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken)),
+    'login:loggedOut': () => outcomes.push('signed out'),
+    'login:unmount': ({ sessionId }) => outcomes.push(sessionId ?? 'nobody'),
+  });
+  const container = document.body.appendChild(document.createElement('div'));
+  const options = { requiresBusiness: false, ...hostOptions };
+  const unmount = await renderIntoContainer(container, 'LoginApp', options, { defaultRoute: '/', ...props });
+  onTestFinished(() => {
+    unmount();
+    container.remove();
+    stopListening();
+  });
+  return { api, outcomes };
+}
+
+async function signIn(userName: string, password = 'croissant') {
+  await userEvent.fill(page.getByPlaceholder('Email or username'), userName);
+  await userEvent.fill(page.getByPlaceholder('Password'), password);
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+}
+
+test('a sign-in asks for everything once, and hands the session to the host', async () => {
+  const { api, outcomes } = await openLoginApp({ urlEnterpriseName: 'harborlane' });
+  await expect.element(employer).toBeVisible();
+  await signIn(' luis ');
+  await expect.poll(() => outcomes).toEqual(['signed out', luis]);
+  expect(api.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
+    'GET business/queryBasicEnterpriseProfile/harborlane',
+    'GET recaptcha/siteKey',
+    'POST recaptcha/validate',
+    'POST authentication/v2/user/login',
+    'GET legaldocument/',
+  ]);
+  expect(api.requests[3]?.body).toMatchObject({ enterpriseName: 'harborlane', userName: 'luis' });
+});
+
+test.each([
+  { host: undefined, stored: undefined, company: undefined, outcomes: ['signed out'] },
+  { host: undefined, stored: undefined, company: 'harborlane', outcomes: [] },
+  { host: undefined, stored: dana, company: undefined, outcomes: [dana] },
+  { host: luis, stored: dana, company: undefined, outcomes: [luis] },
+  { host: luis, stored: undefined, company: 'harborlane', outcomes: [luis] },
+])(
+  'with the session $host of the host, $stored in storage and the company $company, the host hears $outcomes',
+  async ({ host, stored, company, outcomes: expected }) => {
+    if (stored) sessionStorage.setItem('tavrinUiAuthToken', JSON.stringify(stored));
+    const { outcomes } = await openLoginApp({ companyIdentifier: company }, { sessionId: host });
+    if (!host && !stored) await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+    if (company && !host) await expect.element(employer).toBeVisible();
+    await expect.poll(() => outcomes).toEqual(expected);
+  },
+);
+
+test.each<{ says: string; userName?: string; password?: string; captcha?: string; trouble?: Condition }>([
+  { password: 'bagel', says: 'Your username or password is incorrect.' },
+  { userName: 'sam', says: 'Your account is locked.' },
+  { captcha: 'expired', says: "We couldn't complete the security check." },
+  { trouble: 'offline@user/login', says: 'Please check your internet connection and try again.' },
+  { trouble: '500@user/login', says: 'Something went wrong. Please try again.' },
+  { trouble: 'notJson@user/login', says: 'Something went wrong. Please try again.' },
+])('a sign-in that fails says "$says", and can be tried again', async (row) => {
+  const { userName = 'luis', password, captcha, trouble, says } = row;
+  const { api } = await openLoginApp({}, {}, captcha);
+  if (trouble) api.conditions = [trouble];
+  await signIn(userName, password);
+  await expect.element(page.getByRole('alert').filter({ hasText: says })).toBeVisible();
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName);
+  await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+});
+
+test.each([
+  { appUrl: '/tavrin/2/tavrin', sent: 2, says: 'Signing in...' },
+  { appUrl: 'https://elsewhere.example/tavrin', sent: 1, says: 'Something went wrong. Please try again.' },
+])('sent on to $appUrl, a password goes out $sent times', async ({ appUrl, sent, says }) => {
+  const { api } = await openLoginApp();
+  const loginFailureContext = { reason: 'RequiresDCRedirect', appUrl };
+  const logins = () => api.requests.filter(({ path }) => path.endsWith('user/login'));
+  api.override(
+    rest.post('authentication/v2/user/login', () =>
+      logins().length === 1 ? refuse('WrongDataCentre', 400, { loginFailureContext }) : undefined,
+    ),
+  );
+  await signIn('luis');
+  await expect.element(page.getByText(says)).toBeVisible();
+  await expect.poll(logins).toHaveLength(sent);
+});
+
+test('a session is not handed over while its terms are unknown', async () => {
+  const { api, outcomes } = await openLoginApp();
+  api.conditions = ['500@legaldocument'];
+  await signIn('luis');
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  expect(outcomes).toEqual(['signed out']);
+});
+
+test('terms that need no scrolling can be accepted at once', async () => {
+  const { api, outcomes } = await openLoginApp();
+  const terms = { objectId: 'terms-2027', content: '<p>Be kind.</p>' };
+  api.override(rest.get('legaldocument/', () => HttpResponse.json({ records: [terms] })));
+  await signIn('luis');
+  await userEvent.click(page.getByRole('button', { name: 'Agree' }));
+  await expect.poll(() => outcomes).toEqual(['signed out', luis]);
+  expect(api.requests.at(-1)?.path).toBe('legaldocument/terms-2027/acknowledge');
+});
+
+test('when the host can’t go on with the session, the person signs in again', async () => {
+  const { outcomes } = await openLoginApp();
+  await signIn('luis');
+  await expect.poll(() => outcomes).toContain(luis);
+  dispatchIntegrationEvent('login:takeoverFailure');
+  await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  expect(sessionStorage).toHaveLength(0);
+});
+
+test('the analytics service learns who has signed in, and where', async () => {
+  window.pendo = { initialize: vi.fn(), identify: vi.fn() };
+  onTestFinished(() => {
+    delete window.pendo;
+  });
+  const { outcomes } = await openLoginApp();
+  await signIn('luis');
+  await expect.poll(() => outcomes).toContain(luis);
+  expect(window.pendo.identify).toHaveBeenLastCalledWith({
+    visitor: expect.objectContaining({ id: 'worker-2', screen: '/login', role: 'Baker' }),
+    account: expect.objectContaining({ name: 'harborlane' }),
+  });
+});
+
+test.each([
+  { userName: undefined, shown: 'Password', outcomes: ['signed out', 'nobody'] },
+  { userName: 'eve', shown: 'Your password has expired', outcomes: ['signed out'] },
+  { userName: 'theo', shown: 'Please read the Terms of Service.', outcomes: ['signed out', 'signed out'] },
+])('the back button at "$shown" leads to the login page', async ({ userName, shown, outcomes: expected }) => {
+  const { outcomes } = await openLoginApp();
+  if (userName) await signIn(userName);
+  await expect.element(page.getByText(shown).or(page.getByPlaceholder(shown))).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  expect(outcomes).toEqual(expected);
+});

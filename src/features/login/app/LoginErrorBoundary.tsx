@@ -1,0 +1,27 @@
+import { Component, type ReactNode } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { LoginErrorPage } from './LoginErrorPage';
+
+/** Shows the error page in place of a page that failed, to draw or to load. The frame and its state stay. */
+export class LoginErrorBoundary extends Component<{ children: ReactNode }, { caught?: { error: unknown } }> {
+  override state: { caught?: { error: unknown } } = {};
+
+  static getDerivedStateFromError(error: unknown) {
+    return { caught: { error } };
+  }
+
+  override componentDidCatch(error: unknown) {
+    // The client has told the host of failed calls.
+    if (!(error instanceof Error)) return;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onJsError, {
+      error: String(error),
+      stacktrace: error.stack,
+    });
+  }
+
+  override render() {
+    const { caught } = this.state;
+    return caught ? <LoginErrorPage error={caught.error} /> : this.props.children;
+  }
+}

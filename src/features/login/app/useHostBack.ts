@@ -1,0 +1,32 @@
+import { useLocation, useNavigate } from 'react-router';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useHasSession } from '../../../core/session/AppContext';
+import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
+import { useLoginContext } from '../context/LoginContext';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { useLogout } from '../session/useLogout';
+
+/** Here a person is only half signed in: handing the session to the host would skip what is still to be done. */
+const HALFWAY: string[] = [LOGIN_ROUTES.login, LOGIN_ROUTES.verifyEmail, LOGIN_ROUTES.updatedTermsOfService];
+
+/** Answers the host's back button. */
+export function useHostBack() {
+  const { pathname } = useLocation();
+  const { defaultRoute } = useLoginContext().state;
+  const hasSession = useHasSession();
+  const hasPageBefore = useHasPageBefore();
+  const navigate = useNavigate();
+  const leave = useLeaveLoginApp();
+  const logOut = useLogout();
+
+  const goBack = () => navigate(-1);
+  useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
+    const isFirstPage = [defaultRoute, LOGIN_ROUTES.main].includes(pathname) || !hasPageBefore();
+    if (hasSession && HALFWAY.includes(pathname)) logOut();
+    else if (isFirstPage) leave();
+    else goBack();
+  });
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useAppContext } from '../../../core/session/AppContext';
+import { removeCookie } from '../../../core/storage/cookies';
+import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import { discoverEnterprise, type EnterpriseMetaData } from '../api/signInCalls';
+import { useLoginContext, useSignInApi } from '../context/LoginContext';
+import type { LoginStartValues } from '../context/LoginState';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
+import { useLoadEnterpriseProfile } from '../enterprise/useLoadEnterpriseProfile';
+import { useOnceWhen } from '../session/useOnceWhen';
+import { useSetSession } from '../session/useSetSession';
+import { takeEmailFromAddress } from './takeEmailFromAddress';
+
+/** Finds out who and which enterprise it is about, and opens the first page. Returns whether pages can show. */
+export function useLoginStart(values: LoginStartValues) {
+  const { appState } = useAppContext();
+  const [isStarted, setIsStarted] = useState(false);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const start = useStart(values);
+  useOnceWhen(true, () => {
+    start().then(
+      () => setIsStarted(true),
+      (error) => setFailure({ error }),
+    );
+  });
+
+  // Once pages have shown, they stay: a session that begins later has its person already.
+  const isPersonLoading = Boolean(appState.sessionId && !appState.profile);
+  const [isReady, setIsReady] = useState(false);
+  if (isStarted && !isPersonLoading && !isReady) setIsReady(true);
+  if (failure) throw failure.error;
+  return isReady;
+}
+
+function useStart(values: LoginStartValues) {
+  const { appState } = useAppContext();
+  const { update } = useLoginContext();
+  const api = useSignInApi();
+  const setSession = useSetSession();
+  const applyMetaData = useApplyEnterpriseMetaData();
+  const loadEnterpriseProfile = useLoadEnterpriseProfile();
+  const navigate = useNavigate();
+
+  async function discover(enterpriseName: string) {
+    const metaData = await discoverEnterprise(api, enterpriseName);
+    if (metaData) applyMetaData(metaData);
+  }
+
+  function restoreMetaData() {
+    const metaData = readStored<EnterpriseMetaData>(StorageKey.EnterpriseMetaData);
+    try {
+      if (metaData) applyMetaData(metaData);
+    } catch {
+      // Stored before its address was ruled out: the person starts where the host says.
+    }
+  }
+
+  return async () => {
+    const { defaultRoute, companyIdentifier, urlEnterpriseName, workerEngagementInfo } = values;
+    const hasSession = Boolean(appState.sessionId);
+    const token = appKeyValueStore2.get(StorageKey.AuthToken);
+    // The token may be another person's: the host knows better.
+    if (token && !hasSession) setSession(token);
+
+    const selectedEnterpriseName = readStored(StorageKey.SelectedEnterprise) || values.selectedEnterpriseName;
+    restoreMetaData();
+    update({ ...values, selectedEnterpriseName, email: takeEmailFromAddress() });
+    removeCookie('isDirectSso', '/');
+
+    const enterpriseName =
+      urlEnterpriseName ||
+      selectedEnterpriseName ||
+      companyIdentifier ||
+      workerEngagementInfo?.enterpriseName;
+    if (companyIdentifier) await discover(companyIdentifier);
+    else if (workerEngagementInfo?.isSSO && enterpriseName) await discover(enterpriseName);
+    if (enterpriseName) await loadEnterpriseProfile(enterpriseName);
+
+    const firstRoute = companyIdentifier && !hasSession ? LOGIN_ROUTES.ssoSignIn : defaultRoute;
+    if (firstRoute) navigate(firstRoute, { replace: true });
+  };
+}
+
+function readStored<Value = string>(key: StorageKey) {
+  return appKeyValueStore.get<Value>(key) ?? appKeyValueStore2.get<Value>(key);
+}

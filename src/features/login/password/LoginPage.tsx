@@ -1,0 +1,23 @@
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useLoginContext } from '../context/LoginContext';
+import { EnterpriseHeader } from '../enterprise/EnterpriseHeader';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { PageProgress } from '../layout/PageProgress';
+import { usePostLoginChecks } from '../session/usePostLoginChecks';
+import { LoginForm } from './LoginForm';
+
+export function LoginPage() {
+  const { isLoggingIn } = useLoginContext().state;
+  usePageTitle('');
+  usePostLoginChecks();
+  if (isLoggingIn) return <PageProgress />;
+  return (
+    <AuthPageLayout>
+      <AuthPageContent id="login-page">
+        <EnterpriseHeader />
+        <LoginForm />
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}

@@ -1,0 +1,21 @@
+import { CAPTCHA_REFUSED, type LoginRefusal } from '../api/signInCalls';
+import { describeFailure } from '../context/describeFailure';
+
+const TEXT_KEYS: Record<string, string> = {
+  [CAPTCHA_REFUSED]: 'auth:could-not-verify-captcha',
+  SSORequired: 'auth:sso-required',
+  NoValidPermissions: 'auth:invalid-job-title',
+  FailedLoginUserIsLocked: 'auth:user-has-been-locked',
+  FailedLoginUserLocked: 'auth:user-has-been-locked',
+  PasswordResetRedirect: 'auth:password-expiration.ask-for-a-new-password',
+};
+
+/** What a person reads when a sign-in has failed: what to do next, in the enterprise's own words if it sent some. */
+export function describeLoginFailure(error: unknown) {
+  const { loginFailureContext, errorString = '', status = 0 } = error as Partial<LoginRefusal>;
+  const { customMessage, reason = '' } = loginFailureContext ?? {};
+  const isRefusal = status >= 400 && status < 500;
+  const textKey =
+    TEXT_KEYS[reason] ?? TEXT_KEYS[errorString] ?? (isRefusal ? 'auth:invalid-credentials' : undefined);
+  return customMessage || describeFailure(error, textKey);
+}

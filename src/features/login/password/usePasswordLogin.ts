@@ -1,0 +1,44 @@
+import { useNavigate } from 'react-router';
+import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
+import { useLoginContext, useSignInApi } from '../context/LoginContext';
+import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useFinishLogin } from '../session/useFinishLogin';
+import { useLoginRedirect } from './useLoginRedirect';
+
+/** Signs in, or opens the step that has to come first. Fails as the server's refusal does. */
+export function usePasswordLogin() {
+  const { state, update } = useLoginContext();
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const followRedirect = useLoginRedirect();
+  const finishLogin = useFinishLogin();
+
+  async function send(login: PasswordLogin, mayRetry = true) {
+    try {
+      return await loginWithPassword(api, login);
+    } catch (error) {
+      const redirect = followRedirect(error);
+      if (redirect === 'elsewhere') return undefined;
+      if (redirect === 'retry' && mayRetry) return send(login, false);
+      throw error;
+    }
+  }
+
+  return async (login: Omit<PasswordLogin, 'enterpriseName'>) => {
+    const enterpriseName = state.urlEnterpriseName || state.selectedEnterpriseName || '';
+    const answer = await send({ ...login, enterpriseName });
+    if (!answer) return;
+    const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
+    if (changePasswordRequire) {
+      update({ interruptedLogin: { answer, currentPassword: login.password } });
+      navigate(LOGIN_ROUTES.passwordExpired);
+    } else if (isOtpSentForTrustedDevice) {
+      update({ interruptedLogin: { answer } });
+      navigate(LOGIN_ROUTES.twoFactorAuthentication);
+    } else if (user?.sessionId) {
+      finishLogin({ ...answer, user });
+    } else {
+      throw new Error('The answer to a sign-in has no session');
+    }
+  };
+}
