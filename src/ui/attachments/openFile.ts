@@ -1,3 +1,4 @@
+import { isWebAddress } from '../../core/platform/isWebAddress';
 import { attachmentPreviewPage, type PreviewKind } from './attachmentPreviewPage';
 
 interface OpenableFile {
@@ -44,12 +45,6 @@ function findPreviewKind({ mimeType, fileName }: OpenableFile): PreviewKind | un
   if (mimeType.includes('image')) return 'image';
   if (mimeType.includes('video')) return 'video';
   return /\.pdf$/i.test(fileName) ? 'document' : undefined;
-}
-
-/** Addresses come from the server: one with another scheme could run a script. */
-function isWebAddress(address: string) {
-  const url = URL.canParse(address, location.href) ? new URL(address, location.href) : undefined;
-  return url?.protocol === 'https:' || url?.protocol === 'http:';
 }
 
 function followLink(address: string, fileName: string) {
