@@ -1,0 +1,93 @@
+import styled from '@emotion/styled';
+import { type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { MentionCards } from './MentionCards';
+
+interface PostMessageProps {
+  /** The stored HTML of a post or comment. */
+  text: string;
+  /** Shows a long text whole from the start. */
+  isWhole?: boolean;
+  /** Somebody wants the rest of a long text, or follows a link in it. */
+  onReadMore: () => void;
+}
+
+/** A written text. Of a long one five lines show until somebody asks for more. */
+export function PostMessage({ text, isWhole = false, onReadMore }: PostMessageProps) {
+  const { t } = useTexts('feed');
+  const message = useRef<HTMLDivElement>(null);
+  const [isExpanded, setIsExpanded] = useState(isWhole);
+  const isCut = useIsCut(message, text) && !isExpanded;
+
+  function expand() {
+    setIsExpanded(true);
+    onReadMore();
+  }
+
+  function noticeLink({ target }: MouseEvent) {
+    if ((target as Element).closest('a')) onReadMore();
+  }
+
+  return (
+    // Each text runs in the direction of its own language.
+    <Frame dir="auto">
+      <Message ref={message} isExpanded={isExpanded} onClick={noticeLink}>
+        <SafeHtml html={text} />
+      </Message>
+      {isCut && <ReadMore onClick={expand}>{t('read-more')}</ReadMore>}
+      {text.includes('data-mention') && <MentionCards key={text} message={message} />}
+    </Frame>
+  );
+}
+
+/** Whether the element has more lines than it shows. Measured once it has its place, so it costs no extra layout. */
+function useIsCut(element: RefObject<HTMLElement | null>, text: string) {
+  const [isCut, setIsCut] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another measure.
+  useEffect(() => {
+    const observer = new ResizeObserver(([entry]) => {
+      if (entry) setIsCut(entry.target.scrollHeight > entry.target.clientHeight);
+    });
+    if (element.current) observer.observe(element.current);
+    return () => observer.disconnect();
+  }, [element, text]);
+  return isCut;
+}
+
+const Frame = styled.div({ position: 'relative' });
+
+const Message = styled.div<{ isExpanded: boolean }>(({ theme, isExpanded }) => ({
+  lineHeight: 1.5,
+  overflowWrap: 'anywhere',
+  ...(!isExpanded && {
+    display: '-webkit-box',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: 5,
+    overflow: 'hidden',
+  }),
+  '& p': { margin: '1em 0 0' },
+  '& p:first-of-type': { marginTop: 0 },
+  '& p:empty': { display: 'none' },
+  '& img': { maxWidth: '100%' },
+  '& ul, & ol': { margin: 0, paddingInlineStart: 40 },
+  '& a': { color: theme.colors.tavrinColor, textDecoration: 'underline' },
+  '& a:hover': { textDecoration: 'none' },
+}));
+
+/** Covers the end of the last line, which fades into it. Both ends fade: texts run in either direction. */
+const ReadMore = styled(PlainButton)(({ theme }) => {
+  const clear = `rgba(${theme.colors.bgMainRgb}, 0)`;
+  const background = theme.colors.bgMain;
+  return {
+    position: 'absolute',
+    bottom: 0,
+    insetInlineEnd: '-3ex',
+    padding: '0 3ex',
+    background: `linear-gradient(90deg, ${clear}, ${background} 3ex calc(100% - 3ex), ${clear})`,
+    color: theme.colors.tavrinCtaColor,
+    fontWeight: 500,
+    lineHeight: 1.5,
+  };
+});

@@ -1,0 +1,14 @@
+import { type RefObject, useEffect } from 'react';
+
+/** Calls back once, as soon as any part of the element is on screen. Pass a stable function. */
+export function useFirstSight(element: RefObject<Element | null>, onSight: () => void) {
+  useEffect(() => {
+    const observer = new IntersectionObserver((sightings) => {
+      if (!sightings.some(({ isIntersecting }) => isIntersecting)) return;
+      observer.disconnect();
+      onSight();
+    });
+    if (element.current) observer.observe(element.current);
+    return () => observer.disconnect();
+  }, [element, onSight]);
+}
