@@ -6,6 +6,14 @@ export interface AttachmentFile {
   src: string;
 }
 
+/** A picture, video or page of a post that somebody tapped. */
+export interface OpenedAttachment {
+  type: 'image' | 'video' | 'link';
+  src: string;
+  /** The title of the post. */
+  name?: string;
+}
+
 export interface DevicePosition {
   lat: number;
   lng: number;
@@ -42,7 +50,7 @@ export interface EventDetails {
   'global:on401': undefined;
   'global:onApiCallEnd': ApiCallEndRecord;
   'global:onAttachmentBoxClick': AttachmentFile;
-  'global:onAttachmentClick': unknown;
+  'global:onAttachmentClick': OpenedAttachment;
   'global:onAttachmentDownloadClick': AttachmentFile;
   'global:onError': ApiErrorReport;
   'global:onJsError': { error: string; stacktrace: string | undefined };
@@ -61,7 +69,7 @@ export interface EventDetails {
   'feed:createNewSurveyClicked': undefined;
   'feed:editPostClicked': unknown;
   'feed:loadOnePost': unknown;
-  'feed:onAttachmentClick': unknown;
+  'feed:onAttachmentClick': OpenedAttachment;
   'feed:onFeedRead': undefined;
   'feed:onPostModified': unknown;
   'feed:onPostSaveFailed': unknown;
