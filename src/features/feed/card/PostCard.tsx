@@ -1,30 +1,103 @@
 import styled from '@emotion/styled';
-import { memo } from 'react';
-import { stripTags } from '../../../ui/text/stripTags';
+import { type MouseEvent, memo, useRef } from 'react';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { WarningIcon } from '../../../ui/icons/WarningIcon';
 import type { Post } from '../api/postRecords';
+import { useFirstSight } from '../shared/useFirstSight';
 import { PostAppearance } from './PostAppearance';
+import { PostBody } from './PostBody';
+import { PostHeader } from './PostHeader';
+import { useIsPostLocked } from './useIsPostLocked';
+import { useReaderCounts } from './useReaderCounts';
 
 interface PostCardProps {
   post: Post;
   appearance?: PostAppearance;
+  /** A tap on the card, but not on something that has a use of its own. Pass a stable function. */
+  onOpen?: (post: Post) => void;
 }
 
-/** Draws one post. In a long list it draws again only when its own post changes. */
+/** One post. In a long list it draws again only when its own record changes. */
 export const PostCard = memo(function PostCard({
   post,
   appearance = PostAppearance.Multiple,
+  onOpen,
 }: PostCardProps) {
+  const { t } = useTexts('feed');
+  const isConsole = useIsConsole();
+  const isLocked = useIsPostLocked(post);
+  const isAlone = appearance === PostAppearance.Single;
+  const card = useRef<HTMLElement>(null);
+  const { markSeen, markRead } = useReaderCounts(post.objectId, appearance);
+  useFirstSight(card, markSeen);
+
+  const open = () => onOpen?.(post);
+  // The console shows no post alone, so there is nothing to offer a button for.
+  const shared = { post, appearance, onOpen: onOpen && !isConsole ? open : undefined };
+
   return (
-    <Card data-appearance={appearance}>
-      <strong>{post.sender.displayName}</strong>
-      <p>{stripTags(post.message ?? '')}</p>
-    </Card>
+    <Frame ref={card} hidden={post.hidden} isAlone={isAlone}>
+      {post.reported && (
+        <Notice>
+          <WarningIcon size={20} /> {t('post-under-review')}
+        </Notice>
+      )}
+      <Card
+        isAlone={isAlone}
+        isLocked={isLocked}
+        isReported={post.reported}
+        inert={isLocked || post.reported}
+        onClick={(event) => isTapOnCard(event) && open()}
+      >
+        <PostHeader {...shared} />
+        <Body isAlone={isAlone}>
+          <PostBody {...shared} onRead={markRead} />
+        </Body>
+      </Card>
+    </Frame>
   );
 });
 
-const Card = styled.article(({ theme }) => ({
-  marginBottom: 8,
-  padding: 20,
-  borderRadius: theme.dimensions.borderRadCard,
-  background: theme.colors.bgMain,
+/** Links and buttons have a use of their own. What a dialog of the card gets is no tap on the card, either. */
+function isTapOnCard({ target, currentTarget }: MouseEvent) {
+  return currentTarget.contains(target as Node) && !(target as Element).closest('a, button');
+}
+
+interface LayoutProps {
+  /** Fills the height it gets, and its text scrolls. */
+  isAlone: boolean;
+}
+
+const Frame = styled.article<LayoutProps>(({ isAlone }) => ({
+  ...(isAlone ? { display: 'flex', flexDirection: 'column', height: '100%' } : { marginBottom: '0.5rem' }),
+  '&[hidden]': { display: 'none' },
+}));
+
+const Notice = styled.p(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  margin: 0,
+  padding: '8px 20px',
+  color: theme.colors.tavrinColor,
+  fontSize: `${13 / 16}rem`,
+}));
+
+const Card = styled.div<LayoutProps & { isLocked: boolean; isReported?: boolean }>(
+  ({ theme, isAlone, isLocked, isReported }) => ({
+    position: 'relative',
+    borderRadius: theme.dimensions.borderRadCard,
+    background: theme.colors.bgMain,
+    ...(isAlone && { flex: 1, display: 'flex', flexDirection: 'column', minHeight: 0 }),
+    ...(isLocked && { filter: 'blur(14px)' }),
+    ...(isReported && {
+      '&::after': { content: '""', position: 'absolute', inset: 0, background: 'rgba(237, 241, 255, 0.5)' },
+    }),
+  }),
+);
+
+const Body = styled.div<LayoutProps>(({ isAlone }) => ({
+  paddingInline: 20,
+  ...(isAlone && { flex: 1, paddingTop: 12, overflow: 'auto' }),
 }));

@@ -1,0 +1,55 @@
+import styled from '@emotion/styled';
+import { removeTags } from '../../../ui/text/stripTags';
+import type { Post } from '../api/postRecords';
+import { LinkPreviewCard } from '../shared/LinkPreviewCard';
+import { PostMessage } from '../shared/PostMessage';
+import { PostAppearance } from './PostAppearance';
+import { PostFiles } from './PostFiles';
+import { PostFooter } from './PostFooter';
+import { PostPictures } from './PostPictures';
+
+interface PostBodyProps {
+  post: Post;
+  appearance: PostAppearance;
+  /** Somebody looks at more than the card shows. */
+  onRead: () => void;
+  /** Shows the post alone. */
+  onOpen?: () => void;
+}
+
+export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
+  const { title, message = '', metadata, attachments } = post;
+  const isWhole = appearance === PostAppearance.Single;
+  // A poll takes the place of all else.
+  if (post.poll) return <Poll>{title}</Poll>;
+  return (
+    <>
+      <Column>
+        {title && <Title dir="auto">{title}</Title>}
+        {removeTags(message).trim() && <PostMessage text={message} isWhole={isWhole} onReadMore={onRead} />}
+        {metadata && <LinkPreviewCard preview={metadata} postTitle={title} onOpen={onRead} />}
+        <PostPictures post={post} isWhole={isWhole} onRead={onRead} onOpen={onOpen} />
+        <PostFiles attachments={attachments} />
+      </Column>
+      <PostFooter post={post} appearance={appearance} onOpen={onOpen} />
+    </>
+  );
+}
+
+const Column = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 12,
+  color: theme.colors.darkTitle,
+  fontSize: theme.fontSize.postHeading,
+}));
+
+const Title = styled.h2({
+  margin: 0,
+  fontSize: '1rem',
+  fontWeight: 600,
+  lineHeight: 1.3,
+  overflowWrap: 'anywhere',
+});
+
+const Poll = styled.div({ paddingBottom: 30 });

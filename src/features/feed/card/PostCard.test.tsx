@@ -1,0 +1,117 @@
+import { Provider } from 'react-redux';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import { listenToEvents } from '../../../core/bridge/bridge';
+import { ConsentLockStatus } from '../../../core/messaging/consentLock';
+import {
+  type MessagingPreferences,
+  MessagingPreferencesContext,
+} from '../../../core/messaging/MessagingPreferencesContext';
+import { AppContext, type AppContextValue } from '../../../core/session/AppContext';
+import { createStore } from '../../../shell/store/createStore';
+import { UploadSource } from '../../../ui/attachments/attachmentRecords';
+import { ThemeProviders } from '../../../ui/theme/ThemeProviders';
+import type { Post } from '../api/postRecords';
+import { PostCard } from './PostCard';
+
+const picture = (objectId: string, downloadUrl = '/tavrin/media/a.svg') => ({
+  objectId,
+  name: 'a.svg',
+  content: objectId,
+  size: 1,
+  mimeType: 'image/svg',
+  uploadSource: UploadSource.Images,
+  downloadUrl,
+});
+
+const post: Post = {
+  objectId: 'post-1',
+  sender: { id: 'member-1', displayName: 'Dana Whitfield' },
+  createdDate: '2025-01-05T15:45:00Z',
+  title: 'New oven',
+  message: '<p><span>It bakes.</span> <a href="#manual">Read the manual</a></p>\n',
+  metadata: { url: 'https://bread.example/oven', title: 'All about ovens' },
+  attachments: [
+    ...['Door', 'Window', 'Handle', 'Knob', 'Lamp'].map((name) => picture(name)),
+    { ...picture('Manual'), name: 'Manual.pdf', uploadSource: UploadSource.AttachedFiles },
+  ],
+  enableReactions: true,
+  enableComments: true,
+  reaction: false,
+  reactionCount: 3,
+  commentsCount: 4,
+  seenCount: 5,
+  readCount: 0,
+};
+
+async function showCard(fields: Partial<Post> = {}, isConsole = false) {
+  const api = startStandInApi();
+  const onOpen = vi.fn();
+  const notify = vi.fn();
+  onTestFinished(listenToEvents({ 'feed:onAttachmentClick': notify, 'global:showToast': notify }));
+  const context = { appState: {}, isConsole, hasPermission: () => true } as unknown as AppContextValue;
+  const preferences = {
+    preferences: { isNewsFeedReactionEnabled: true, isNewsFeedCommentEnabled: true },
+    getConsentLockStatus: () => ConsentLockStatus.View,
+  } as unknown as MessagingPreferences;
+  const screen = await render(
+    <AppContext value={context}>
+      <Provider store={createStore({ sessionId: 'mine' })}>
+        <ThemeProviders>
+          <MessagingPreferencesContext value={preferences}>
+            <PostCard post={{ ...post, ...fields }} onOpen={onOpen} />
+          </MessagingPreferencesContext>
+        </ThemeProviders>
+      </Provider>
+    </AppContext>,
+  );
+  await expect.element(screen.getByRole('article')).toBeVisible();
+  const tap = (name: string) => {
+    const target = screen.getByText(name, { exact: true }).or(screen.getByLabelText(name));
+    (target.or(screen.getByAltText(name)).first().element() as HTMLElement).click();
+  };
+  return { api, screen, tap, onOpen, notify };
+}
+
+test.each([
+  { tapped: 'It bakes.', opens: true },
+  { tapped: 'Dana Whitfield', opens: true },
+  { tapped: 'Comments', opens: true },
+  { tapped: 'View more', opens: true },
+  { tapped: 'Read the manual', opens: false },
+  { tapped: 'Door', opens: false },
+  { tapped: 'Manual.pdf', opens: false },
+  { tapped: 'All about ovens', opens: false },
+  { tapped: 'Like', opens: false },
+])('a tap on $tapped opens the post: $opens', async ({ tapped, opens }) => {
+  const { tap, onOpen } = await showCard();
+  tap(tapped);
+  expect(onOpen).toHaveBeenCalledTimes(opens ? 1 : 0);
+});
+
+test('on the console all pictures show in the list', async () => {
+  const { screen, tap, onOpen } = await showCard({}, true);
+  tap('View more');
+  await expect.element(screen.getByAltText('Lamp')).toBeVisible();
+  expect(onOpen).not.toHaveBeenCalled();
+});
+
+test.each([
+  { url: 'https://bread.example/oven', opened: ['https://bread.example/oven'] },
+  { url: 'javascript:alert(1)', opened: [] },
+])('behind $url the host gets $opened to open', async ({ url, opened }) => {
+  const { tap, notify } = await showCard({
+    metadata: { url, title: 'All about ovens' },
+    attachments: [picture('Door', url)],
+  });
+  for (const name of ['All about ovens', 'Door']) tap(name);
+  expect([...new Set(notify.mock.calls.map(([{ src }]) => src))]).toEqual(opened);
+});
+
+test('a like that the server refuses is no secret', async () => {
+  const { api, tap, notify } = await showCard();
+  api.conditions = ['500@react'];
+  tap('Like');
+  await expect.poll(() => notify.mock.lastCall).toEqual([expect.objectContaining({ type: 'error' })]);
+});

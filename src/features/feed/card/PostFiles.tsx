@@ -1,0 +1,26 @@
+import { AttachmentBox } from '../../../ui/attachments/AttachmentBox';
+import { type Attachment, UploadSource } from '../../../ui/attachments/attachmentRecords';
+import { getFileBaseName, getFileExtension } from '../../../ui/attachments/fileNames';
+import { formatFileSize } from '../../../ui/text/formatFileSize';
+import type { Post } from '../api/postRecords';
+
+/** The attachments that don't show as pictures. */
+export function PostFiles({ attachments = [] }: Pick<Post, 'attachments'>) {
+  return attachments
+    .filter(isFile)
+    .map(({ name, size, mimeType, downloadUrl }) => (
+      <AttachmentBox
+        key={`${name}${size}`}
+        type={getFileExtension(name)}
+        name={getFileBaseName(name)}
+        size={formatFileSize(size)}
+        mimeType={mimeType}
+        url={downloadUrl}
+      />
+    ));
+}
+
+/** Old records don't say what a file was added as: there, its type tells. */
+function isFile({ uploadSource, mimeType }: Attachment) {
+  return uploadSource === null ? mimeType.includes('pdf') : uploadSource === UploadSource.AttachedFiles;
+}
