@@ -1,17 +1,17 @@
 import styled from '@emotion/styled';
-import { memo, useCallback, useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useStoreDispatch } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
 import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
-import { PostCard } from '../card/PostCard';
 import { increasePage, retryPage } from '../state/feedSlice';
 import { EndOfList } from './EndOfList';
 import { FeedHeader } from './FeedHeader';
+import { ListedPosts } from './ListedPosts';
 import { useFeedList } from './useFeedList';
 import { useNextScroll } from './useNextScroll';
 
@@ -35,9 +35,7 @@ export function FeedList() {
       <FeedHeader />
       {isLoadingOnePost && isLoading && <Loader blocking={false} />}
       <Posts hidden={isReplaced}>
-        {postIds.map((id) => (
-          <ListedPost key={id} id={id} />
-        ))}
+        <ListedPosts ids={postIds} />
         {hasNextPage && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
       </Posts>
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
@@ -47,11 +45,5 @@ export function FeedList() {
     </CenteredSection>
   );
 }
-
-/** Draws again only when its own post changes. */
-const ListedPost = memo(function ListedPost({ id }: { id: string }) {
-  const post = useStoreSelector(({ posts }) => posts.entities[id]);
-  return post && <PostCard post={post} />;
-});
 
 const Posts = styled.div({ position: 'relative' });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect, useMemo } from 'react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
@@ -12,6 +12,7 @@ export function useFeedList() {
   const postIds = useStoreSelector(({ posts }) => posts.list);
   const pageCount = useStoreSelector(({ posts }) => posts.meta.pageCount ?? 0);
   const isFirstPage = page === 0;
+  const hasNextPage = page + 1 < pageCount;
 
   useEffect(() => {
     if (isFirstPage) dispatch(markFeedRead());
@@ -30,5 +31,10 @@ export function useFeedList() {
     [dispatch],
   );
 
-  return { postIds, isFirstPage, hasNextPage: page + 1 < pageCount, status, isLoadingOnePost };
+  const list = useMemo(
+    () => ({ postIds, isFirstPage, hasNextPage, status, isLoadingOnePost }),
+    [postIds, isFirstPage, hasNextPage, status, isLoadingOnePost],
+  );
+  // A page of cards takes a slow phone a while to draw. Meanwhile the list goes on scrolling as it was.
+  return useDeferredValue(list);
 }

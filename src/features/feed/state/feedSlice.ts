@@ -53,7 +53,9 @@ const feedSlice = createSlice({
     },
     setFeedFilter: (feed, { payload }: PayloadAction<FeedFilter>) => ask(feed, { filter: payload, page: 0 }),
     setSearchText: (feed, { payload }: PayloadAction<string>) => ask(feed, { searchText: payload, page: 0 }),
-    increasePage: (feed) => ask(feed, { page: feed.page + 1 }),
+    /** Does nothing while a page loads, or that one would be left out. */
+    increasePage: (feed) =>
+      feed.status === FetchingStatus.Fetching ? feed : ask(feed, { page: feed.page + 1 }),
     /** Asks for the page that has failed once more. */
     retryPage: (feed) => ask(feed, {}),
     /** Clears the filter and starts again, even when it is clear already. */
