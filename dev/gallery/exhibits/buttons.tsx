@@ -1,3 +1,4 @@
+import { SplitButton } from '../../../src/features/feed/shared/SplitButton';
 import { Button } from '../../../src/ui/buttons/Button';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { ClassicButton } from '../../../src/ui/buttons/ClassicButton';
@@ -56,6 +57,13 @@ export const buttonExhibits = {
       </Row>
     </>
   ),
+  SplitButton: () => (
+    <Row>
+      <SplitButton action label="Create post" options={[option('Create post'), option('Create a survey')]} />
+      <SplitButton label="Improve" options={[option('Regenerate')]} needShowOptions />
+      <SplitButton action label="Alone" options={[option('Create post')]} />
+    </Row>
+  ),
   ClassicBigButton: () => (
     <Row>
       <ClassicBigButton>Sign in</ClassicBigButton>
@@ -95,3 +103,7 @@ export const buttonExhibits = {
     </>
   ),
 };
+
+function option(label: string) {
+  return { id: label, label, onClick: () => undefined };
+}
