@@ -1,34 +1,41 @@
 import styled from '@emotion/styled';
-import TextField, { type TextFieldProps } from '@mui/material/TextField';
-import type { Ref } from 'react';
+import FormControl from '@mui/material/FormControl';
+import FormHelperText from '@mui/material/FormHelperText';
+import Input, { type InputProps } from '@mui/material/Input';
+import { type InputHTMLAttributes, type Ref, useId } from 'react';
 
-type AuthTextFieldProps = Omit<TextFieldProps<'standard'>, 'variant' | 'error' | 'helperText' | 'ref'> & {
+interface AuthTextFieldProps extends Omit<InputProps, 'error' | 'inputRef' | 'ref' | 'slotProps'> {
   /** Also the field's name for screen readers. */
   placeholder: string;
   errorText?: string;
+  /** For the input itself. */
+  attributes?: InputHTMLAttributes<HTMLInputElement> & { 'data-testid'?: string };
   /** Reaches the input, so that a form can give it the focus. */
   ref?: Ref<HTMLInputElement>;
-};
+}
 
-/** The text field of the sign-in pages. Takes what a form's `register` gives. */
-export function AuthTextField({ ref, placeholder, errorText, slotProps, ...props }: AuthTextFieldProps) {
-  const htmlInput = { 'aria-label': placeholder, 'aria-required': true, ...slotProps?.htmlInput };
+/**
+ * The text field of the sign-in pages. Takes what a form's `register` gives. It is put together from the toolkit's
+ * parts, since the ready-made one would bring menus and dialogs along.
+ */
+export function AuthTextField({ ref, placeholder, errorText, attributes, ...props }: AuthTextFieldProps) {
+  const errorId = useId();
+  const input = {
+    'aria-label': placeholder,
+    'aria-required': true,
+    'aria-describedby': errorId,
+    ...attributes,
+  };
   return (
-    <Field
-      variant="standard"
-      fullWidth
-      placeholder={placeholder}
-      error={Boolean(errorText)}
-      // Its line is always there: an error moves nothing.
-      helperText={errorText ?? ' '}
-      inputRef={ref}
-      slotProps={{ ...slotProps, htmlInput }}
-      {...props}
-    />
+    <FormControl variant="standard" fullWidth error={Boolean(errorText)}>
+      <Line placeholder={placeholder} inputRef={ref} slotProps={{ input }} {...props} />
+      {/* Its line is always there: an error moves nothing. */}
+      <FormHelperText id={errorId}>{errorText ?? ' '}</FormHelperText>
+    </FormControl>
   );
 }
 
-const Field = styled(TextField<'standard'>)({
+const Line = styled(Input)({
   // The line below shows the focus.
   'input:focus-visible': { outline: 'none' },
   input: { paddingBlock: 8 },

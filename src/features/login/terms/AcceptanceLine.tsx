@@ -38,4 +38,4 @@ const Line = styled.p(({ theme }) => ({
   textAlign: 'center',
 }));
 
-const PolicyLink = styled.a(({ theme }) => ({ color: theme.colors.button.actionlink.color }));
+const PolicyLink = styled.a(({ theme }) => ({ color: theme.colors.primary }));

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { useHasSession, useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useLoginContext } from '../context/LoginContext';
+import { describeLoginFailure } from './describeLoginFailure';
+import { useCaptchaInfo } from './useCaptchaInfo';
+import { useHostCaptcha } from './useHostCaptcha';
+import { usePasswordLogin } from './usePasswordLogin';
+
+/** The fields of a sign-in, and what becomes of it. A captcha token among them only where the page shows the captcha. */
+export function useLoginForm() {
+  const { t } = useTexts('auth');
+  const { state, update } = useLoginContext();
+  const hasSession = useHasSession();
+  const isConsole = useIsConsole();
+  const { siteKey, isCaptchaEnabled } = useCaptchaInfo();
+  const askHostForCaptcha = useHostCaptcha();
+  const signIn = usePasswordLogin();
+  const [attempt, setAttempt] = useState(1);
+  const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
+    defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
+  });
+  const { errors, isSubmitting } = formState;
+
+  register('captchaToken', {
+    validate: async (token) =>
+      Boolean(token) || !isConsole || !(await isCaptchaEnabled()) || t('onboard:captcha-is-required'),
+  });
+
+  const submit = handleSubmit(async ({ userName, password, captchaToken }) => {
+    // A new attempt forgets what came of the one before.
+    update({ loginErrorMessage: undefined, interruptedLogin: undefined });
+    try {
+      const needsHost = !captchaToken && (await isCaptchaEnabled());
+      const token = needsHost ? await askHostForCaptcha() : captchaToken;
+      if (token !== undefined) await signIn({ userName: userName.trim(), password, captchaToken: token });
+    } catch (error) {
+      setError('root', { message: describeLoginFailure(error) });
+      setValue('captchaToken', '');
+      setAttempt(attempt + 1);
+    }
+  });
+
+  const arrivalError = state.loginErrorMessage && t(state.loginErrorMessage);
+  return {
+    register,
+    submit,
+    errors,
+    /** What is wrong with the sign-in as a whole. */
+    message: errors.root?.message ?? errors.captchaToken?.message ?? arrivalError,
+    isBusy: isSubmitting || hasSession,
+    /** Of the captcha that the page shows. Every attempt needs a new one. */
+    captcha: isConsole && siteKey ? { siteKey, key: attempt } : undefined,
+    setCaptchaToken: (token: string) => setValue('captchaToken', token, { shouldValidate: Boolean(token) }),
+  };
+}
