@@ -117,7 +117,9 @@ test('a session is not handed over while its terms are unknown', async () => {
   api.conditions = ['500@legaldocument'];
   await signIn('luis');
   await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
-  expect(outcomes).toEqual(['signed out']);
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  expect(outcomes).toEqual(['signed out', 'signed out']);
 });
 
 test('terms that need no scrolling can be accepted at once', async () => {

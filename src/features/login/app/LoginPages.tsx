@@ -13,9 +13,9 @@ const UpdatedTermsPage = lazy(async () => ({
 
 /** An address without a page leads to the login page. */
 export function LoginPages() {
-  const { pathname } = useLocation();
+  const { key } = useLocation();
   return (
-    <LoginErrorBoundary key={pathname}>
+    <LoginErrorBoundary key={key}>
       <Suspense fallback={<PageProgress />}>
         <Routes>
           <Route path={LOGIN_ROUTES.main} element={<StartPage />} />

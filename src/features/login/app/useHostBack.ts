@@ -25,8 +25,10 @@ export function useHostBack() {
   useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     const isFirstPage = [defaultRoute, LOGIN_ROUTES.main].includes(pathname) || !hasPageBefore();
-    if (hasSession && HALFWAY.includes(pathname)) logOut();
-    else if (isFirstPage) leave();
+    if (hasSession && HALFWAY.includes(pathname)) {
+      logOut();
+      navigate(LOGIN_ROUTES.login, { replace: true });
+    } else if (isFirstPage) leave();
     else goBack();
   });
 }
