@@ -1,10 +1,11 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { HeartIcon } from '../../../ui/icons/HeartIcon';
 import type { Post } from '../api/postRecords';
-import { useSetPostReactionMutation } from '../api/postsApi';
+import { postsApi } from '../api/postsApi';
 import { Counter } from './Counter';
 
 interface LikeButtonProps {
@@ -15,13 +16,18 @@ interface LikeButtonProps {
 
 export function LikeButton({ post: { objectId, reaction, reactionCount }, canReact }: LikeButtonProps) {
   const { t } = useTexts('feed');
-  const [setReaction, { isLoading }] = useSetPostReactionMutation();
+  const dispatch = useStoreDispatch();
+  const isSending = useRef(false);
   const heart = useShakeOnChange(reaction);
 
-  function toggleLike() {
+  async function toggleLike() {
     // One at a time: of two calls on their way the server might take the later one first.
-    if (isLoading) return;
-    setReaction({ id: objectId, reaction: !reaction, errorHandlingStrategy: ErrorHandlingStrategy.Toast });
+    if (isSending.current) return;
+    isSending.current = true;
+    const errorHandlingStrategy = ErrorHandlingStrategy.Toast;
+    const change = { id: objectId, reaction: !reaction, errorHandlingStrategy };
+    await dispatch(postsApi.endpoints.setPostReaction.initiate(change, { track: false }));
+    isSending.current = false;
   }
 
   return (
@@ -38,9 +44,10 @@ function useShakeOnChange(value: boolean) {
   const icon = useRef<SVGSVGElement>(null);
   const shownValue = useRef(value);
   useEffect(() => {
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (value !== shownValue.current && !isCalm) icon.current?.animate(SHAKE, 500);
+    if (value === shownValue.current) return;
     shownValue.current = value;
+    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    if (!isCalm) icon.current?.animate(SHAKE, 500);
   }, [value]);
   return icon;
 }

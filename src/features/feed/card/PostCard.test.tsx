@@ -3,6 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { listenToEvents } from '../../../core/bridge/bridge';
+import type { EventDetails } from '../../../core/bridge/integrationEvents';
 import { ConsentLockStatus } from '../../../core/messaging/consentLock';
 import {
   type MessagingPreferences,
@@ -48,8 +49,6 @@ const post: Post = {
 async function showCard(fields: Partial<Post> = {}, isConsole = false) {
   const api = startStandInApi();
   const onOpen = vi.fn();
-  const notify = vi.fn();
-  onTestFinished(listenToEvents({ 'feed:onAttachmentClick': notify, 'global:showToast': notify }));
   const context = { appState: {}, isConsole, hasPermission: () => true } as unknown as AppContextValue;
   const preferences = {
     preferences: { isNewsFeedReactionEnabled: true, isNewsFeedCommentEnabled: true },
@@ -71,7 +70,13 @@ async function showCard(fields: Partial<Post> = {}, isConsole = false) {
     const target = screen.getByText(name, { exact: true }).or(screen.getByLabelText(name));
     (target.or(screen.getByAltText(name)).first().element() as HTMLElement).click();
   };
-  return { api, screen, tap, onOpen, notify };
+  return { api, screen, tap, onOpen };
+}
+
+function listenTo(name: keyof EventDetails) {
+  const listener = vi.fn();
+  onTestFinished(listenToEvents({ [name]: listener }));
+  return listener;
 }
 
 test.each([
@@ -98,20 +103,22 @@ test('on the console all pictures show in the list', async () => {
 });
 
 test.each([
-  { url: 'https://bread.example/oven', opened: ['https://bread.example/oven'] },
-  { url: 'javascript:alert(1)', opened: [] },
-])('behind $url the host gets $opened to open', async ({ url, opened }) => {
-  const { tap, notify } = await showCard({
+  { url: 'https://bread.example/oven', times: 2 },
+  { url: 'javascript:alert(1)', times: 0 },
+])('of a link preview and a picture at $url the host opens $times', async ({ url, times }) => {
+  const openOnHost = listenTo('feed:onAttachmentClick');
+  const { tap } = await showCard({
     metadata: { url, title: 'All about ovens' },
     attachments: [picture('Door', url)],
   });
   for (const name of ['All about ovens', 'Door']) tap(name);
-  expect([...new Set(notify.mock.calls.map(([{ src }]) => src))]).toEqual(opened);
+  expect(openOnHost).toHaveBeenCalledTimes(times);
 });
 
 test('a like that the server refuses is no secret', async () => {
-  const { api, tap, notify } = await showCard();
+  const showToast = listenTo('global:showToast');
+  const { api, tap } = await showCard();
   api.conditions = ['500@react'];
   tap('Like');
-  await expect.poll(() => notify.mock.lastCall).toEqual([expect.objectContaining({ type: 'error' })]);
+  await expect.poll(() => showToast.mock.lastCall).toEqual([expect.objectContaining({ type: 'error' })]);
 });

@@ -5,6 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { WarningIcon } from '../../../ui/icons/WarningIcon';
 import type { Post } from '../api/postRecords';
 import { useFirstSight } from '../shared/useFirstSight';
+import { BackButton } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
@@ -24,12 +25,11 @@ export const PostCard = memo(function PostCard({
   appearance = PostAppearance.Multiple,
   onOpen,
 }: PostCardProps) {
-  const { t } = useTexts('feed');
   const isConsole = useIsConsole();
   const isLocked = useIsPostLocked(post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
-  const { markSeen, markRead } = useReaderCounts(post.objectId, appearance);
+  const { markSeen, markRead } = useReaderCounts(post, appearance);
   useFirstSight(card, markSeen);
 
   const open = () => onOpen?.(post);
@@ -38,11 +38,8 @@ export const PostCard = memo(function PostCard({
 
   return (
     <Frame ref={card} hidden={post.hidden} isAlone={isAlone}>
-      {post.reported && (
-        <Notice>
-          <WarningIcon size={20} /> {t('post-under-review')}
-        </Notice>
-      )}
+      {post.reported && <ReviewNotice />}
+      {isAlone && <BackButton />}
       <Card
         isAlone={isAlone}
         isLocked={isLocked}
@@ -59,6 +56,15 @@ export const PostCard = memo(function PostCard({
   );
 });
 
+function ReviewNotice() {
+  const { t } = useTexts('feed');
+  return (
+    <Notice>
+      <WarningIcon size={20} /> {t('post-under-review')}
+    </Notice>
+  );
+}
+
 /** Links and buttons have a use of their own. What a dialog of the card gets is no tap on the card, either. */
 function isTapOnCard({ target, currentTarget }: MouseEvent) {
   return currentTarget.contains(target as Node) && !(target as Element).closest('a, button');
@@ -70,7 +76,13 @@ interface LayoutProps {
 }
 
 const Frame = styled.article<LayoutProps>(({ isAlone }) => ({
-  ...(isAlone ? { display: 'flex', flexDirection: 'column', height: '100%' } : { marginBottom: '0.5rem' }),
+  ...(isAlone
+    ? {
+        display: 'grid',
+        gridTemplate: '"notice" auto "card" minmax(0, 1fr) / minmax(0, 1fr)',
+        height: '100%',
+      }
+    : { marginBottom: '0.5rem' }),
   '&[hidden]': { display: 'none' },
 }));
 
@@ -89,7 +101,7 @@ const Card = styled.div<LayoutProps & { isLocked: boolean; isReported?: boolean 
     position: 'relative',
     borderRadius: theme.dimensions.borderRadCard,
     background: theme.colors.bgMain,
-    ...(isAlone && { flex: 1, display: 'flex', flexDirection: 'column', minHeight: 0 }),
+    ...(isAlone && { gridArea: 'card', display: 'flex', flexDirection: 'column' }),
     ...(isLocked && { filter: 'blur(14px)' }),
     ...(isReported && {
       '&::after': { content: '""', position: 'absolute', inset: 0, background: 'rgba(237, 241, 255, 0.5)' },

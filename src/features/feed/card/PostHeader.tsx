@@ -1,12 +1,8 @@
 import styled from '@emotion/styled';
-import { useStoreDispatch } from '../../../core/store/hooks';
-import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { ChevronLeftIcon } from '../../../ui/icons/ChevronIcons';
-import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import { avatarPicture } from '../../../ui/people/avatarPicture';
 import type { Post } from '../api/postRecords';
 import { LocationPinIcon } from '../shared/LocationPinIcon';
-import { FeedView, setFeedView } from '../state/feedSlice';
+import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostDates } from './PostDates';
 
@@ -24,8 +20,7 @@ export function PostHeader({ post, appearance, onOpen }: PostHeaderProps) {
   const role = [sender.role, !isModeration && sender.homeLocation?.displayName].filter(Boolean).join(' @ ');
   return (
     <Header isAlone={appearance === PostAppearance.Single}>
-      {appearance === PostAppearance.Single && <BackButton />}
-      <InitialsAvatar src={sender} size={32} aria-hidden />
+      <Avatar src={avatarPicture({ src: sender }).pictureUsed} alt="" loading="lazy" />
       <Lines as={onOpen ? 'button' : 'div'} onClick={onOpen}>
         <Name>{sender.displayName}</Name>
         {role && <span>{role}</span>}
@@ -40,33 +35,22 @@ export function PostHeader({ post, appearance, onOpen }: PostHeaderProps) {
   );
 }
 
-function BackButton() {
-  const { t } = useTexts('global');
-  const dispatch = useStoreDispatch();
-  return (
-    <BackArrow aria-label={t('back')} onClick={() => dispatch(setFeedView(FeedView.Feed))}>
-      <ChevronLeftIcon color="currentColor" />
-    </BackArrow>
-  );
-}
-
 const Header = styled.header<{ isAlone: boolean }>(({ theme, isAlone }) => ({
   display: 'flex',
   alignItems: 'center',
   gap: 10,
   minHeight: 63,
   padding: '10px 20px',
-  boxShadow: isAlone ? theme.shadow.post : undefined,
+  ...(isAlone && { paddingInlineStart: BACK_BUTTON_WIDTH, boxShadow: theme.shadow.post }),
 }));
 
-const BackArrow = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
+const Avatar = styled.img(({ theme }) => ({
   flexShrink: 0,
-  width: 44,
-  height: 44,
-  marginInlineStart: -16,
-  marginInlineEnd: -10,
-  color: theme.colors.tavrinColor,
+  width: 32,
+  height: 32,
+  borderRadius: '50%',
+  background: theme.colors.bgSecondary,
+  objectFit: 'cover',
 }));
 
 const Lines = styled.div(({ theme }) => ({

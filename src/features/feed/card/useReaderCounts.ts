@@ -1,19 +1,17 @@
 import { useCallback } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import type { Post } from '../api/postRecords';
 import { markPostRead, markPostSeen } from '../api/postsApi';
 import { PostAppearance } from './PostAppearance';
 
 /** Counts the viewer among those who have seen or read a post. Moderators don't count. */
-export function useReaderCounts(postId: string, appearance: PostAppearance) {
+export function useReaderCounts({ objectId: id, seen, seenThisTime }: Post, appearance: PostAppearance) {
   const dispatch = useStoreDispatch();
   const isCounted = appearance !== PostAppearance.Moderation;
-  const markSeen = useCallback(
-    () => void (isCounted && dispatch(markPostSeen(postId))),
-    [dispatch, postId, isCounted],
-  );
-  const markRead = useCallback(
-    () => void (isCounted && dispatch(markPostRead(postId))),
-    [dispatch, postId, isCounted],
-  );
-  return { markSeen, markRead };
+  const markSeen = useCallback(() => dispatch(markPostSeen(id)), [dispatch, id]);
+  return {
+    /** Absent when there is nothing to wait for. */
+    markSeen: isCounted && !seen && !seenThisTime ? markSeen : undefined,
+    markRead: () => void (isCounted && dispatch(markPostRead(id))),
+  };
 }

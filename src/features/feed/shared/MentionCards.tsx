@@ -1,7 +1,6 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useLoadMentionedUsersQuery } from '../api/mentionsApi';
-import { MentionUserCard } from './MentionUserCard';
 import { useFirstSight } from './useFirstSight';
 
 /** Shows who is mentioned in a message, while a pointer or the focus is on the mention, or after a tap on it. */
@@ -19,17 +18,13 @@ export function MentionCards({ message }: { message: RefObject<HTMLElement | nul
 
   if (!mention || !user) return null;
   return (
-    <OnDemand load={loadPopover}>
-      {({ AnchoredPopover }) => (
-        <AnchoredPopover anchor={mention} onClickOutside={close} isInteractive={false}>
-          <MentionUserCard {...user} locationDisplayName={user.homeLocation?.displayName} />
-        </AnchoredPopover>
-      )}
+    <OnDemand load={loadHoverCard}>
+      {({ MentionHoverCard }) => <MentionHoverCard mention={mention} user={user} onClickOutside={close} />}
     </OnDemand>
   );
 }
 
-const loadPopover = () => import('./AnchoredPopover');
+const loadHoverCard = () => import('./MentionHoverCard');
 
 function useTouchedMention(message: RefObject<HTMLElement | null>) {
   const [mention, setMention] = useState<HTMLElement | null>(null);

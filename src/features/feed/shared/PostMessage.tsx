@@ -16,7 +16,6 @@ interface PostMessageProps {
 
 /** A written text. Of a long one five lines show until somebody asks for more. */
 export function PostMessage({ text, isWhole = false, onReadMore }: PostMessageProps) {
-  const { t } = useTexts('feed');
   const message = useRef<HTMLDivElement>(null);
   const [isExpanded, setIsExpanded] = useState(isWhole);
   const isCut = useIsCut(message, text) && !isExpanded;
@@ -36,10 +35,15 @@ export function PostMessage({ text, isWhole = false, onReadMore }: PostMessagePr
       <Message ref={message} isExpanded={isExpanded} onClick={noticeLink}>
         <SafeHtml html={text} />
       </Message>
-      {isCut && <ReadMore onClick={expand}>{t('read-more')}</ReadMore>}
+      {isCut && <ReadMore onClick={expand} />}
       {text.includes('data-mention') && <MentionCards key={text} message={message} />}
     </Frame>
   );
+}
+
+function ReadMore({ onClick }: { onClick: () => void }) {
+  const { t } = useTexts('feed');
+  return <LineEnd onClick={onClick}>{t('read-more')}</LineEnd>;
 }
 
 /** Whether the element has more lines than it shows. Measured once it has its place, so it costs no extra layout. */
@@ -77,7 +81,7 @@ const Message = styled.div<{ isExpanded: boolean }>(({ theme, isExpanded }) => (
 }));
 
 /** Covers the end of the last line, which fades into it. Both ends fade: texts run in either direction. */
-const ReadMore = styled(PlainButton)(({ theme }) => {
+const LineEnd = styled(PlainButton)(({ theme }) => {
   const clear = `rgba(${theme.colors.bgMainRgb}, 0)`;
   const background = theme.colors.bgMain;
   return {
