@@ -80,7 +80,8 @@ export function createPosts(): StoredPost[] {
       seenBy: everybody,
     }),
     post('flour-study', luis, 7 * hours, {
-      message: '<p>Good read about slow fermentation: https://bread.example/slow</p>\n',
+      message:
+        '<p>Good read about slow fermentation: <a href="https://bread.example/slow" target="_blank" rel="noopener">bread.example/slow</a></p>\n',
       metadata: {
         title: 'Why slow dough tastes better',
         description: 'A miller and two bakers explain what happens in the bowl overnight.',

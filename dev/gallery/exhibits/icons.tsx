@@ -2,8 +2,12 @@ import { CheckMarkIcon } from '../../../src/ui/icons/CheckMarkIcon';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
 import { CloseIcon } from '../../../src/ui/icons/CloseIcon';
+import { CommentIcon } from '../../../src/ui/icons/CommentIcon';
 import { ConfirmQuestionIcon } from '../../../src/ui/icons/ConfirmQuestionIcon';
+import { EyeIcon } from '../../../src/ui/icons/EyeIcon';
+import { HeartIcon } from '../../../src/ui/icons/HeartIcon';
 import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
+import { PlusIcon } from '../../../src/ui/icons/PlusIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { BellIcon, KeyIcon, WrenchIcon } from '../../../src/ui/icons/SettingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
@@ -16,7 +20,11 @@ const ICONS = {
   ChevronRightIcon,
   ClockIcon,
   CloseIcon,
+  CommentIcon,
   ConfirmQuestionIcon,
+  EyeIcon,
+  HeartIcon,
+  PlusIcon,
   SearchIcon,
   WarningIcon,
   LocationDotIcon,

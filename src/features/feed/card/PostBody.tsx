@@ -27,7 +27,7 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
       <Column>
         {title && <Title dir="auto">{title}</Title>}
         {removeTags(message).trim() && <PostMessage text={message} isWhole={isWhole} onReadMore={onRead} />}
-        {metadata && <LinkPreviewCard preview={metadata} postTitle={title} onOpen={onRead} />}
+        {metadata?.url && <LinkPreviewCard preview={metadata} postTitle={title} onOpen={onRead} />}
         <PostPictures post={post} isWhole={isWhole} onRead={onRead} onOpen={onOpen} />
         <PostFiles attachments={attachments} />
       </Column>

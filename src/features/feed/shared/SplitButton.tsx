@@ -33,6 +33,7 @@ export function SplitButton({
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
   const { primary, action, confirm, danger, link } = button;
+  const look = { primary, action, confirm, danger, link };
   const hasMenu = options.length > 1 || needShowOptions;
 
   function choose(option: SplitButtonOption) {
@@ -45,7 +46,7 @@ export function SplitButton({
       <ClassicButton type="submit" {...button} />
       {hasMenu && (
         <ClassicButton
-          {...{ primary, action, confirm, danger, link }}
+          {...look}
           id={optionsButtonId}
           disabled={disabledOptions}
           aria-label={t('more-options')}
