@@ -7,6 +7,7 @@ import type { securityCenterApi } from '../../src/features/account/api/securityC
 import type { businessTemplateApi } from '../../src/features/assistant/api/businessTemplateApi';
 import type { configTemplatesApi } from '../../src/features/assistant/api/configTemplatesApi';
 import type { commentsApi } from '../../src/features/feed/api/commentsApi';
+import type { mentionsApi } from '../../src/features/feed/api/mentionsApi';
 import type { moderationApi } from '../../src/features/feed/api/moderationApi';
 import type { postsApi } from '../../src/features/feed/api/postsApi';
 import type { writingAssistantApi } from '../../src/features/feed/api/writingAssistantApi';
@@ -79,6 +80,7 @@ export const exampleArguments = {
     removePost: 'post-locker-keys',
     reportPost: { messageId: postId, type: 'Post' },
     toggleDisableNotifications: postId,
+    loadMentionedUsers: ['member-1'],
 
     loadCommentsPage: { postId, page: 0 },
     loadComment: { postId, commentId: 'comment-tips-4' },
@@ -113,6 +115,7 @@ export const exampleArguments = {
       comment: null,
     },
   } satisfies Examples<typeof postsApi> &
+    Examples<typeof mentionsApi> &
     Examples<typeof commentsApi> &
     Examples<typeof moderationApi> &
     Examples<typeof writingAssistantApi>,

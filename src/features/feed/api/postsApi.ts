@@ -86,7 +86,6 @@ export const postsApi = communicationApi.injectEndpoints({
 export const {
   useReadFeedMutation,
   useLazyLoadPostQuery,
-  useSetPostReactionMutation,
   useReportPostMutation,
   useToggleDisableNotificationsMutation,
 } = postsApi;
