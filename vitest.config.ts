@@ -9,6 +9,8 @@ export default defineConfig({
     projects: [
       {
         plugins: [react(), localeBundles()],
+        // Apart from the development host's: each would throw away what the other one has prepared.
+        cacheDir: 'node_modules/.vite/tests',
         // All libraries at once: one that is found during a run reloads the page under a test.
         optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'] },
         test: {

@@ -28,12 +28,12 @@ export async function renderIntoContainer(
   ]);
   // The page stays mirrored: what else it shows was drawn that way.
   if (['he', 'he_IL'].includes(hostOptions.locale ?? '')) document.body.dir = 'rtl';
-  const rendering = claimRendering(element, hostOptions);
+  const rendering = claimRendering(element, hostOptions, name);
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
     // Claimed anew: another call may have taken everything down in the meantime.
-    renderScreen(claimRendering(element, hostOptions), hostOptions, Screen, props);
+    renderScreen(claimRendering(element, hostOptions, name), hostOptions, Screen, props);
   } catch (error) {
     if (!rendering.drawing) endRendering(element);
     throw error;

@@ -1,6 +1,7 @@
 import { createSession, type Session } from '../core/session/createSession';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { buildAppState } from './buildAppState';
+import { firstCalls } from './firstCalls';
 import type { Drawing } from './renderScreen';
 
 /** What belongs to one container, from the first call that draws into it until it is taken down. */
@@ -13,7 +14,7 @@ export interface Rendering {
 const renderings = new Map<Element, Rendering>();
 
 /** The rendering of a container. The first claim starts its session; later host options don't change that. */
-export function claimRendering(element: Element, hostOptions: HostOptions): Rendering {
+export function claimRendering(element: Element, hostOptions: HostOptions, name: string): Rendering {
   const existing = renderings.get(element);
   if (existing) return existing;
   const session = createSession(buildAppState(hostOptions), {
@@ -26,7 +27,11 @@ export function claimRendering(element: Element, hostOptions: HostOptions): Rend
   });
   const rendering = { element, session };
   renderings.set(element, rendering);
-  session.startLoading();
+  session
+    .startLoading()
+    .then(() => firstCalls[name]?.(session.askEarly))
+    // The screen asks again, and says what is wrong.
+    .catch(() => {});
   return rendering;
 }
 

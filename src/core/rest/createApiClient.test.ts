@@ -29,7 +29,7 @@ afterEach(() => {
 });
 
 const answerWith = (answer: () => Promise<Response>) => {
-  const fetch = vi.fn((_url: string, _init: RequestInit & { headers: Headers }) => answer());
+  const fetch = vi.fn((_request: Request) => answer());
   vi.stubGlobal('fetch', fetch);
   return fetch;
 };
@@ -103,8 +103,8 @@ test('headers carry the session, and a call can blank them', async () => {
   const fetch = answerWith(json({}));
   const client = createClient({ sessionId: 's1', locationId: 'l1', enterpriseId: 'e1' });
   await client.get('posts', { ids: ['a', 'b'], size: 20 }, { enterpriseId: '', locationId: undefined });
-  const [url, { headers }] = fetch.mock.calls[0] ?? expect.unreachable();
-  expect(url).toBe('/tavrin/posts?ids=a&ids=b&size=20');
+  const [{ url, headers }] = fetch.mock.calls[0] ?? expect.unreachable();
+  expect(url).toBe(`${location.origin}/tavrin/posts?ids=a&ids=b&size=20`);
   expect(Object.fromEntries(headers)).toMatchObject({ sessionid: 's1', locationid: 'l1', enterpriseid: '' });
 });
 
@@ -114,7 +114,7 @@ test('the next call sends the session that an answer brought, but a late answer 
   const client = createClient(options);
   await client.get('first');
   await client.get('second');
-  expect(fetch.mock.calls.map(([, { headers }]) => headers.get('sessionId'))).toEqual(['s1', 's2']);
+  expect(fetch.mock.calls.map(([{ headers }]) => headers.get('sessionId'))).toEqual(['s1', 's2']);
 
   callbacks.onSessionIdReceived.mockClear();
   const late = client.get('third');

@@ -2,6 +2,7 @@ import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { getApiBase } from './apiBase';
+import { fetchAnswer } from './earlyAnswers';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
 export interface Call {
@@ -29,13 +30,25 @@ const HOST_WORDS: Record<string, string> = {
 
 /** Sends a call with the session's headers, and tells the host when no answer comes. */
 export async function sendCall(
-  { method, path, body, headers, format = 'json' }: Call,
+  { format = 'json', ...call }: Call,
   options: SessionFields & { apiPath?: string },
 ): Promise<Answer> {
+  try {
+    const answer = fetchAnswer(buildRequest({ ...call, format }, options));
+    return await failAfter(TIMEOUT_MS, answer.then(format === 'json' ? readText : toAnswer));
+  } catch (error) {
+    return { failure: reportFailure(error as Error) };
+  }
+}
+
+function buildRequest(
+  { method, path, body, headers, format }: Call,
+  options: SessionFields & { apiPath?: string },
+) {
   const isForm = body instanceof FormData;
   const contentType = format === 'json' ? 'application/json' : 'text/csv;charset=UTF-8';
   const sessionHeaders = buildSessionHeaders(options);
-  const request = fetch(getApiBase(options.apiPath) + path, {
+  return new Request(getApiBase(options.apiPath) + path, {
     method,
     headers: applyHeaders(
       isForm ? sessionHeaders : { ...sessionHeaders, 'Content-Type': contentType },
@@ -43,11 +56,6 @@ export async function sendCall(
     ),
     body: isForm ? body : body ? JSON.stringify(body) : undefined,
   });
-  try {
-    return await failAfter(TIMEOUT_MS, format === 'json' ? request.then(readText) : request.then(toAnswer));
-  } catch (error) {
-    return { failure: reportFailure(error as Error) };
-  }
 }
 
 const toAnswer = (response: Response): Answer => ({ response });

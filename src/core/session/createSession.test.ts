@@ -28,8 +28,8 @@ afterEach(() => {
 
 function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
   const requests: string[] = [];
-  vi.stubGlobal('fetch', async (url: string) => {
-    requests.push(url);
+  vi.stubGlobal('fetch', async ({ url }: Request) => {
+    requests.push(new URL(url).pathname);
     const [, answer] = Object.entries({ ...ANSWERS, ...answers }).find(([part]) => url.includes(part)) ?? [];
     return answer?.(url) ?? Response.error();
   });

@@ -1,8 +1,10 @@
 import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { ApiClient } from '../rest/ApiClient';
-import { isAllowedApiPath } from '../rest/apiBase';
+import { getApiBase, isAllowedApiPath } from '../rest/apiBase';
 import { createApiClient } from '../rest/createApiClient';
+import { askEarly } from '../rest/earlyAnswers';
+import { buildSessionHeaders } from '../rest/sessionHeaders';
 import { appKeyValueStore } from '../storage/keyValueStores';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { relogin } from './relogin';
@@ -34,8 +36,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   const getLocationId = () => state.business?.businessId ?? state.locationId;
+  const getRequestOptions = () => ({ ...state, locationId: getLocationId() });
 
-  const api: ApiClient = createApiClient(() => ({ ...state, locationId: getLocationId() }), {
+  const api: ApiClient = createApiClient(getRequestOptions, {
     on401() {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
       clearAppState();
@@ -115,8 +118,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   /** Loads what the session gives, if there is one. */
-  function startLoading() {
-    if (state.sessionId) loadMainData().catch(showFailure);
+  async function startLoading() {
+    if (state.sessionId) await loadMainData().catch(showFailure);
   }
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
@@ -147,6 +150,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   return {
     api,
+    /** Sends a GET that the screen will send once its code is there. */
+    askEarly: (path: string) =>
+      askEarly(getApiBase(state.apiPath) + path, new Headers(buildSessionHeaders(getRequestOptions()))),
     getState: () => state,
     subscribe(listener: () => void) {
       listeners.add(listener);

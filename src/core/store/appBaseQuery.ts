@@ -8,6 +8,7 @@ import {
 import { getApiBase } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
+import { fetchAnswer } from '../rest/earlyAnswers';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { RootState } from './rootState';
@@ -30,7 +31,11 @@ export interface AppCallMeta extends FetchBaseQueryMeta {
   body?: unknown;
 }
 
-const sendRequest = fetchBaseQuery({ timeout: 25_000, paramsSerializer: buildQuery });
+const sendRequest = fetchBaseQuery({
+  timeout: 25_000,
+  paramsSerializer: buildQuery,
+  fetchFn: (request) => fetchAnswer(request as Request),
+});
 
 /** Sends the calls of every API layer: to the API base only, in the session of the store key `app`. */
 export const appBaseQuery: BaseQueryFn<

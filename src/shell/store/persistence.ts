@@ -1,5 +1,5 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
-import { appKeyValueStore } from '../../core/storage/keyValueStores';
+import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
 import type { RootState } from '../../core/store/rootState';
 import { RESET_ACTION } from './rootReducer';
 
@@ -23,7 +23,7 @@ export function restorePersisted(state: RootState): RootState {
   const slices = state as unknown as Slices;
   const restored = PERSISTED_KEYS.filter((key) => slices[key]).map((key) => [
     key,
-    { ...slices[key], ...appKeyValueStore.get<object>(entryOf(key)) },
+    { ...slices[key], ...readPersisted(key) },
   ]);
   return { ...state, ...Object.fromEntries(restored) };
 }
@@ -36,7 +36,7 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
   function write() {
     clearTimeout(timer);
     timer = undefined;
-    for (const key of changedKeys) appKeyValueStore.set(entryOf(key), pickPersisted(getState(), key));
+    for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key));
     changedKeys.clear();
   }
 
@@ -54,7 +54,7 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
     const result = next(action);
     if (type === PURGE_ACTION) {
       changedKeys.clear();
-      for (const key of PERSISTED_KEYS) appKeyValueStore.remove(entryOf(key));
+      for (const key of PERSISTED_KEYS) removePersisted(key);
     } else if (type !== RESET_ACTION) {
       noteChanges(before, getState());
     }
@@ -65,5 +65,3 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
 function pickPersisted(slices: Slices, key: string) {
   return Object.fromEntries((PERSISTED_FIELDS[key] ?? []).map((field) => [field, slices[key]?.[field]]));
 }
-
-const entryOf = (key: string) => `store:${key}`;

@@ -4,14 +4,8 @@ import type { RootState } from '../../../core/store/rootState';
 import { setReaction, setRead, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
-import type { FeedFilter, Post } from './postRecords';
-
-export interface PostsPageArgs {
-  page: number;
-  size: number;
-  searchText: string;
-  filter: FeedFilter;
-}
+import type { Post } from './postRecords';
+import { describePostsPage, type PostsPageArgs } from './postsPage';
 
 interface ReactionArgs extends ErrorHandlingArgs {
   id: string;
@@ -26,19 +20,7 @@ export const postsApi = communicationApi.injectEndpoints({
       query: () => ({ url: 'v1/newsfeed/read', method: 'PUT' }),
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
-      query: ({ page, size, searchText, filter }) => ({
-        url: searchText ? 'v1/newsfeed/search' : 'v1/newsfeed',
-        params: {
-          searchText: searchText || undefined,
-          authorOnly: filter.authorOnly,
-          mentionedOnly: filter.mentionedOnly,
-          scheduledOnly: filter.scheduledOnly,
-          expiredOnly: filter.expiredOnly,
-          aggregatePosts: filter.aggregatePosts,
-          page,
-          size,
-        },
-      }),
+      query: describePostsPage,
       transformResponse: ({ _metadata, records }: PageAnswer<Post>) =>
         toRecordPage({ _metadata, records: records?.map(readReaction) }, ({ objectId }) => objectId),
     }),

@@ -3,10 +3,9 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
+import { POSTS_PAGE_SIZE } from '../api/postsPage';
 import { failPostsPage } from '../state/feedSlice';
 import { addPostsPage } from '../state/postsSlice';
-
-const POSTS_PAGE_SIZE = 20;
 
 /** Loads the page that the feed asks for. When it asks for another one meanwhile, the answer is dropped. */
 export const loadPosts = (request: number) => async (dispatch: StoreDispatch, getState: () => RootState) => {

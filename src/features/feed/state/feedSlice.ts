@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { FeedFilter } from '../api/postRecords';
+import { NO_FILTER } from '../api/postsPage';
 import { addPostsPage } from './postsSlice';
 
 export enum FeedView {
@@ -24,14 +25,6 @@ export interface FeedState {
   /** The session of the writing assistant while a composer is open. */
   copilotId: string | null;
 }
-
-const NO_FILTER: FeedFilter = {
-  authorOnly: false,
-  mentionedOnly: false,
-  scheduledOnly: false,
-  expiredOnly: false,
-  aggregatePosts: false,
-};
 
 const initialState: FeedState = {
   view: FeedView.Feed,

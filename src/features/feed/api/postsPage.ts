@@ -1,0 +1,33 @@
+import type { FeedFilter } from './postRecords';
+
+export interface PostsPageArgs {
+  page: number;
+  size: number;
+  searchText: string;
+  filter: FeedFilter;
+}
+
+export const POSTS_PAGE_SIZE = 20;
+
+export const NO_FILTER: FeedFilter = {
+  authorOnly: false,
+  mentionedOnly: false,
+  scheduledOnly: false,
+  expiredOnly: false,
+  aggregatePosts: false,
+};
+
+/** The request for one page of posts. */
+export const describePostsPage = ({ page, size, searchText, filter }: PostsPageArgs) => ({
+  url: searchText ? 'v1/newsfeed/search' : 'v1/newsfeed',
+  params: {
+    searchText: searchText || undefined,
+    authorOnly: filter.authorOnly,
+    mentionedOnly: filter.mentionedOnly,
+    scheduledOnly: filter.scheduledOnly,
+    expiredOnly: filter.expiredOnly,
+    aggregatePosts: filter.aggregatePosts,
+    page,
+    size,
+  },
+});

@@ -1,0 +1,11 @@
+import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
+
+export type AskEarly = (path: string) => Promise<Response>;
+
+/**
+ * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it
+ * knows paths only. A screen works without it, just later.
+ */
+export const firstCalls: Record<string, ((ask: AskEarly) => Promise<void>) | undefined> = {
+  Feed: askForFirstPosts,
+};
