@@ -59,8 +59,6 @@ export interface Post {
 
   // What follows is known to this screen only.
 
-  /** The viewer has had it on screen since it was loaded. */
-  seenThisTime?: boolean;
   /** Hidden while its deletion can be undone. */
   hidden?: boolean;
   /** The reported comment that a moderator looks at. */

@@ -1,7 +1,7 @@
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
-import { setReaction, setRead, setSeen, updatePost } from '../state/postsSlice';
+import { setReaction, setRead, setSeen } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { Post } from './postRecords';
@@ -38,7 +38,6 @@ export const postsApi = communicationApi.injectEndpoints({
     seenPost: build.mutation<unknown, string>({
       query: (id) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
       onQueryStarted(id, { dispatch, queryFulfilled }) {
-        dispatch(updatePost({ id, attributes: { seenThisTime: true } }));
         queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
       },
     }),
@@ -77,11 +76,16 @@ export const markPostRead = (id: string) => (dispatch: StoreDispatch, getState: 
   if (!getState().posts.entities[id]?.read) dispatch(postsApi.endpoints.readPost.initiate(id, UNTRACKED));
 };
 
-/** Counts the viewer among those who have had the post on screen. Later calls send nothing. */
-export const markPostSeen = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
-  const post = getState().posts.entities[id];
-  if (!post?.seen && !post?.seenThisTime) dispatch(postsApi.endpoints.seenPost.initiate(id, UNTRACKED));
+/** Counts the viewer among those who have had the post on screen, unless that is known or on its way. */
+export const markPostSeen = (id: string) => async (dispatch: StoreDispatch, getState: () => RootState) => {
+  if (getState().posts.entities[id]?.seen || sightings.has(id)) return;
+  sightings.add(id);
+  await dispatch(postsApi.endpoints.seenPost.initiate(id, UNTRACKED));
+  sightings.delete(id);
 };
+
+/** Not in the store: a change there would draw the card again. */
+const sightings = new Set<string>();
 
 /** Nobody looks at the answer, so the store needn't keep it. */
 const UNTRACKED = { track: false };

@@ -5,13 +5,13 @@ import { markPostRead, markPostSeen } from '../api/postsApi';
 import { PostAppearance } from './PostAppearance';
 
 /** Counts the viewer among those who have seen or read a post. Moderators don't count. */
-export function useReaderCounts({ objectId: id, seen, seenThisTime }: Post, appearance: PostAppearance) {
+export function useReaderCounts({ objectId: id, seen }: Post, appearance: PostAppearance) {
   const dispatch = useStoreDispatch();
   const isCounted = appearance !== PostAppearance.Moderation;
   const markSeen = useCallback(() => dispatch(markPostSeen(id)), [dispatch, id]);
   return {
     /** Absent when there is nothing to wait for. */
-    markSeen: isCounted && !seen && !seenThisTime ? markSeen : undefined,
+    markSeen: isCounted && !seen ? markSeen : undefined,
     markRead: () => void (isCounted && dispatch(markPostRead(id))),
   };
 }

@@ -6,7 +6,10 @@ export function EndOfList({ onNear }: { onNear: () => void }) {
   const strip = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!strip.current) return undefined;
-    const observer = new IntersectionObserver(([entry]) => entry?.isIntersecting && onNear());
+    // A busy phone reports several sightings at once.
+    const observer = new IntersectionObserver((sightings) => {
+      if (sightings.some(({ isIntersecting }) => isIntersecting)) onNear();
+    });
     observer.observe(strip.current);
     return () => observer.disconnect();
   }, [onNear]);

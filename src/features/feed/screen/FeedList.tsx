@@ -34,10 +34,13 @@ export function FeedList() {
     <CenteredSection ref={top}>
       <FeedHeader />
       {isLoadingOnePost && isLoading && <Loader blocking={false} />}
-      <Posts hidden={isReplaced}>
-        <ListedPosts ids={postIds} />
-        {hasNextPage && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
-      </Posts>
+      {!isReplaced && (
+        <Posts>
+          <ListedPosts ids={postIds}>
+            {hasNextPage && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
+          </ListedPosts>
+        </Posts>
+      )}
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
       {hasFailed && <ErrorView reload={retry} height={240} />}
       {status === FetchingStatus.Success && postIds.length === 0 && <EmptyStateNotice />}

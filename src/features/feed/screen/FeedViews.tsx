@@ -1,6 +1,5 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
-import { Activity } from 'react';
 import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useStoreSelector } from '../../../core/store/hooks';
@@ -26,11 +25,9 @@ export function FeedViews() {
   }
   return (
     <>
-      <Activity mode={isPostOpen ? 'hidden' : 'visible'}>
-        <View isEntering={wasPostOpen}>
-          <FeedList />
-        </View>
-      </Activity>
+      <View hidden={isPostOpen} isEntering={wasPostOpen}>
+        <FeedList />
+      </View>
       {isPostOpen && (
         <View isEntering>
           <PostView />
@@ -43,9 +40,9 @@ export function FeedViews() {
 const fadeIn = keyframes({ from: { opacity: 0.01 } });
 
 /** Each view scrolls by itself, so the list is where it was when it comes back. */
-const View = styled.div<{ isEntering: boolean }>(({ isEntering }) => ({
+const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flex: '1 1 0',
-  display: 'flex',
+  display: hidden ? 'none' : 'flex',
   flexDirection: 'column',
   overflow: 'auto',
   animation: isEntering ? `${fadeIn} 200ms ease-in` : undefined,

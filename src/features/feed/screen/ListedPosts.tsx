@@ -1,30 +1,66 @@
 import styled from '@emotion/styled';
-import { memo } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { useStoreSelector } from '../../../core/store/hooks';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
 import { useOpenPost } from './useOpenPost';
 
-const GROUP_SIZE = 10;
+/** A slow phone draws so many cards without a noticeable pause. */
+const GROUP_SIZE = 3;
 
-/** The cards of a list that may grow long. Groups far from the screen cost nothing while somebody scrolls. */
-export function ListedPosts({ ids }: { ids: string[] }) {
-  const openPost = useOpenPost();
-  const starts = ids.map((_, index) => index).filter((index) => index % GROUP_SIZE === 0);
-  return starts.map((start) => (
-    <Group key={start}>
-      {ids.slice(start, start + GROUP_SIZE).map((id) => (
-        <ListedPost key={id} id={id} onOpen={openPost} />
-      ))}
-    </Group>
-  ));
+interface ListedPostsProps {
+  ids: string[];
+  /** Stands below the last card as soon as that is there. */
+  children: ReactNode;
 }
 
-/** Draws again only when its own post changes. */
-const ListedPost = memo(function ListedPost({ id, onOpen }: { id: string; onOpen: (post: Post) => void }) {
-  const post = useStoreSelector(({ posts }) => posts.entities[id]);
-  return post && <PostCard post={post} onOpen={onOpen} />;
-});
+/** The cards of a list that may grow long. They come group by group: in between, the phone is free to scroll. */
+export function ListedPosts({ ids, children }: ListedPostsProps) {
+  const openPost = useOpenPost();
+  const groups = Array.from({ length: Math.ceil(ids.length / GROUP_SIZE) }, (_, index) =>
+    ids.slice(index * GROUP_SIZE, (index + 1) * GROUP_SIZE),
+  );
+  const drawnCount = useCountUp(groups.length);
+  return (
+    <>
+      {groups.slice(0, drawnCount).map((group, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a group is a place in the list, whichever posts are there.
+        <PostGroup key={index} ids={group} openPost={openPost} />
+      ))}
+      {drawnCount >= groups.length && children}
+    </>
+  );
+}
 
-/** The height is a guess until the group has been on screen. */
-const Group = styled.div({ contentVisibility: 'auto', containIntrinsicSize: 'auto 3000px' });
+/** Follows a growing number one by one, as fast as the phone can draw. */
+function useCountUp(end: number) {
+  const [count, setCount] = useState(1);
+  useEffect(() => {
+    if (count >= end) return undefined;
+    const timer = setTimeout(() => startTransition(() => setCount(count + 1)));
+    return () => clearTimeout(timer);
+  }, [count, end]);
+  return count;
+}
+
+interface PostGroupProps {
+  ids: string[];
+  openPost: (post: Post) => void;
+}
+
+/** Draws again only when one of its own posts changes. */
+const PostGroup = memo(
+  function PostGroup({ ids, openPost }: PostGroupProps) {
+    const posts = useStoreSelector(({ posts: { entities } }) => ids.map((id) => entities[id]), shallowEqual);
+    return (
+      <Group>
+        {posts.map((post) => post && <PostCard key={post.objectId} post={post} onOpen={openPost} />)}
+      </Group>
+    );
+  },
+  (before, after) => shallowEqual(before.ids, after.ids),
+);
+
+/** Costs nothing while it is far from the screen. Its height is a guess until it has been near. */
+const Group = styled.div({ contentVisibility: 'auto', containIntrinsicSize: `auto ${GROUP_SIZE * 300}px` });
