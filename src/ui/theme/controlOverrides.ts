@@ -64,6 +64,8 @@ export const controlOverrides: ThemeOptions = {
     overline: { fontSize: '1rem' },
   },
   components: {
+    // Dialogs and menus stand outside the screen's frame, where the console's page has a font of its own.
+    MuiModal: { styleOverrides: { root: { fontFamily: fontFamilies.primary } } },
     MuiTypography: {
       styleOverrides: {
         root: {

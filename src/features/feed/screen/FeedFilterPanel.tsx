@@ -4,9 +4,10 @@ import { useAppState } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
+import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { reloadFilter, setFeedFilter } from '../state/feedSlice';
-import { FilterOption } from './FilterOption';
+import { RadioOption } from './RadioOption';
 
 const POST_FLAGS = [
   { flag: 'authorOnly', label: 'feed:filter-labels.created' },
@@ -46,26 +47,24 @@ export function FeedFilterPanel({ close }: { close: () => void }) {
       <Group>
         <Legend>{t('filter-labels.post-based')}</Legend>
         {POST_FLAGS.map(({ flag, label }) => (
-          <FilterOption
+          <LabeledCheckbox
             key={flag}
-            type="checkbox"
+            classic={false}
             label={t(label)}
             checked={choice[flag]}
-            onChange={({ target }) => setChoice({ ...choice, [flag]: target.checked })}
+            onChange={(isChecked) => setChoice({ ...choice, [flag]: isChecked })}
           />
         ))}
       </Group>
       {business?.locationType !== 'Real' && (
         <Group>
           <Legend>{t('filter-labels.location-based')}</Legend>
-          <FilterOption
-            type="radio"
+          <RadioOption
             label={t('filter-labels.this-location')}
             checked={!choice.aggregatePosts}
             onChange={() => setChoice({ ...choice, aggregatePosts: false })}
           />
-          <FilterOption
-            type="radio"
+          <RadioOption
             label={t('filter-labels.all-locations')}
             checked={choice.aggregatePosts}
             onChange={() => setChoice({ ...choice, aggregatePosts: true })}

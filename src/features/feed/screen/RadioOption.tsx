@@ -1,32 +1,30 @@
 import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
 
-interface FilterOptionProps extends ComponentProps<'input'> {
-  type: 'checkbox' | 'radio';
-  label: string;
-}
-
-export function FilterOption({ label, ...props }: FilterOptionProps) {
+export function RadioOption({ label, ...props }: ComponentProps<'input'> & { label: string }) {
   return (
     <Label>
-      <Mark {...props} />
+      <Mark type="radio" {...props} />
       {label}
     </Label>
   );
 }
 
+/** In line with the checkboxes above it. */
 const Label = styled.label({
   display: 'flex',
   alignItems: 'center',
-  gap: 8,
+  gap: 3,
   width: 'fit-content',
-  minHeight: 32,
+  minHeight: 28,
   fontSize: '0.875rem',
+  fontWeight: 300,
   cursor: 'pointer',
 });
 
 const Mark = styled.input(({ theme }) => ({
   width: 20,
   height: 20,
+  marginInlineStart: 4,
   accentColor: theme.colors.tavrinCtaColor,
 }));

@@ -1,0 +1,30 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { useTexts } from '../../../i18n/useTexts';
+import { SearchInput } from '../../../ui/controls/SearchInput';
+import { setSearchText } from '../state/feedSlice';
+
+export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
+  const { t } = useTexts('feed');
+  const dispatch = useStoreDispatch();
+  const { searchText, status } = useStoreSelector(({ feed }) => feed);
+  const [typedText, setTypedText] = useState(searchText);
+  return (
+    <Field>
+      <SearchInput
+        value={typedText}
+        onChange={(event) => setTypedText(event.currentTarget.value)}
+        onClear={() => setTypedText('')}
+        onSend={() => dispatch(setSearchText(typedText))}
+        placeholder={t('search')}
+        inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}
+        autoFocus={autoFocus}
+        disabled={status === FetchingStatus.Fetching}
+      />
+    </Field>
+  );
+}
+
+const Field = styled.div({ flex: 1 });
