@@ -31,6 +31,42 @@ test('a post opens from the list, which is in the same place when the post close
   expect(await post.boundingBox()).toEqual(place);
 });
 
+test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {
+  const { page, api } = await openPage('index.html');
+  const listRequests = (method: string, path: string) =>
+    api.requests.filter((request) => request.method === method && request.path.endsWith(path));
+  const askedPages = () => listRequests('GET', 'v1/newsfeed').map(({ query }) => query.page);
+  const scrollTo = async (text: string) => {
+    await page.mouse.move(200, 400);
+    await expect
+      .poll(() => page.mouse.wheel(0, 600).then(() => page.getByText(text).isVisible()), { timeout: 10_000 })
+      .toBe(true);
+  };
+
+  await page.getByText('The new deck oven').waitFor();
+  api.conditions = ['500@newsfeed'];
+  await scrollTo('Something went wrong');
+  expect(askedPages()).toEqual(['0', '1']);
+  api.conditions = [];
+  await page.mouse.wheel(0, -300);
+  await scrollTo('The new rye starter');
+  expect(askedPages()).toEqual(['0', '1', '1']);
+  expect(await page.getByRole('article').count()).toBe(23);
+  const sightings = listRequests('PUT', '/seen').map(({ path }) => path);
+  expect(sightings).toEqual([...new Set(sightings)]);
+
+  await page.getByRole('button', { name: 'Like' }).last().tap();
+  await expect.poll(() => listRequests('PUT', '/react/Like').length).toBe(1);
+
+  // Only the way back to the first page reads the feed anew.
+  for (const reload of [1, 2]) {
+    await page.evaluate('newsfeedForceRefresh()');
+    await expect.poll(askedPages).toHaveLength(3 + reload);
+    await page.getByText('The new deck oven').waitFor();
+  }
+  expect(listRequests('PUT', 'v1/newsfeed/read')).toHaveLength(2);
+});
+
 test('without a connection the newsfeed says so, and a refresh brings it', async () => {
   const { page, api } = await openPage('index.html?api=offline');
   await page.getByText('Please check your internet connection').waitFor();

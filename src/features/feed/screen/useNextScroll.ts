@@ -1,5 +1,8 @@
 import { useEffect } from 'react';
 
+/** A finger or a wheel counts at the end of the page, too, where nothing moves any more. */
+const SCROLL_EVENTS = ['scroll', 'wheel', 'touchmove'];
+
 /** The page moves by itself when a notice takes the place of a loader: that is nobody's wish. */
 const SETTLE_MS = 200;
 
@@ -8,11 +11,14 @@ export function useNextScroll(isWaiting: boolean, onScroll: () => void) {
   useEffect(() => {
     if (!isWaiting) return undefined;
     const controller = new AbortController();
-    const { signal } = controller;
-    const timer = setTimeout(
-      () => document.addEventListener('scroll', onScroll, { signal, once: true, capture: true }),
-      SETTLE_MS,
-    );
+    const noticeScroll = () => {
+      controller.abort();
+      onScroll();
+    };
+    const timer = setTimeout(() => {
+      const options = { signal: controller.signal, capture: true, passive: true };
+      for (const name of SCROLL_EVENTS) document.addEventListener(name, noticeScroll, options);
+    }, SETTLE_MS);
     return () => {
       clearTimeout(timer);
       controller.abort();
