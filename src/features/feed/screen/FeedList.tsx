@@ -7,6 +7,7 @@ import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
+import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
 import { increasePage, retryPage } from '../state/feedSlice';
 import { EndOfList } from './EndOfList';
@@ -33,7 +34,11 @@ export function FeedList() {
   return (
     <CenteredSection ref={top}>
       <FeedHeader />
-      {isLoadingOnePost && isLoading && <Loader blocking={false} />}
+      {isLoadingOnePost && isLoading && (
+        <Floating>
+          <SizedSpinner />
+        </Floating>
+      )}
       {!isReplaced && (
         <Posts>
           <ListedPosts ids={postIds}>
@@ -50,3 +55,21 @@ export function FeedList() {
 }
 
 const Posts = styled.div({ position: 'relative' });
+
+/** Over the first post, which doesn't have to make room. */
+const Floating = styled.div(({ theme }) => ({
+  position: 'sticky',
+  top: 8,
+  zIndex: 1,
+  display: 'flex',
+  justifyContent: 'center',
+  height: 0,
+  '& > *': {
+    flexShrink: 0,
+    boxSizing: 'content-box',
+    padding: 6,
+    borderRadius: '50%',
+    background: theme.colors.bgMain,
+    boxShadow: theme.shadow.buttonMobile,
+  },
+}));

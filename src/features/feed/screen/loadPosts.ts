@@ -4,10 +4,13 @@ import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
-import { failPostsPage } from '../state/feedSlice';
+import { FeedView, failPostsPage } from '../state/feedSlice';
 import { addPostsPage } from '../state/postsSlice';
 
-/** Loads the page that the feed asks for. When it asks for another one meanwhile, the answer is dropped. */
+/**
+ * Loads the page that the feed asks for. The answer is dropped when the feed asks for another one meanwhile, and
+ * while a post is open, which must not vanish under its reader: the list loads again when it comes back.
+ */
 export const loadPosts = (request: number) => async (dispatch: StoreDispatch, getState: () => RootState) => {
   const { page, searchText, filter } = getState().feed;
   const { data, isSuccess } = await dispatch(
@@ -16,7 +19,8 @@ export const loadPosts = (request: number) => async (dispatch: StoreDispatch, ge
       { forceRefetch: true, subscribe: false },
     ),
   );
-  if (getState().feed.request !== request) return;
+  const { feed } = getState();
+  if (feed.request !== request || feed.view === FeedView.Post) return;
   dispatch(isSuccess && data ? addPostsPage(data) : failPostsPage());
 };
 
