@@ -1,12 +1,7 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
-import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useStoreSelector } from '../../../core/store/hooks';
-import { Loader } from '../../../ui/feedback/Loader';
-import { CenteredSection } from '../../../ui/layout/sections';
 import { FeedView } from '../state/feedSlice';
-import { FeedHeader } from './FeedHeader';
 import { FeedList } from './FeedList';
 import { PostView } from './PostView';
 
@@ -14,15 +9,6 @@ import { PostView } from './PostView';
 export function FeedViews() {
   const isPostOpen = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
   const wasPostOpen = useStoreSelector(({ posts }) => posts.currentId !== null);
-  const { getConsentLockStatus } = useMessagingPreferences();
-  if (getConsentLockStatus(CommunicationModule.Newsfeed) === ConsentLockStatus.Loading) {
-    return (
-      <CenteredSection>
-        <FeedHeader />
-        <Loader loaderType="skeleton" />
-      </CenteredSection>
-    );
-  }
   return (
     <>
       <View hidden={isPostOpen} isEntering={wasPostOpen}>

@@ -1,17 +1,24 @@
 import { useEffect } from 'react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FeedView, loadOnePost, reloadFilter } from '../state/feedSlice';
 import { loadPosts, markFeedRead } from './loadPosts';
 
-/** Keeps the list of posts loaded. Coming back to it looks for news, with the old list still on screen. */
+/**
+ * Keeps the list of posts loaded, as soon as the messaging preferences are known. Coming back to it looks for news,
+ * with the old list still on screen.
+ */
 export function useFeedList() {
   const dispatch = useStoreDispatch();
   const { view, page, request, status, isLoadingOnePost } = useStoreSelector(({ feed }) => feed);
   const postIds = useStoreSelector(({ posts }) => posts.list);
   const pageCount = useStoreSelector(({ posts }) => posts.meta.pageCount ?? 0);
-  const isShown = view === FeedView.Feed;
+  const { getConsentLockStatus } = useMessagingPreferences();
+  const isAllowed = getConsentLockStatus(CommunicationModule.Newsfeed) !== ConsentLockStatus.Loading;
+  const isShown = isAllowed && view === FeedView.Feed;
   const isFirstPage = page === 0;
 
   useEffect(() => {
