@@ -1,30 +1,50 @@
 import { createContext, useContext } from 'react';
 import { type CommunicationModule, ConsentLockStatus, type MessagingPreferencesRecord } from './consentLock';
 
-export interface MessagingPreferences {
-  /** The server's record; empty until it has come. */
-  preferences: MessagingPreferencesRecord;
-  isLoading: boolean;
+/** The fields that screens read as the server sends them. */
+type SentPreferences = Pick<
+  MessagingPreferencesRecord,
+  | 'employeeOptInEnabled'
+  | 'workHoursDeterminer'
+  | 'isAnnouncementTranslationEnabled'
+  | 'isNewsFeedCommentEnabled'
+  | 'isNewsFeedReactionEnabled'
+  | 'isNewsFeedCoPilotEnabled'
+  | 'isNewsTranslationEnabled'
+>;
+
+/** Until the preferences have come, every feature counts as off. */
+export interface MessagingPreferences extends SentPreferences {
+  isLoaded: boolean;
   /** There are no preferences, since they could not be loaded: everything stays locked until a reload succeeds. */
   hasFailed: boolean;
   reload: () => Promise<void>;
-  /** Modules that are closed off the clock, whether or not this worker may look in. */
-  restrictedModules: CommunicationModule[];
+  isChatEnabled: () => boolean;
+  isAnnouncementsEnabled: () => boolean;
+  isAnnouncementCoPilotEnabled?: boolean;
+  isModerationEnabled: () => boolean;
+  isRoleGroupsEnabled: () => boolean;
+  /** Whether a module is closed off the clock, whether or not this worker may look in. */
+  getModuleRestricted: (module: CommunicationModule) => { loading: boolean; restricted: boolean };
   getConsentLockStatus: (module: CommunicationModule) => ConsentLockStatus;
   giveConsent: () => void;
   rejectConsent: () => void;
   askForConsentAgain: () => void;
 }
 
+const no = () => false;
 const nothing = () => undefined;
 
 /** What the enterprise allows in the feed, chats and announcements. Without a provider above, nothing is locked. */
 export const MessagingPreferencesContext = createContext<MessagingPreferences>({
-  preferences: {},
-  isLoading: false,
+  isLoaded: false,
   hasFailed: false,
   reload: async () => undefined,
-  restrictedModules: [],
+  isChatEnabled: no,
+  isAnnouncementsEnabled: no,
+  isModerationEnabled: no,
+  isRoleGroupsEnabled: no,
+  getModuleRestricted: () => ({ loading: false, restricted: false }),
   getConsentLockStatus: () => ConsentLockStatus.View,
   giveConsent: nothing,
   rejectConsent: nothing,

@@ -33,13 +33,22 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
 
-  const value = useMemo<MessagingPreferences>(
-    () => ({
-      preferences: consent.preferences ?? {},
-      isLoading: consent.isLoading,
+  const value = useMemo<MessagingPreferences>(() => {
+    const { preferences = {}, isLoading, restrictedModules } = consent;
+    return {
+      ...preferences,
+      isLoaded: Boolean(consent.preferences),
       hasFailed: Boolean(consent.hasFailed && !consent.preferences),
       reload,
-      restrictedModules: consent.restrictedModules,
+      isChatEnabled: () => Boolean(preferences.chatEnabled),
+      isAnnouncementsEnabled: () => Boolean(preferences.announcementsEnabled),
+      isAnnouncementCoPilotEnabled: preferences.areAnnouncementsCoPilotEnabled,
+      isModerationEnabled: () => Boolean(preferences.moderationEnabled),
+      isRoleGroupsEnabled: () => Boolean(preferences.roleGroupsEnabled),
+      getModuleRestricted: (module) => ({
+        loading: isLoading,
+        restricted: restrictedModules.includes(module),
+      }),
       getConsentLockStatus: (module) => findLockStatus(consent, module),
       giveConsent: () => {
         change({ hasConsent: true });
@@ -48,9 +57,8 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
       },
       rejectConsent: () => change({ hasConsent: false }),
       askForConsentAgain: () => change({ hasConsent: undefined }),
-    }),
-    [consent, reload, change, api],
-  );
+    };
+  }, [consent, reload, change, api]);
 
   return <MessagingPreferencesContext value={value}>{children}</MessagingPreferencesContext>;
 }

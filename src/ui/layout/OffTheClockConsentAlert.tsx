@@ -11,19 +11,20 @@ const TIME_CLOCK_DETERMINER = 'Time Clock';
 /** Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. */
 export function OffTheClockConsentAlert() {
   const { t } = useTexts('feed');
-  const { preferences, askForConsentAgain } = useMessagingPreferences();
+  const { employeeOptInEnabled, workHoursDeterminer, askForConsentAgain } = useMessagingPreferences();
   const [isShown, setIsShown] = useState(true);
-  const canOptIn = preferences.employeeOptInEnabled;
   if (!isShown) return null;
   return (
     <Notice
       variant="outlined"
       severity="info"
       closeText={t('global:close')}
-      onClose={canOptIn ? () => setIsShown(false) : undefined}
+      onClose={employeeOptInEnabled ? () => setIsShown(false) : undefined}
     >
-      {preferences.workHoursDeterminer === TIME_CLOCK_DETERMINER ? t('off-the-clock') : t('unscheduled')}
-      {canOptIn && <ViewAnyway onClick={askForConsentAgain}>{t('enable-off-the-clock-viewing')}</ViewAnyway>}
+      {workHoursDeterminer === TIME_CLOCK_DETERMINER ? t('off-the-clock') : t('unscheduled')}
+      {employeeOptInEnabled && (
+        <ViewAnyway onClick={askForConsentAgain}>{t('enable-off-the-clock-viewing')}</ViewAnyway>
+      )}
     </Notice>
   );
 }

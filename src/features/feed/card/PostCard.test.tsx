@@ -51,7 +51,8 @@ async function showCard(fields: Partial<Post> = {}, isConsole = false) {
   const onOpen = vi.fn();
   const context = { appState: {}, isConsole, hasPermission: () => true } as unknown as AppContextValue;
   const preferences = {
-    preferences: { isNewsFeedReactionEnabled: true, isNewsFeedCommentEnabled: true },
+    isNewsFeedReactionEnabled: true,
+    isNewsFeedCommentEnabled: true,
     getConsentLockStatus: () => ConsentLockStatus.View,
   } as unknown as MessagingPreferences;
   const screen = await render(

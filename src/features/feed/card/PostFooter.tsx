@@ -20,7 +20,7 @@ interface PostFooterProps {
 export function PostFooter({ post, appearance, onOpen }: PostFooterProps) {
   const { t } = useTexts('feed');
   const { hasPermission } = useAppContext();
-  const { isNewsFeedReactionEnabled, isNewsFeedCommentEnabled } = useMessagingPreferences().preferences;
+  const { isNewsFeedReactionEnabled, isNewsFeedCommentEnabled } = useMessagingPreferences();
   const canReact = appearance !== PostAppearance.Moderation && hasPermission('react.post');
   return (
     <Footer>
