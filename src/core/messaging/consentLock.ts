@@ -12,6 +12,10 @@ export enum ConsentLockStatus {
   Lock = 'Lock',
 }
 
+/** Whether content of the module must not be read now. A worker who may consent sees it as soon as they do. */
+export const isLocked = (status: ConsentLockStatus) =>
+  status === ConsentLockStatus.Lock || status === ConsentLockStatus.AskConsent;
+
 export interface ConsentState {
   isLoading: boolean;
   hasFailed?: boolean;

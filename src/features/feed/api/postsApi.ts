@@ -64,12 +64,8 @@ export const postsApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const {
-  useReadFeedMutation,
-  useLazyLoadPostQuery,
-  useReportPostMutation,
-  useToggleDisableNotificationsMutation,
-} = postsApi;
+export const { useLazyLoadPostQuery, useReportPostMutation, useToggleDisableNotificationsMutation } =
+  postsApi;
 
 /** Counts the viewer among the readers of a post. Later calls send nothing. */
 export const markPostRead = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {

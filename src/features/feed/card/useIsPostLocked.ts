@@ -1,9 +1,9 @@
-import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
+import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import type { Post } from '../api/postRecords';
 
 /** Whether the viewer may not read the post off the clock, or has yet to agree to. */
 export function useIsPostLocked({ enableOffClock }: Post) {
-  const status = useMessagingPreferences().getConsentLockStatus(CommunicationModule.Newsfeed);
-  return !enableOffClock && [ConsentLockStatus.AskConsent, ConsentLockStatus.Lock].includes(status);
+  const { getConsentLockStatus } = useMessagingPreferences();
+  return !enableOffClock && isLocked(getConsentLockStatus(CommunicationModule.Newsfeed));
 }

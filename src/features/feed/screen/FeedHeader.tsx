@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
+import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useAppContext } from '../../../core/session/AppContext';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -10,8 +10,7 @@ import { FeedSearch } from './FeedSearch';
 export function FeedHeader() {
   const { isConsole, hasPermission } = useAppContext();
   const { getConsentLockStatus } = useMessagingPreferences();
-  const lockStatus = getConsentLockStatus(CommunicationModule.Newsfeed);
-  if (lockStatus === ConsentLockStatus.Lock || lockStatus === ConsentLockStatus.AskConsent) {
+  if (isLocked(getConsentLockStatus(CommunicationModule.Newsfeed))) {
     return (
       <OnDemand load={loadConsentAlert}>
         {({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}

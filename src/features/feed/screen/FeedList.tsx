@@ -31,6 +31,8 @@ export function FeedList() {
   const scrollTop = useCallback(() => top.current?.scrollIntoView({ behavior: 'smooth' }), []);
   useIntegrationEvent(INTEGRATION_EVENTS.feed.scrollTop, scrollTop);
 
+  // It stands where the page that failed would be.
+  const notice = hasFailed && <ErrorView reload={retry} height={240} />;
   return (
     <CenteredSection ref={top}>
       <FeedHeader />
@@ -39,6 +41,7 @@ export function FeedList() {
           <SizedSpinner />
         </Floating>
       )}
+      {isFirstPage && notice}
       {!isReplaced && (
         <Posts>
           <ListedPosts ids={postIds}>
@@ -47,7 +50,7 @@ export function FeedList() {
         </Posts>
       )}
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
-      {hasFailed && <ErrorView reload={retry} height={240} />}
+      {!isFirstPage && notice}
       {status === FetchingStatus.Success && postIds.length === 0 && <EmptyStateNotice />}
       {hasNextPage && !isLoading && <SectionSpacer />}
     </CenteredSection>

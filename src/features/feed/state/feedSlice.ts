@@ -69,9 +69,14 @@ const feedSlice = createSlice({
   },
 });
 
-function ask(feed: FeedState, changes: Partial<FeedState>): FeedState {
+function ask(feed: FeedState, changes: Partial<FeedState>) {
   const request = feed.request + 1;
-  return { ...feed, isLoadingOnePost: false, ...changes, request, status: FetchingStatus.Fetching };
+  return Object.assign(feed, {
+    isLoadingOnePost: false,
+    ...changes,
+    request,
+    status: FetchingStatus.Fetching,
+  });
 }
 
 export const {
