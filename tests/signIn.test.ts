@@ -35,9 +35,15 @@ test('in the console, whose pages have addresses, a password stays out of everyt
   const { page, events } = await openPage(
     `login.html?theme=console&email=eve&call=${encodeURIComponent(call)}`,
   );
-  await page.getByPlaceholder('Password').fill('croissant');
-  await page.getByRole('checkbox', { name: 'I am not a robot' }).check();
-  await page.getByRole('button', { name: 'Sign in' }).click();
+  const signIn = async (password: string) => {
+    await page.getByPlaceholder('Password').fill(password);
+    // Fails when it is ticked already: every attempt needs a new captcha.
+    await page.getByRole('checkbox', { name: 'I am not a robot', checked: false }).check();
+    await page.getByRole('button', { name: 'Sign in' }).click();
+  };
+  await signIn('bagel');
+  await page.getByText('Your username or password is incorrect.').waitFor();
+  await signIn('croissant');
   await page.getByText('Your password has expired').waitFor();
   expect(new URL(page.url())).toMatchObject({ pathname: '/login.html/password-expired', search: '' });
   const kept = await page.evaluate(() =>

@@ -20,6 +20,8 @@ function later(answer) {
   setTimeout(answer, 300);
 }
 
+const captchas = [];
+
 /** The captcha library of the console, which shows its captchas within the page. One tick proves a person. */
 window.grecaptcha = {
   ready: (callback) => callback(),
@@ -28,6 +30,10 @@ window.grecaptcha = {
     element.style =
       'width: 302px; padding: 27px 24px; border: 1px solid #d3d3d3; background: #f9f9f9; color: #000';
     element.querySelector('input').onchange = () => callback('captcha-token');
+    return captchas.push(element) - 1;
+  },
+  reset(id) {
+    captchas[id].querySelector('input').checked = false;
   },
 };
 

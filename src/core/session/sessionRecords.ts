@@ -1,4 +1,5 @@
 import type { SwitchEntities } from '../switches/switchRecords';
+import type { IdpType } from '../vocabulary/IdpType';
 import type { ProductArea } from '../vocabulary/ProductArea';
 
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
@@ -58,6 +59,21 @@ export interface Employment {
   /** Absent while the person is not signed in to this job. */
   sessionId?: string;
   enterpriseId?: string;
+  businessId?: string;
+  enterprise?: Enterprise;
+  requiresOnboarding?: boolean;
+  /** The parts of the product that the person is led through, one by one. */
+  dynamicOnboardingList?: { name: string; requiresOnboarding?: boolean; onboarded?: boolean }[];
+  isQellOnboardingEnabled?: boolean;
+  /** What the employer has agreed on with the instant-pay partner. */
+  qellWorkerApi?: {
+    app?: { externalAppId?: string; webSiteUrl?: string };
+    employeeId?: string;
+    showQellToWorker?: boolean;
+    isWorkerEnrolled?: boolean;
+  };
+  /** Where the enterprise signs its people in itself. */
+  ssoConfig?: { loginURL?: string; consoleLoginURL?: string };
   [field: string]: unknown;
 }
 
@@ -66,10 +82,41 @@ export interface TavrinProfile {
   id?: string;
   firstName?: string;
   lastName?: string;
+  nickName?: string;
   email?: string;
-  phone?: string;
+  emailVerificationStatus?: EmailVerificationStatus | null;
+  /** Takes the place of `email` once it is confirmed. */
+  newEmail?: string;
+  phoneNumber?: string;
+  phoneVerificationStatus?: PhoneVerificationStatus | null;
+  newPhoneNumber?: string;
+  newPhoneVerificationStatus?: PhoneVerificationStatus | null;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  zip?: string;
+  country?: string;
+  /** How the person signs in. */
+  idpType?: IdpType;
+  pictureUrl?: string;
+  businessPictureUrl?: string;
+  /** In the answer to a change: it counts once the code that was sent is entered. */
+  isOtpSent?: boolean;
   [field: string]: unknown;
 }
+
+export type EmailVerificationStatus =
+  | 'None'
+  /** Of a new account. */
+  | 'EmailPendingVerification'
+  /** Of a changed address. */
+  | 'ProfileEmailPendingVerification'
+  | 'EmailVerified'
+  | 'UsernameEmailVerified';
+
+/** An absent one counts as pending. */
+export type PhoneVerificationStatus = 'None' | 'PhonePendingVerification' | 'PhoneVerified';
 
 export interface LoginResponse {
   user: {
@@ -91,6 +138,7 @@ export interface Enterprise {
   enterpriseId?: string;
   name?: string;
   displayName?: string;
+  logoUrl?: string;
   [field: string]: unknown;
 }
 
@@ -102,7 +150,7 @@ export interface Profile {
   isTavrinTOSAccepted?: boolean;
   isNotificationCenterConsented?: boolean;
   /** Of the personal profile. */
-  emailVerificationStatus?: string | null;
+  emailVerificationStatus?: EmailVerificationStatus | null;
   country?: string | null;
   tavrinProfileApi?: TavrinProfile;
   [field: string]: unknown;

@@ -4,8 +4,8 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
-import { useLoginContext } from '../context/LoginContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginState } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
@@ -20,12 +20,12 @@ interface HaltedLoginPageProps {
 /** Stands where a sign-in needs a step that has no page of its own yet. */
 export function HaltedLoginPage({ titleKey, adviceKey }: HaltedLoginPageProps) {
   const { t } = useTexts('global');
-  const { interruptedLogin } = useLoginContext().state;
+  const { interruptedLogin } = useLoginState();
   const hasSession = useHasSession();
   const navigate = useNavigate();
   const logOut = useLogout();
   usePageTitle('');
-  if (!interruptedLogin && !hasSession) return <Navigate to={LOGIN_ROUTES.login} replace />;
+  if (!interruptedLogin && !hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   return (
     <AuthPageLayout>
       <AuthPageContent>

@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
 import type { LoginStartValues } from '../context/LoginState';
-import { PageProgress } from '../layout/PageProgress';
 import { keepSessionCookie } from '../session/sessionCookie';
+import { LoginBootstrap } from './LoginBootstrap';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
-import { LoginPages } from './LoginPages';
 import { useAnalytics } from './useAnalytics';
 import { useHostBack } from './useHostBack';
-import { useLoginStart } from './useLoginStart';
 import { useTakeoverFailure } from './useTakeoverFailure';
 
 /** Stays while pages come and go, and while one fails. */
@@ -22,11 +20,7 @@ export function LoginFrame(values: LoginStartValues) {
   useAnalytics();
   return (
     <LoginErrorBoundary>
-      <StartedPages {...values} />
+      <LoginBootstrap {...values} />
     </LoginErrorBoundary>
   );
-}
-
-function StartedPages(values: LoginStartValues) {
-  return useLoginStart(values) ? <LoginPages /> : <PageProgress />;
 }

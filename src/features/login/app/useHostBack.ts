@@ -3,18 +3,18 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useHasSession } from '../../../core/session/AppContext';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
-import { useLoginContext } from '../context/LoginContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginState } from '../context/LoginStateContext';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
 
 /** Here a person is only half signed in: handing the session to the host would skip what is still to be done. */
-const HALFWAY: string[] = [LOGIN_ROUTES.login, LOGIN_ROUTES.verifyEmail, LOGIN_ROUTES.updatedTermsOfService];
+const HALFWAY: string[] = [LoginRoutes.Login, LoginRoutes.VerifyEmail, LoginRoutes.UpdatedTermsOfService];
 
 /** Answers the host's back button. */
 export function useHostBack() {
   const { pathname } = useLocation();
-  const { defaultRoute } = useLoginContext().state;
+  const { defaultRoute } = useLoginState();
   const hasSession = useHasSession();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
@@ -24,10 +24,10 @@ export function useHostBack() {
   const goBack = () => navigate(-1);
   useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
-    const isFirstPage = [defaultRoute, LOGIN_ROUTES.main].includes(pathname) || !hasPageBefore();
+    const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
     if (hasSession && HALFWAY.includes(pathname)) {
       logOut();
-      navigate(LOGIN_ROUTES.login, { replace: true });
+      navigate(LoginRoutes.Login, { replace: true });
     } else if (isFirstPage) leave();
     else goBack();
   });

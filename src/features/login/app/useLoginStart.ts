@@ -4,11 +4,12 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
-import { discoverEnterprise, type EnterpriseMetaData } from '../api/signInCalls';
-import { useLoginContext, useSignInApi } from '../context/LoginContext';
+import type { EnterpriseMetaData } from '../api/enterpriseCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { useLoginStateContext } from '../context/LoginStateContext';
 import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
+import { useDiscoverEnterprise } from '../enterprise/useDiscoverEnterprise';
 import { useLoadEnterpriseProfile } from '../enterprise/useLoadEnterpriseProfile';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { useSetSession } from '../session/useSetSession';
@@ -37,17 +38,12 @@ export function useLoginStart(values: LoginStartValues) {
 
 function useStart(values: LoginStartValues) {
   const { appState } = useAppContext();
-  const { update } = useLoginContext();
-  const api = useSignInApi();
+  const { update } = useLoginStateContext();
   const setSession = useSetSession();
   const applyMetaData = useApplyEnterpriseMetaData();
+  const discoverEnterprise = useDiscoverEnterprise();
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const navigate = useNavigate();
-
-  async function discover(enterpriseName: string) {
-    const metaData = await discoverEnterprise(api, enterpriseName);
-    if (metaData) applyMetaData(metaData);
-  }
 
   function restoreMetaData() {
     const metaData = readStored<EnterpriseMetaData>(StorageKey.EnterpriseMetaData);
@@ -75,11 +71,12 @@ function useStart(values: LoginStartValues) {
       selectedEnterpriseName ||
       companyIdentifier ||
       workerEngagementInfo?.enterpriseName;
-    if (companyIdentifier) await discover(companyIdentifier);
-    else if (workerEngagementInfo?.isSSO && enterpriseName) await discover(enterpriseName);
-    if (enterpriseName) await loadEnterpriseProfile(enterpriseName);
+    // The state as this start found it names no enterprise yet: a link's doesn't keep this from asking.
+    const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && enterpriseName);
+    if (toDiscover) await discoverEnterprise({ enterpriseName: toDiscover });
+    await loadEnterpriseProfile(enterpriseName);
 
-    const firstRoute = companyIdentifier && !hasSession ? LOGIN_ROUTES.ssoSignIn : defaultRoute;
+    const firstRoute = companyIdentifier && !hasSession ? LoginRoutes.SsoSignIn : defaultRoute;
     if (firstRoute) navigate(firstRoute, { replace: true });
   };
 }

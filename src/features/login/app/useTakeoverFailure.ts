@@ -3,7 +3,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
 import { useLogout } from '../session/useLogout';
 
 /** The host could not go on with the session that it got: the person signs in again. */
@@ -15,6 +15,6 @@ export function useTakeoverFailure() {
   useIntegrationEvent(INTEGRATION_EVENTS.login.takeoverFailure, () => {
     logOut();
     showMessage('error', t('something-went-wrong'));
-    navigate(LOGIN_ROUTES.login, { replace: true });
+    navigate(LoginRoutes.Login, { replace: true });
   });
 }

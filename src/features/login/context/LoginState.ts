@@ -1,4 +1,7 @@
-import type { EnterpriseMetaData, EnterpriseProfile, LoginAnswer } from '../api/signInCalls';
+import type { EmailVerificationStatus } from '../../../core/session/sessionRecords';
+import type { IdpType } from '../../../core/vocabulary/IdpType';
+import type { EnterpriseMetaData, EnterpriseProfile } from '../api/enterpriseCalls';
+import type { IdentityProviderUserInfo, LoginAnswer } from '../api/signInCalls';
 
 /** What the host may say when it opens the sign-in app. */
 export interface LoginStartValues {
@@ -18,11 +21,27 @@ export interface LoginStartValues {
   lastResendButtonClickTime?: number;
 }
 
-/** What the host knows of a worker whom it sends here to finish something. */
+/** What the host knows of a worker whom it sends here to finish something. The pages add what the worker enters. */
 export interface WorkerEngagementInfo {
   enterpriseName?: string;
+  enterpriseDisplayName?: string;
+  employeeId?: string;
   /** The worker signs in through the enterprise's own page. */
   isSSO?: boolean;
+  hasTavrinProfile?: boolean;
+  /** There at all, it says that the worker is here to enrol for instant pay. */
+  hasTavrinPayEnrolled?: boolean;
+  emailVerificationStatus?: EmailVerificationStatus;
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  phone?: string;
+  state?: string;
+  country?: string;
+  /** The instant-pay partner's app. */
+  appId?: string;
+  wagestreamLink?: string;
+  engagementAdded?: boolean;
   [field: string]: unknown;
 }
 
@@ -35,6 +54,13 @@ export interface LoginState extends LoginStartValues {
   email?: string;
   /** A sign-in is about to complete elsewhere: the login page shows progress only. */
   isLoggingIn?: boolean;
+  /** The host has an identity provider sign somebody in. */
+  isIdpSignInInProgress?: boolean;
+  /** Of the last sign-in through an identity provider. */
+  identityProvider?: IdpType;
+  identityProviderUserInfo?: IdentityProviderUserInfo;
+  /** A new e-mail address waits for its confirmation. The page that confirms it ends this. */
+  isEmailUpdatingProgress?: boolean;
   /** A sign-in that waits for another step. It holds secrets, so no route state carries it: browsers store that. */
   interruptedLogin?: { answer: LoginAnswer; currentPassword?: string };
 }

@@ -4,8 +4,8 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { createApiClient } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { i18n } from '../../../i18n/i18n';
-import { LoginContext } from './LoginContext';
 import { forgetPerson, type LoginState } from './LoginState';
+import { LoginStateContext } from './LoginStateContext';
 
 export function LoginStateProvider({ children }: { children: ReactNode }) {
   const { getAppState, clearAppState } = useAppContext();
@@ -22,5 +22,5 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
     }),
   }));
   const value = useMemo(() => ({ ...actions, state }), [actions, state]);
-  return <LoginContext value={value}>{children}</LoginContext>;
+  return <LoginStateContext value={value}>{children}</LoginStateContext>;
 }

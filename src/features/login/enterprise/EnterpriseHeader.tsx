@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useLoginContext } from '../context/LoginContext';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 
 interface EnterpriseHeaderProps {
@@ -9,7 +9,7 @@ interface EnterpriseHeaderProps {
 
 /** Whose people sign in here: the enterprise that the props name, else the chosen one, else only the app's mark. */
 export function EnterpriseHeader(props: EnterpriseHeaderProps) {
-  const { enterpriseProfile } = useLoginContext().state;
+  const enterpriseProfile = useEnterpriseProfile();
   const logoUrl = props.logoUrl ?? enterpriseProfile?.logoUrl;
   const displayName = props.displayName ?? enterpriseProfile?.displayName;
   if (!logoUrl && !displayName) return <AppLogoIcon />;

@@ -1,15 +1,17 @@
 import { useAppContext } from '../../../core/session/AppContext';
-import { getBasicEnterpriseProfile } from '../api/signInCalls';
-import { useLoginContext, useSignInApi } from '../context/LoginContext';
+import { getBasicEnterpriseProfile } from '../api/enterpriseCalls';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 
-/** Makes an enterprise the one to sign in to. */
+/** Makes an enterprise the one to sign in to. Without a name it leaves everything as it is. */
 export function useLoadEnterpriseProfile() {
   const { setEnterpriseId } = useAppContext();
-  const { update } = useLoginContext();
+  const { update } = useLoginStateContext();
   const api = useSignInApi();
-  return async (name: string) => {
+  return async (name = '') => {
+    if (!name) return undefined;
     const enterpriseProfile = await getBasicEnterpriseProfile(api, name);
     update({ enterpriseProfile, selectedEnterpriseName: enterpriseProfile.name });
     setEnterpriseId(enterpriseProfile.enterpriseId);
+    return enterpriseProfile;
   };
 }

@@ -1,14 +1,14 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { useIsConsole } from '../../../core/session/AppContext';
-import { useLoginContext } from '../context/LoginContext';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AuthPageAside } from './AuthPageAside';
 import { AuthPageFooter } from './AuthPageFooter';
 
 /** The frame of the sign-in pages: the bare page on a phone; on a wide screen a card over the enterprise's picture. */
 export function AuthPageLayout({ children }: { children: ReactNode }) {
   const isConsole = useIsConsole();
-  const { splashUrl } = useLoginContext().state.enterpriseProfile ?? {};
+  const { splashUrl } = useEnterpriseProfile() ?? {};
   return (
     <Page splashUrl={splashUrl}>
       <Card>

@@ -1,13 +1,13 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { ConsoleCaptcha } from '../captcha/ConsoleCaptcha';
 import { AuthTextField } from '../layout/AuthTextField';
-import { ConsoleCaptcha } from './ConsoleCaptcha';
 import { useLoginForm } from './useLoginForm';
 
 export function LoginForm() {
   const { t } = useTexts('auth');
-  const { register, submit, errors, message, isBusy, captcha, setCaptchaToken } = useLoginForm();
+  const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken } = useLoginForm();
   return (
     <Form noValidate onSubmit={submit}>
       <AuthTextField
@@ -25,7 +25,7 @@ export function LoginForm() {
         autoComplete="current-password"
         attributes={{ 'data-testid': 'password' }}
       />
-      {captcha && <ConsoleCaptcha key={captcha.key} siteKey={captcha.siteKey} onChange={setCaptchaToken} />}
+      {siteKey && <ConsoleCaptcha siteKey={siteKey} onChange={setCaptchaToken} />}
       <Message role="alert">{message}</Message>
       <ClassicBigButton type="submit" purple loading={isBusy} id="login-sign-in-button" data-testid="sign-in">
         {isBusy ? t('signing-in') : t('sign-in')}

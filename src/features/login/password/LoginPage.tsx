@@ -1,5 +1,5 @@
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { useLoginContext } from '../context/LoginContext';
+import { useLoginState } from '../context/LoginStateContext';
 import { EnterpriseHeader } from '../enterprise/EnterpriseHeader';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
@@ -8,7 +8,7 @@ import { usePostLoginChecks } from '../session/usePostLoginChecks';
 import { LoginForm } from './LoginForm';
 
 export function LoginPage() {
-  const { isLoggingIn } = useLoginContext().state;
+  const { isLoggingIn } = useLoginState();
   usePageTitle('');
   usePostLoginChecks();
   if (isLoggingIn) return <PageProgress />;

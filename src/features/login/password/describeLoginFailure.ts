@@ -1,7 +1,8 @@
-import { CAPTCHA_REFUSED, type LoginRefusal } from '../api/signInCalls';
+import type { LoginRefusal } from '../api/signInCalls';
+import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
 import { describeFailure } from '../context/describeFailure';
 
-const TEXT_KEYS: Record<string, string> = {
+const loginErrorKey: Record<string, string> = {
   [CAPTCHA_REFUSED]: 'auth:could-not-verify-captcha',
   SSORequired: 'auth:sso-required',
   NoValidPermissions: 'auth:invalid-job-title',
@@ -16,6 +17,8 @@ export function describeLoginFailure(error: unknown) {
   const { customMessage, reason = '' } = loginFailureContext ?? {};
   const isRefusal = status >= 400 && status < 500;
   const textKey =
-    TEXT_KEYS[reason] ?? TEXT_KEYS[errorString] ?? (isRefusal ? 'auth:invalid-credentials' : undefined);
+    loginErrorKey[reason] ??
+    loginErrorKey[errorString] ??
+    (isRefusal ? 'auth:invalid-credentials' : undefined);
   return customMessage || describeFailure(error, textKey);
 }

@@ -1,23 +1,22 @@
-import { useState } from 'react';
 import { useHasSession, useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
-import { useLoginContext } from '../context/LoginContext';
+import { resetCaptchaWidget } from '../captcha/captchaWidget';
+import { useCaptchaInfo } from '../captcha/useCaptchaInfo';
+import { useHostCaptcha } from '../captcha/useHostCaptcha';
+import { useLoginStateContext } from '../context/LoginStateContext';
 import { describeLoginFailure } from './describeLoginFailure';
-import { useCaptchaInfo } from './useCaptchaInfo';
-import { useHostCaptcha } from './useHostCaptcha';
 import { usePasswordLogin } from './usePasswordLogin';
 
 /** The fields of a sign-in, and what becomes of it. A captcha token among them only where the page shows the captcha. */
 export function useLoginForm() {
   const { t } = useTexts('auth');
-  const { state, update } = useLoginContext();
+  const { state, update } = useLoginStateContext();
   const hasSession = useHasSession();
   const isConsole = useIsConsole();
   const { siteKey, isCaptchaEnabled } = useCaptchaInfo();
   const askHostForCaptcha = useHostCaptcha();
   const signIn = usePasswordLogin();
-  const [attempt, setAttempt] = useState(1);
   const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
     defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
   });
@@ -38,7 +37,7 @@ export function useLoginForm() {
     } catch (error) {
       setError('root', { message: describeLoginFailure(error) });
       setValue('captchaToken', '');
-      setAttempt(attempt + 1);
+      resetCaptchaWidget();
     }
   });
 
@@ -50,8 +49,8 @@ export function useLoginForm() {
     /** What is wrong with the sign-in as a whole. */
     message: errors.root?.message ?? errors.captchaToken?.message ?? arrivalError,
     isBusy: isSubmitting || hasSession,
-    /** Of the captcha that the page shows. Every attempt needs a new one. */
-    captcha: isConsole && siteKey ? { siteKey, key: attempt } : undefined,
+    /** Of the captcha that the page has to show. */
+    siteKey: isConsole ? siteKey : undefined,
     setCaptchaToken: (token: string) => setValue('captchaToken', token, { shouldValidate: Boolean(token) }),
   };
 }

@@ -1,16 +1,16 @@
 import { useNavigate } from 'react-router';
 import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
-import { useLoginContext, useSignInApi } from '../context/LoginContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useFinishLogin } from '../session/useFinishLogin';
-import { useLoginRedirect } from './useLoginRedirect';
+import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
 /** Signs in, or opens the step that has to come first. Fails as the server's refusal does. */
 export function usePasswordLogin() {
-  const { state, update } = useLoginContext();
+  const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const navigate = useNavigate();
-  const followRedirect = useLoginRedirect();
+  const followRedirect = useLoginFailureRedirect();
   const finishLogin = useFinishLogin();
 
   async function send(login: PasswordLogin, mayRetry = true) {
@@ -31,10 +31,10 @@ export function usePasswordLogin() {
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
     if (changePasswordRequire) {
       update({ interruptedLogin: { answer, currentPassword: login.password } });
-      navigate(LOGIN_ROUTES.passwordExpired);
+      navigate(LoginRoutes.PasswordExpired);
     } else if (isOtpSentForTrustedDevice) {
       update({ interruptedLogin: { answer } });
-      navigate(LOGIN_ROUTES.twoFactorAuthentication);
+      navigate(LoginRoutes.TwoFactorAuthentication);
     } else if (user?.sessionId) {
       finishLogin({ ...answer, user });
     } else {

@@ -1,7 +1,7 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useLoginContext } from '../context/LoginContext';
+import { useLoginState } from '../context/LoginStateContext';
 
 interface LeaveOptions {
   /** The host's page that follows. */
@@ -13,7 +13,7 @@ interface LeaveOptions {
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
   const { getAppState } = useAppContext();
-  const { state } = useLoginContext();
+  const state = useLoginState();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     const { sessionId, employments = [] } = getAppState();
     const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;

@@ -3,7 +3,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
-import { useLoginContext } from '../context/LoginContext';
+import { useLoginStateContext } from '../context/LoginStateContext';
 import { removeSessionCookie } from './sessionCookie';
 
 /**
@@ -12,7 +12,7 @@ import { removeSessionCookie } from './sessionCookie';
  */
 export function useLogout() {
   const { clearAppState } = useAppContext();
-  const { state, reset } = useLoginContext();
+  const { state, reset } = useLoginStateContext();
   return ({ keepCompanyIdentifier = false } = {}) => {
     const isEnterpriseKept = Boolean(
       state.urlEnterpriseName || (keepCompanyIdentifier && state.companyIdentifier),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
-import { getTermsOfUse } from '../api/signInCalls';
-import { useSignInApi } from '../context/LoginContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { getTermsOfUse } from '../api/legalDocumentCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useSignInApi } from '../context/LoginStateContext';
 import { useLeaveLoginApp } from './useLeaveLoginApp';
 import { useOnceWhen } from './useOnceWhen';
 
@@ -18,11 +18,14 @@ export function usePostLoginChecks() {
 
   async function check() {
     if (profile?.emailVerificationStatus === 'EmailPendingVerification') {
-      return navigate(LOGIN_ROUTES.verifyEmail, { replace: true });
+      return navigate(LoginRoutes.VerifyEmail, { replace: true });
     }
-    const tosData = await getTermsOfUse(api, !profile?.isTavrinTOSAccepted, profile?.country);
+    const tosData = await getTermsOfUse(api, {
+      initial: !profile?.isTavrinTOSAccepted,
+      country: profile?.country,
+    });
     if (!getAppState().sessionId) return undefined;
-    if (tosData) return navigate(LOGIN_ROUTES.updatedTermsOfService, { replace: true, state: { tosData } });
+    if (tosData) return navigate(LoginRoutes.UpdatedTermsOfService, { replace: true, state: { tosData } });
     return leave();
   }
 

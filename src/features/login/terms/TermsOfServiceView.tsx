@@ -5,7 +5,7 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import type { LegalDocument } from '../api/signInCalls';
+import type { LegalDocument } from '../api/legalDocumentCalls';
 import { describeFailure } from '../context/describeFailure';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AcceptanceLine } from './AcceptanceLine';

@@ -1,8 +1,8 @@
 import { Navigate } from 'react-router';
 import { useHasSession } from '../../../core/session/AppContext';
-import { acknowledgeLegalDocument, type LegalDocument } from '../api/signInCalls';
-import { useSignInApi } from '../context/LoginContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { acknowledgeLegalDocument, type LegalDocument } from '../api/legalDocumentCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useSignInApi } from '../context/LoginStateContext';
 import { useRouteState } from '../context/useRouteState';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
@@ -16,9 +16,9 @@ export function UpdatedTermsPage() {
   const leave = useLeaveLoginApp();
   const logOut = useLogout();
 
-  if (!hasSession) return <Navigate to={LOGIN_ROUTES.login} replace />;
+  if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   // The start page finds out what there is to accept.
-  if (!tosData) return <Navigate to={LOGIN_ROUTES.main} replace />;
+  if (!tosData) return <Navigate to={LoginRoutes.Main} replace />;
 
   async function agree(legalDocId: string) {
     await acknowledgeLegalDocument(api, legalDocId);

@@ -1,28 +1,28 @@
 import { lazy, Suspense } from 'react';
 import { Navigate, Route, Routes, useLocation } from 'react-router';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
 import { PageProgress } from '../layout/PageProgress';
 import { LoginPage } from '../password/LoginPage';
 import { HaltedLoginPage } from './HaltedLoginPage';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
-import { StartPage } from './StartPage';
+import { StartRoutePage } from './StartRoutePage';
 
 const UpdatedTermsPage = lazy(async () => ({
   default: (await import('../terms/UpdatedTermsPage')).UpdatedTermsPage,
 }));
 
 /** An address without a page leads to the login page. */
-export function LoginPages() {
+export function LoginRouteSwitch() {
   const { key } = useLocation();
   return (
     <LoginErrorBoundary key={key}>
       <Suspense fallback={<PageProgress />}>
         <Routes>
-          <Route path={LOGIN_ROUTES.main} element={<StartPage />} />
-          <Route path={LOGIN_ROUTES.login} element={<LoginPage />} />
-          <Route path={LOGIN_ROUTES.updatedTermsOfService} element={<UpdatedTermsPage />} />
+          <Route path={LoginRoutes.Main} element={<StartRoutePage />} />
+          <Route path={LoginRoutes.Login} element={<LoginPage />} />
+          <Route path={LoginRoutes.UpdatedTermsOfService} element={<UpdatedTermsPage />} />
           <Route
-            path={LOGIN_ROUTES.passwordExpired}
+            path={LoginRoutes.PasswordExpired}
             element={
               <HaltedLoginPage
                 titleKey="auth:password-expiration.your-password-has-expired"
@@ -31,7 +31,7 @@ export function LoginPages() {
             }
           />
           <Route
-            path={LOGIN_ROUTES.twoFactorAuthentication}
+            path={LoginRoutes.TwoFactorAuthentication}
             element={
               <HaltedLoginPage
                 titleKey="auth:2FA.two-factor-authentication"
@@ -40,7 +40,7 @@ export function LoginPages() {
             }
           />
           <Route
-            path={LOGIN_ROUTES.verifyEmail}
+            path={LoginRoutes.VerifyEmail}
             element={
               <HaltedLoginPage
                 titleKey="global:please-verify-your-email"
@@ -48,7 +48,7 @@ export function LoginPages() {
               />
             }
           />
-          <Route path="*" element={<Navigate to={LOGIN_ROUTES.login} replace />} />
+          <Route path="*" element={<Navigate to={LoginRoutes.Login} replace />} />
         </Routes>
       </Suspense>
     </LoginErrorBoundary>

@@ -8,7 +8,7 @@ import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMeta
  * Follows a refusal that names another place to sign in. "retry": the same sign-in may now succeed; "elsewhere": it
  * goes on outside this page.
  */
-export function useLoginRedirect() {
+export function useLoginFailureRedirect() {
   const isConsole = useIsConsole();
   const applyMetaData = useApplyEnterpriseMetaData();
   return (error: unknown): 'retry' | 'elsewhere' | undefined => {

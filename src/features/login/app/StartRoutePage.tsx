@@ -1,14 +1,14 @@
 import { Navigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useHasSession } from '../../../core/session/AppContext';
-import { LOGIN_ROUTES } from '../context/loginRoutes';
+import { LoginRoutes } from '../context/LoginRoutes';
 import { PageProgress } from '../layout/PageProgress';
 import { useLogout } from '../session/useLogout';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { usePostLoginChecks } from '../session/usePostLoginChecks';
 
 /** Where the host enters: on with the session that there is, else to the login page, with nothing left of anyone. */
-export function StartPage() {
+export function StartRoutePage() {
   const hasSession = useHasSession();
   const logOut = useLogout();
   usePageTitle('');
@@ -16,5 +16,5 @@ export function StartPage() {
   useOnceWhen(true, () => {
     if (!hasSession) logOut();
   });
-  return hasSession ? <PageProgress /> : <Navigate to={LOGIN_ROUTES.login} replace />;
+  return hasSession ? <PageProgress /> : <Navigate to={LoginRoutes.Login} replace />;
 }

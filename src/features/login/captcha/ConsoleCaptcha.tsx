@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
-import { loadCaptchaLibrary } from './loadCaptchaLibrary';
+import { drawCaptchaWidget } from './captchaWidget';
 
 interface ConsoleCaptchaProps {
   siteKey: string;
@@ -9,7 +9,7 @@ interface ConsoleCaptchaProps {
   onChange: (captchaToken: string) => void;
 }
 
-/** The captcha within the page. A token serves once: for the next one, mount it anew. */
+/** The captcha within the page. A token serves once: `resetCaptchaWidget` asks for the next one. */
 export function ConsoleCaptcha({ siteKey, onChange }: ConsoleCaptchaProps) {
   const { t } = useTexts('auth');
   const box = useRef<HTMLDivElement>(null);
@@ -20,12 +20,8 @@ export function ConsoleCaptcha({ siteKey, onChange }: ConsoleCaptchaProps) {
     // The library refuses to draw into the same element twice.
     const element = document.createElement('div');
     box.current?.append(element);
-    loadCaptchaLibrary().then(
-      (library) => {
-        const options = { sitekey: siteKey, callback: report, 'expired-callback': () => report('') };
-        if (element.isConnected) library.render(element, options);
-      },
-      () => setHasFailed(true),
+    drawCaptchaWidget(element, siteKey, (captchaToken) => report(captchaToken)).catch(() =>
+      setHasFailed(true),
     );
     return () => element.remove();
   }, [siteKey]);

@@ -2,7 +2,9 @@ import { addScript } from '../../../core/platform/addScript';
 
 interface CaptchaLibrary {
   ready(callback: () => void): void;
+  /** Gives the id of the captcha. */
   render(element: Element, options: CaptchaOptions): number;
+  reset(id: number): void;
 }
 
 interface CaptchaOptions {

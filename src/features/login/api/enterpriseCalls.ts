@@ -1,0 +1,41 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+
+/** Where the people of an enterprise sign in. */
+export interface EnterpriseMetaData {
+  enterpriseId?: string;
+  enterpriseName?: string;
+  enterpriseDisplayName?: string;
+  /** The data centre of the enterprise: the API lies below it. */
+  appURL?: string;
+  loginURL?: string;
+  /** The enterprise's own sign-in page, for the console. */
+  ssoURL?: string;
+  /** The same page, for phones. */
+  mobileSsoURL?: string;
+  ssoLogoutUrl?: string;
+  logoUrl?: string;
+}
+
+/** What the sign-in pages show of an enterprise. `name` is the one that requests carry. */
+export interface EnterpriseProfile {
+  name: string;
+  enterpriseId: string;
+  displayName: string;
+  logoUrl?: string;
+  /** Fills the back of the page in the console. */
+  splashUrl?: string;
+}
+
+/** Answers nothing when no enterprise has this name. */
+export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { enterpriseName: string }) {
+  const path = `url-discover/customer/${encodeURIComponent(enterpriseName)}`;
+  const { records } = await api.get<{ records?: EnterpriseMetaData[] }>(path);
+  return records?.[0];
+}
+
+export async function getBasicEnterpriseProfile(api: ApiClient, name: string) {
+  const path = `business/queryBasicEnterpriseProfile/${encodeURIComponent(name)}`;
+  const headers = { enterpriseId: '', sessionId: '' };
+  const { record } = await api.get<{ record: EnterpriseProfile }>(path, undefined, headers);
+  return record;
+}

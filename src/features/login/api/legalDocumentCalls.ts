@@ -1,0 +1,29 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
+
+/** `content` is HTML; `objectId` says which version somebody accepts. */
+export interface LegalDocument {
+  objectId: string;
+  content: string;
+}
+
+interface TermsRequest {
+  /** The person has never accepted any terms. */
+  initial: boolean;
+  country?: string | null;
+}
+
+/** The terms that somebody has yet to accept, if there are any. */
+export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsRequest) {
+  const { records } = await api.get<{ records?: LegalDocument[] }>(
+    `legaldocument/${initial ? 'initial' : ''}`,
+    { type: 'TermsOfUse', country: country || 'US' },
+    { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
+  );
+  return records?.[0];
+}
+
+export function acknowledgeLegalDocument(api: ApiClient, legalDocId: string) {
+  const path = `legaldocument/${encodeURIComponent(legalDocId)}/acknowledge`;
+  return api.post(path, undefined, PERSONAL_HEADERS);
+}

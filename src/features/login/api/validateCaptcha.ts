@@ -1,0 +1,19 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isNoConnection } from '../../../core/rest/createApiClient';
+
+/** The `errorString` of a request whose captcha was not accepted. */
+export const CAPTCHA_REFUSED = 'CaptchaRefused';
+
+/** Trades the token of a solved captcha for the id that the guarded request carries: an empty one without a token. */
+export async function validateCaptcha(api: ApiClient, { captchaToken }: { captchaToken?: string }) {
+  if (!captchaToken) return '';
+  try {
+    const answer = await api.post<{ record: { reCaptchaSessionId: string } }>('recaptcha/validate', {
+      captchaToken,
+    });
+    return answer.record.reCaptchaSessionId;
+  } catch (error) {
+    throw isNoConnection(error) ? error : { ...(error as ApiErrorBody), errorString: CAPTCHA_REFUSED };
+  }
+}
