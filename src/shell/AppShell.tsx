@@ -4,8 +4,8 @@ import { type ReactNode, StrictMode, Suspense, useEffect, useState } from 'react
 import { AppStateProvider } from '../core/session/AppStateProvider';
 import type { Session } from '../core/session/createSession';
 import type { HostOptions } from '../core/session/sessionRecords';
+import { PassedSwitchesProvider } from '../core/switches/PassedSwitchesProvider';
 import { SwitchesLoader } from '../core/switches/SwitchesLoader';
-import { SwitchesContext } from '../core/switches/useSwitches';
 import { useTexts } from '../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../ui/feedback/ErrorBoundaryWithFallback';
 import { GlobalStyle } from '../ui/theme/GlobalStyle';
@@ -60,7 +60,9 @@ export function AppShell({ session, hostOptions, onFirstContent, children }: App
 function Switches({ hostOptions, children }: { hostOptions: HostOptions; children: ReactNode }) {
   const { needsSwitches = true, relyOnPassedSetup, switches } = hostOptions;
   if (!needsSwitches) return children;
-  if (switches && relyOnPassedSetup) return <SwitchesContext value={switches}>{children}</SwitchesContext>;
+  if (switches && relyOnPassedSetup) {
+    return <PassedSwitchesProvider switches={switches}>{children}</PassedSwitchesProvider>;
+  }
   return <SwitchesLoader>{children}</SwitchesLoader>;
 }
 

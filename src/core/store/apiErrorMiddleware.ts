@@ -4,6 +4,7 @@ import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { AppCallError } from './appBaseQuery';
 import { type ErrorHandlingArgs, ErrorHandlingStrategy } from './errorHandling';
+import { errorStatusText } from './errorStatus';
 
 /** Handles a failed call of an API layer as its caller asked, and tells of an ended session. */
 export const apiErrorMiddleware: Middleware =
@@ -39,15 +40,3 @@ function describe({ status, data }: AppCallError, { errorMessage }: ErrorHandlin
   const statusText = errorStatusText[status];
   return statusText ? `${message} (${statusText})` : message;
 }
-
-const errorStatusText: Record<string, string> = {
-  400: 'Bad request',
-  401: 'Unauthorized',
-  403: 'Forbidden',
-  404: 'Not found',
-  405: 'Method not allowed',
-  429: 'Too many requests',
-  500: 'Internal server error',
-  503: 'Service unavailable',
-  504: 'Gateway timeout',
-};
