@@ -7,9 +7,11 @@ declare module '../../../core/store/rootState' {
   }
 }
 
+export type FormulaExplainTopic = CopilotTopic.CustomReport | CopilotTopic.Default;
+
 /** The assistant's session about a formula. It outlives the screen. */
 interface FormulaExplainState {
-  topic: CopilotTopic.CustomReport | CopilotTopic.Default;
+  topic: FormulaExplainTopic;
   copilotSessionId: string;
 }
 

@@ -1,39 +1,50 @@
-/** The server names the columns of a report so. */
-type ComplianceColumn =
-  | 'Overtime'
-  | 'Clopening'
-  | 'Missed Meal'
-  | 'Double Time'
-  | 'Schedule Published On Time'
-  | 'Schedule Change After Finalized'
-  | 'Schedule Changed Premium'
-  | 'Schedule Change After Published'
-  | 'Has Week Violation'
-  | 'Extra Hours'
-  | 'Total Violations'
-  | 'Location';
+/** What the server calls the columns of the compliance report. */
+export enum ComplianceReportCell {
+  CELL_OVERTIME = 'Overtime',
+  CELL_CLOPENING = 'Clopening',
+  CELL_MISSED_MEAL = 'Missed Meal',
+  CELL_DOUBLE_TIME = 'Double Time',
+  CELL_SCHEDULE_PUBLISHED_ON_TIME = 'Schedule Published On Time',
+  CELL_SCHEDULE_CHANGE_AFTER_FINALIZE = 'Schedule Change After Finalized',
+  CELL_SCHEDULE_CHANGE_PREMIUM = 'Schedule Changed Premium',
+  CELL_SCHEDULE_CHANGE_AFTER_PUBLISH = 'Schedule Change After Published',
+  CELL_HAS_WEEK_VIOLATION = 'Has Week Violation',
+  CELL_EXTRA_HOURS = 'Extra Hours',
+  CELL_TOTAL_VIOLATIONS = 'Total Violations',
+  CELL_LOCATION = 'Location',
+}
+
+/** And those of the hours report. */
+export enum HoursReportCell {
+  CELL_BUDGET_HOURS = 'Budget Hrs',
+  CELL_GUIDANCE_HOURS = 'Guidance Hrs',
+  CELL_PUBLISHED_HOURS = 'Published Hrs',
+  CELL_CLOCKED_HOURS = 'Clocked Hrs',
+  CELL_BUDGET_VARIANCE = 'Budget Variance',
+  CELL_GUIDANCE_VARIANCE = 'Guidance Variance',
+}
 
 /** The columns whose value marks a violation. */
-export const COMPLIANCE_VIOLATION_COLUMNS: ComplianceColumn[] = [
-  'Clopening',
-  'Missed Meal',
-  'Overtime',
-  'Double Time',
-  'Schedule Changed Premium',
-  'Schedule Change After Published',
-  'Schedule Published On Time',
+export const ComplianceViolationCells = [
+  ComplianceReportCell.CELL_CLOPENING,
+  ComplianceReportCell.CELL_MISSED_MEAL,
+  ComplianceReportCell.CELL_OVERTIME,
+  ComplianceReportCell.CELL_DOUBLE_TIME,
+  ComplianceReportCell.CELL_SCHEDULE_CHANGE_PREMIUM,
+  ComplianceReportCell.CELL_SCHEDULE_CHANGE_AFTER_PUBLISH,
+  ComplianceReportCell.CELL_SCHEDULE_PUBLISHED_ON_TIME,
 ];
 
 type Cell = string | number | undefined;
 
 /** Where the columns of an hours report stand: -1 for one that it lacks. */
 export function findHoursColumns(headerIds: string[]) {
-  const find = (...names: string[]) => headerIds.findIndex((header) => names.includes(header));
+  const find = (...cells: string[]) => headerIds.findIndex((header) => cells.includes(header));
   return {
-    budgetedHrsIndex: find('Budget Hrs', 'Guidance Hrs'),
-    publishedHrsIndex: find('Published Hrs'),
-    clockedHrsIndex: find('Clocked Hrs'),
-    budgetVarianceIndex: find('Budget Variance', 'Guidance Variance'),
+    budgetedHrsIndex: find(HoursReportCell.CELL_BUDGET_HOURS, HoursReportCell.CELL_GUIDANCE_HOURS),
+    publishedHrsIndex: find(HoursReportCell.CELL_PUBLISHED_HOURS),
+    clockedHrsIndex: find(HoursReportCell.CELL_CLOCKED_HOURS),
+    budgetVarianceIndex: find(HoursReportCell.CELL_BUDGET_VARIANCE, HoursReportCell.CELL_GUIDANCE_VARIANCE),
   };
 }
 

@@ -10,8 +10,14 @@ declare module '../../../core/store/rootState' {
   }
 }
 
-/** Ready, none, loading, and not known yet. */
-const HOST_SCHEDULE_STATES = ['TRUE', 'FALSE', 'WIP', ''] as const;
+/** Whether the console has a schedule to show. */
+export enum HostScheduleState {
+  /** Not known yet. */
+  Reset = '',
+  Ready = 'TRUE',
+  None = 'FALSE',
+  Loading = 'WIP',
+}
 
 interface ScheduleRtkState {
   date?: Moment;
@@ -20,7 +26,7 @@ interface ScheduleRtkState {
   mode?: PeriodMode;
   scheduleType?: ScheduleType;
   parentAppConfig?: unknown;
-  hostScheduleState?: (typeof HOST_SCHEDULE_STATES)[number];
+  hostScheduleState?: HostScheduleState;
 }
 
 const initialState: ScheduleRtkState = {};
@@ -40,8 +46,8 @@ export const scheduleRtkSlice = createSlice({
     },
     /** The value comes from the host: one that is not known changes nothing. */
     setHostScheduleState(state, { payload }: PayloadAction<string>) {
-      state.hostScheduleState =
-        HOST_SCHEDULE_STATES.find((known) => known === payload) ?? state.hostScheduleState;
+      const known = Object.values(HostScheduleState).find((value) => value === payload);
+      state.hostScheduleState = known ?? state.hostScheduleState;
     },
   },
 });

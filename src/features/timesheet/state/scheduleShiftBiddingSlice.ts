@@ -7,6 +7,8 @@ declare module '../../../core/store/rootState' {
   }
 }
 
+export type ShiftBiddingView = 'filters' | 'patterns' | 'selected' | 'assigned' | 'cart' | 'submitted';
+
 interface ShiftBid {
   ruleInstanceId: string;
   locationId: string;
@@ -15,7 +17,7 @@ interface ShiftBid {
 
 interface ScheduleShiftBiddingState {
   preference: { daysOfWeek: unknown[]; keyword: string; locations: unknown[]; workRoles: unknown[] };
-  viewState: 'filters' | 'patterns' | 'selected' | 'assigned' | 'cart' | 'submitted';
+  viewState: ShiftBiddingView;
   shiftBids: ShiftBid[];
   auction?: unknown;
   allowedRoleIds?: string[];

@@ -7,8 +7,10 @@ declare module '../../../core/store/rootState' {
   }
 }
 
+export type VacationBiddingView = 'BidsList';
+
 interface ScheduleVacationBiddingState {
-  viewState: 'BidsList';
+  viewState: VacationBiddingView;
   auction?: unknown;
 }
 

@@ -59,6 +59,8 @@ interface TaWorkbenchState {
   isAttestationEnabled: boolean;
 }
 
+const defaultWorkbenchSort: WorkbenchSearchParams['sortCriteria'] = { timesheetDate: 'ASC' };
+
 const initialState: TaWorkbenchState = {
   search: {
     hasSuccessfulSubmit: false,
@@ -78,7 +80,7 @@ const initialState: TaWorkbenchState = {
     searchText: '',
     payPeriodType: null,
     size: 50,
-    sortCriteria: { timesheetDate: 'ASC' },
+    sortCriteria: defaultWorkbenchSort,
     chatId: null,
     requestId: null,
     isPaginationSortingGrouping: false,

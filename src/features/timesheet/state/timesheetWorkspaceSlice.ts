@@ -10,6 +10,9 @@ declare module '../../../core/store/rootState' {
 
 type WorkspaceTab = 'Dashboard' | 'Workbench';
 
+/** What the workspace keeps in `appKeyValueStore`. */
+export type WorkspaceStorageKey = 'activeTab' | 'activePayPeriodType';
+
 interface TimesheetWorkspaceState {
   isLoading: boolean;
   activeTab: WorkspaceTab;
@@ -17,7 +20,7 @@ interface TimesheetWorkspaceState {
   previousActivePayPeriodData?: unknown;
 }
 
-const ACTIVE_TAB_KEY = 'activeTab';
+const ACTIVE_TAB_KEY: WorkspaceStorageKey = 'activeTab';
 
 const initialState: TimesheetWorkspaceState = {
   isLoading: false,
