@@ -3,8 +3,11 @@ import { Button } from '../../../src/ui/buttons/Button';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { ClassicButton } from '../../../src/ui/buttons/ClassicButton';
 import { LoadingActionButton } from '../../../src/ui/buttons/LoadingActionButton';
+import { RoundIcon, RoundIconButton } from '../../../src/ui/buttons/RoundIconButton';
 import { ThemedButton } from '../../../src/ui/buttons/ThemedButton';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
+import { CloseIcon } from '../../../src/ui/icons/CloseIcon';
+import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { Row } from './Row';
 
 const COLORS = ['primary', 'secondary', 'info', 'error'] as const;
@@ -56,6 +59,19 @@ export const buttonExhibits = {
         <ClassicButton label="Danger" danger disabled />
       </Row>
     </>
+  ),
+  RoundIconButton: () => (
+    <Row>
+      <RoundIconButton type="button" aria-label="Search">
+        <SearchIcon />
+      </RoundIconButton>
+      <RoundIconButton type="button" aria-label="Close" size={40} iconSize={16}>
+        <CloseIcon />
+      </RoundIconButton>
+      <RoundIcon size={40}>
+        <SearchIcon />
+      </RoundIcon>
+    </Row>
   ),
   SplitButton: () => (
     <Row>

@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { IosSwitch } from '../../../src/ui/controls/IosSwitch';
-import { RoundIcon, RoundIconButton } from '../../../src/ui/controls/RoundIconButton';
 import { SearchInput } from '../../../src/ui/controls/SearchInput';
-import { CloseIcon } from '../../../src/ui/icons/CloseIcon';
-import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { Row } from './Row';
 
 export const controlExhibits = {
@@ -19,19 +16,6 @@ export const controlExhibits = {
         <IosSwitch aria-label="Alone" />
       </Row>
     </>
-  ),
-  RoundIconButton: () => (
-    <Row>
-      <RoundIconButton type="button" aria-label="Search">
-        <SearchIcon />
-      </RoundIconButton>
-      <RoundIconButton type="button" aria-label="Close" size={40} iconSize={16}>
-        <CloseIcon />
-      </RoundIconButton>
-      <RoundIcon size={40}>
-        <SearchIcon />
-      </RoundIcon>
-    </Row>
   ),
   SearchInput: () => (
     <>

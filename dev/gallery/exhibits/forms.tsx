@@ -76,7 +76,7 @@ function Address() {
   return (
     <Row>
       <OptionSelect
-        asTextField
+        useTextField
         isWithoutSession
         required
         optionSet="country"
@@ -86,7 +86,7 @@ function Address() {
         onChange={setCountry}
       />
       <OptionSelect
-        asTextField
+        useTextField
         isWithoutSession
         optionSet="state"
         country={country}

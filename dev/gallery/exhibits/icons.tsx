@@ -9,7 +9,7 @@ import { HeartIcon } from '../../../src/ui/icons/HeartIcon';
 import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
 import { PlusIcon } from '../../../src/ui/icons/PlusIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
-import { BellIcon, KeyIcon, WrenchIcon } from '../../../src/ui/icons/SettingIcons';
+import { settingIcons } from '../../../src/ui/icons/settingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
 import { heroIllustrations } from '../../../src/ui/illustrations/heroIllustrations';
 import { Row } from './Row';
@@ -28,9 +28,7 @@ const ICONS = {
   SearchIcon,
   WarningIcon,
   LocationDotIcon,
-  WrenchIcon,
-  BellIcon,
-  KeyIcon,
+  ...settingIcons,
 };
 
 export const iconExhibits = {

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   formatAsOfDate,
   formatDateRange,
-  formatDateTime,
   formatTime,
   parseUtcText,
   relativeTimeFromNow,
@@ -14,6 +13,7 @@ import {
   formatMinutesRange,
 } from './formatMinutes';
 import { moment, setBusinessCalendar } from './moment';
+import { useDateTimeFormat } from './useDateTimeFormat';
 import { todayIndexInWeek, weekStartOf } from './weeks';
 
 const NOON = Date.UTC(2025, 2, 9, 16);
@@ -40,7 +40,7 @@ test.each([
   [() => formatMinutesOfDayShort(1020), '5:00p'],
   [() => dropZeroMinutes('9:00 AM - 5:30 PM'), '9AM - 5:30 PM'],
   [() => dropZeroMinutes('09:00 - 17:00'), '09:00 - 17:00'],
-  [() => formatDateTime('2025-01-05T15:45'), '3:45 PM 01/05/2025'],
+  [() => useDateTimeFormat().formatDateTime('2025-01-05T15:45'), '3:45 PM 01/05/2025'],
   [() => formatAsOfDate('2025-01-05T15:45'), 'Jan 5, 3:45 PM'],
   [() => formatAsOfDate(null), ''],
   [() => formatDateRange('2025-01-05', '2025-01-11'), 'Jan 5 - Jan 11'],

@@ -1,3 +1,4 @@
+import { setMinutesOfDay } from './minutesOfDay';
 import { type MomentInput, moment } from './moment';
 
 /** The day as the language writes it short: 01/05/2025. */
@@ -15,20 +16,8 @@ const MOST_MINUTES = 1_000_000;
 export function formatTime(value: MomentInput, timeZone?: string) {
   if (!value && value !== 0) return '';
   const isMinutes = typeof value === 'number' && value <= MOST_MINUTES;
-  const time = isMinutes ? todayAt(value) : moment(value);
+  const time = isMinutes ? setMinutesOfDay(moment(), value) : moment(value);
   return (timeZone ? time.tz(timeZone) : time).format('LT');
-}
-
-function todayAt(minutes: number) {
-  // Hour and minute apart: minutes added to midnight go wrong on days when the clocks change.
-  return moment()
-    .startOf('day')
-    .set({ hour: Math.floor(minutes / 60), minute: minutes % 60 });
-}
-
-/** Time first, then the day: 3:45 PM 01/05/2025. */
-export function formatDateTime(date: MomentInput) {
-  return `${formatTime(date)} ${formatDate(date)}`;
 }
 
 /** Jan 5, 3:45 PM; an empty text without a date. */

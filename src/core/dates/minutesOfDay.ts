@@ -1,6 +1,6 @@
 import type { Moment } from './moment';
 
-const MINUTES_PER_DAY = 1440;
+export const MINUTES_PER_DAY = 1440;
 
 /**
  * When the clock on the wall shows these minutes since midnight, in the day's own time zone. From 1440 on that is

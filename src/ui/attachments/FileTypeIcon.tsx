@@ -1,7 +1,7 @@
 import { Icon, type IconProps } from '../icons/Icon';
 
 /** The first group that names an extension has it: its colour, and what stands on the sheet. */
-const GROUPS = [
+const FILE_TYPE_GROUPS = [
   { extensions: ['doc', 'docx', 'pdf', 'txt'], color: '#4F5DBA', mark: 'M8 12h8M8 15h8M8 18h5' },
   { extensions: ['jpg', 'jpeg', 'png', 'gif'], color: '#26A197', mark: 'm7 18 3.5-4.5 2.5 3 1.5-1.5L17 18z' },
   { extensions: ['mp4', 'mov'], color: '#D02E2E', mark: 'M10 12v6l5-3z' },
@@ -22,7 +22,7 @@ interface FileTypeIconProps extends IconProps {
 }
 
 export function FileTypeIcon({ extension, ...props }: FileTypeIconProps) {
-  const group = GROUPS.find(({ extensions }) => extensions.includes(extension.toLowerCase()));
+  const group = FILE_TYPE_GROUPS.find(({ extensions }) => extensions.includes(extension.toLowerCase()));
   return (
     <Icon size={32} strokeWidth={1.5} color={group?.color ?? '#A0A4A8'} {...props}>
       <path d="M14 2.5H6.5A1.5 1.5 0 0 0 5 4v16a1.5 1.5 0 0 0 1.5 1.5h11A1.5 1.5 0 0 0 19 20V7.5zM14 2.5v5h5" />

@@ -2,7 +2,7 @@ import type { ApiClient } from '../../core/rest/ApiClient';
 import type { UploadSource } from './attachmentRecords';
 import { uploadKindOf } from './checkFile';
 import { getFileExtension } from './fileNames';
-import { MEDIA_HOST_ACCOUNT, MEDIA_HOST_URL } from './mediaHost';
+import { MEDIA_HOST_URL, mediaHostSettings } from './mediaHost';
 import type { UploadedFile } from './uploadedFiles';
 
 interface UploadSignature {
@@ -35,7 +35,7 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   if (type) form.append('type', type);
 
   // Not through the REST client: the media host must not see the session.
-  const address = `${MEDIA_HOST_URL}v1_1/${MEDIA_HOST_ACCOUNT}/${kind}/upload`;
+  const address = `${MEDIA_HOST_URL}v1_1/${mediaHostSettings.cloud_name}/${kind}/upload`;
   const response = await fetch(address, { method: 'POST', body: form, credentials: 'omit' });
   const answer: Omit<UploadedFile, 'fileType'> = await response.json();
   const place = answer.url ?? answer.public_id ?? answer.secure_url;

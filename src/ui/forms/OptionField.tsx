@@ -13,7 +13,7 @@ export interface SelectOption<Value = string> {
 
 export interface OptionFieldLook extends Omit<StyledTextFieldProps, 'value' | 'onChange' | 'slotProps'> {
   /** Drawn like the toolkit's plain text field, with the placeholder in place of a label. */
-  asTextField?: boolean;
+  useTextField?: boolean;
   /** Takes the place of the chevron. */
   icon?: ElementType;
   width?: number | string;
@@ -37,21 +37,21 @@ export function OptionField<Value extends string | number>({
   isMulti,
   hasFailed,
   reload,
-  asTextField,
+  useTextField,
   isNewDesign,
   icon = ChevronDownIcon,
-  width = asTextField ? '100%' : 210,
+  width = useTextField ? '100%' : 210,
   placeholder,
   ...field
 }: OptionFieldProps<Value>) {
   const { t } = useTexts();
-  const Field = asTextField ? TextField<'standard'> : StyledTextField;
-  const prompt = placeholder ?? (asTextField ? '' : t('select-component.placeholder'));
+  const Field = useTextField ? TextField<'standard'> : StyledTextField;
+  const prompt = placeholder ?? (useTextField ? '' : t('select-component.placeholder'));
   const values = chosen.map(({ value }) => value);
   return (
     <Field
       {...field}
-      {...(!asTextField && { isNewDesign })}
+      {...(!useTextField && { isNewDesign })}
       select
       variant="standard"
       disabled={field.disabled || list?.length === 0}
@@ -71,7 +71,7 @@ export function OptionField<Value extends string | number>({
             chosen.map(({ label }) => label).join(', ') || (
               <span style={{ opacity: 0.42 }}>
                 {prompt}
-                {asTextField && field.required && '*'}
+                {useTextField && field.required && '*'}
               </span>
             ),
         },

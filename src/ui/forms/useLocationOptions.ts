@@ -4,7 +4,7 @@ import { useAppContext } from '../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
 
 /** Stands in address forms until somebody chooses another. */
-export const DEFAULT_COUNTRY_CODE = 'US';
+export const getDefaultCountryCode = () => 'US';
 
 export type LocationSet = 'country' | 'state';
 

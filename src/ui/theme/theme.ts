@@ -1,6 +1,6 @@
 import { createTheme, type Theme as ToolkitTheme } from '@mui/material/styles';
 import type { ThemeName } from '../../core/session/sessionRecords';
-import { controlOverrides } from './controlOverrides';
+import { mobileControlTheme } from './mobileControlTheme';
 import { type Tokens, tokens } from './tokens';
 
 /** What styled elements and the toolkit's controls read: our tokens beside the toolkit's own members. */
@@ -16,7 +16,7 @@ declare module '@emotion/react' {
   export interface Theme extends ToolkitTheme {}
 }
 
-const phoneTheme = createTheme(controlOverrides, tokens, { isConsole: false });
+const phoneTheme = createTheme(mobileControlTheme, tokens, { isConsole: false });
 const consoleTheme: Theme = { ...phoneTheme, isConsole: true };
 
 export const themes: Record<ThemeName, Theme> = {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
-import { RoundIconButton } from '../../../ui/controls/RoundIconButton';
+import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { SearchIcon } from '../../../ui/icons/SearchIcon';
 import { setSearchText } from '../state/feedSlice';
 import { CreateButton } from './CreateButton';

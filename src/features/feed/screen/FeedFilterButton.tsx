@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useRef, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
-import { RoundIconButton } from '../../../ui/controls/RoundIconButton';
+import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { FunnelIcon } from '../../../ui/icons/FunnelIcon';
 import { OnDemand } from '../../../ui/OnDemand';
 

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import TextareaAutosize from '@mui/material/TextareaAutosize';
-import { RoundIcon, RoundIconButton } from '../../../ui/controls/RoundIconButton';
+import { RoundIcon, RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 
 /** What the message input is made of: the bar under a conversation, its one row, and what stands in the row. */

@@ -53,7 +53,7 @@ const buttonColorVariants = Object.entries(buttonColors).flatMap(([variant, colo
 );
 
 /** How the toolkit's ready-made controls look. What is not named here keeps the toolkit's defaults. */
-export const controlOverrides: ThemeOptions = {
+export const mobileControlTheme: ThemeOptions = {
   focusVisible: { outlineColor: tokens.colors.primary },
   motion: { reducedMotion: 'system' },
   typography: {
