@@ -2,4 +2,4 @@ import { startTexts } from './i18n/startTexts';
 import { globals } from './shell/globals';
 
 Object.assign(window, globals);
-startTexts(undefined, { isWhole: false });
+startTexts();

@@ -3,7 +3,7 @@ import { initReactI18next } from 'react-i18next';
 import { getCurrentLanguage } from './currentLanguage';
 import { resolveFallbackLanguages } from './languages';
 import { localeBackend } from './localeBackend';
-import { FIRST_NAMESPACES } from './localeFiles';
+import { NAMESPACES } from './localeFiles';
 import { formatLimitPrecision } from './numberFormats';
 
 /** The one translation instance of the page, for code outside screens: `i18n.t('global:fatal-error')`. */
@@ -46,8 +46,7 @@ i18n
   .init({
     lng: getCurrentLanguage(),
     initAsync: false,
-    // A copy: the runtime adds the others when they load.
-    ns: [...FIRST_NAMESPACES],
+    ns: NAMESPACES,
     defaultNS: 'global',
     fallbackLng: resolveFallbackLanguages,
     load: 'currentOnly',

@@ -6,7 +6,7 @@ import { listNamespaces } from './localeFiles';
 
 vi.mock('virtual:locale-bundles', () => ({ default: { fr_FR: vi.fn() } }));
 
-test('the first texts of a locale are fetched once, and again only while the signal fails', async () => {
+test('a locale is fetched once, and again only while the signal fails', async () => {
   vi.mocked(bundles.fr_FR)
     ?.mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: { feed: { like: "J'aime" } } });

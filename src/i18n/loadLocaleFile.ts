@@ -1,5 +1,5 @@
 import { loadLocaleTables } from './loadLocaleTables';
-import { FIRST_NAMESPACES, listNamespaces } from './localeFiles';
+import { listNamespaces } from './localeFiles';
 
 /**
  * Finds one table by its path, "../locale/de_DE/feed.json". Fails for a path that doesn't exist, and when the
@@ -8,6 +8,6 @@ import { FIRST_NAMESPACES, listNamespaces } from './localeFiles';
 export async function loadLocaleFile(path: string) {
   const [, code = '', namespace = ''] = /^\.\.\/locale\/([^/]+)\/([^/]+)\.json$/.exec(path) ?? [];
   if (!listNamespaces(code).includes(namespace)) throw new Error(`Unknown variable dynamic import: ${path}`);
-  const tables = await loadLocaleTables(code, FIRST_NAMESPACES.includes(namespace) ? 'first' : 'rest');
+  const tables = await loadLocaleTables(code);
   return { default: tables[namespace] ?? {} };
 }

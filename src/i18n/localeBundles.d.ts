@@ -1,4 +1,4 @@
-/** Made by scripts/localeBundles.ts: two loaders for each locale that has texts, "de" and "de-rest". */
+/** Made by scripts/localeBundles.ts: one loader for each locale that has texts. */
 declare module 'virtual:locale-bundles' {
   type LocaleTables = import('./localeFiles').LocaleTables;
   const bundles: Record<string, (() => Promise<{ default: LocaleTables }>) | undefined>;

@@ -18,12 +18,6 @@ export const NAMESPACES = `
   .trim()
   .split(/\s+/);
 
-/**
- * These come in a fetch of their own: what surrounds every screen, and the newsfeed, which opens most. All the others
- * are many times as much, and only some screens wait for them.
- */
-export const FIRST_NAMESPACES = ['global', 'feed', 'newsfeed'];
-
 const without = (namespaces: string[], ...left: string[]) =>
   namespaces.filter((name) => !left.includes(name));
 

@@ -4,11 +4,6 @@ import { startTexts } from '../i18n/startTexts';
 import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering } from './renderings';
 
-/** They draw with the texts that come first; the others wait for all texts. */
-const SCREENS_WITH_FIRST_TEXTS = ['Feed'];
-/** By then a slow phone has drawn what the screen shows first. */
-const ALL_TEXTS_DELAY_MS = 3000;
-
 /**
  * Draws a registered screen into a container: an element, or a selector. Drawing again into the same container
  * updates what is there. Resolves with the function that takes everything down; fails with "Component not
@@ -28,7 +23,7 @@ export async function renderIntoContainer(
   // The screen, the shell, the texts and the session's data are all on their way at the same time.
   // It draws when the language is there too: a date in English would stay English.
   const language = Promise.all([
-    startTexts(hostOptions.locale, { isWhole: !SCREENS_WITH_FIRST_TEXTS.includes(name) }),
+    startTexts(hostOptions.locale),
     startDates(hostOptions.locale, hostOptions.use24h),
   ]);
   // The page stays mirrored: what else it shows was drawn that way.
@@ -39,8 +34,6 @@ export async function renderIntoContainer(
     if (!Screen) throw new Error('Component not found');
     // Claimed anew: another call may have taken everything down in the meantime.
     renderScreen(claimRendering(element, hostOptions, name), hostOptions, Screen, props);
-    // For whatever opens next, also when the signal is gone by then.
-    setTimeout(() => startTexts().catch(() => {}), ALL_TEXTS_DELAY_MS);
   } catch (error) {
     if (!rendering.drawing) endRendering(element);
     throw error;
