@@ -6,12 +6,16 @@ import { applyConditions, type Condition } from './conditions';
 import { copilotHandlers } from './copilotHandlers';
 import { dashboardHandlers } from './dashboardHandlers';
 import { dayClocksHandlers } from './dayClocksHandlers';
+import { engagementHandlers } from './engagementHandlers';
+import { instantPayHandlers } from './instantPayHandlers';
 import { locationHandlers } from './locationHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
 import { moderationHandlers } from './moderationHandlers';
 import { newsfeedHandlers } from './newsfeedHandlers';
 import { oneTimeCodeHandlers } from './oneTimeCodeHandlers';
+import { personalProfileHandlers } from './personalProfileHandlers';
+import { recoveryHandlers } from './recoveryHandlers';
 import { refuse } from './rest';
 import { securityHandlers } from './securityHandlers';
 import { sessionHandlers } from './sessionHandlers';
@@ -25,6 +29,10 @@ import { supportDeskHandlers } from './supportDeskHandlers';
 const AREAS = [
   sessionHandlers,
   signInHandlers,
+  recoveryHandlers,
+  personalProfileHandlers,
+  engagementHandlers,
+  instantPayHandlers,
   businessHandlers,
   messagingHandlers,
   newsfeedHandlers,

@@ -14,7 +14,9 @@ export interface Person {
   permissionNames: string[];
   /** The session that this person's phone has, and a sign-in gives out. */
   sessionId: string;
-  account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted';
+  account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted' | 'emailUnconfirmed';
+  /** The provider that this person signs in through. */
+  idpType?: 'Google' | 'Apple';
 }
 
 const workerPermissions = [
@@ -36,13 +38,13 @@ export const people = [
   person(2, 'Luis', 'Ortega', 'Baker'),
   person(3, 'Priya', 'Raman', 'Shift lead', { permissionNames: managerPermissions }),
   person(4, 'Jonas', 'Keller', 'Barista', { businessId: 'loc-rhein' }),
-  person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset' }),
+  person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset', idpType: 'Google' }),
   person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
   person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),
   person(8, 'Theo', 'Newman', 'Counter', { account: 'termsNotAccepted' }),
 ];
 
-function person(
+export function person(
   number: number,
   firstName: string,
   lastName: string,
@@ -113,9 +115,11 @@ export function describeLogin(person: Person) {
         email,
         phoneNumber: '+1 617 555 0100',
         phoneVerificationStatus: 'PhoneVerified',
-        emailVerificationStatus: 'EmailVerified',
+        emailVerificationStatus:
+          person.account === 'emailUnconfirmed' ? 'EmailPendingVerification' : 'EmailVerified',
         pictureUrl,
         country: findLocation(businessId)?.country,
+        idpType: person.idpType,
       },
     },
     worker: { workerId, memberId, firstName, lastName, homeLocation: businessId },

@@ -1,9 +1,9 @@
 const MASK = '***';
 const SECRET_NAME =
-  /password|otp$|captcha|token$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
+  /password|otp$|captcha|token$|verificationKey$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
 
 /**
- * The same value with its passwords, one-time codes, PINs, sessions and captcha tokens made unreadable, for what is told
+ * The same value with its passwords, codes, keys, PINs, sessions and captcha tokens made unreadable, for what is told
  * to the host: hosts write it into logs. Whatever holds no secret is returned as it is, not copied.
  */
 export function maskSecrets<Value>(value: Value): Value {

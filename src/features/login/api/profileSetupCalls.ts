@@ -1,0 +1,84 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import type { IdpType } from '../../../core/vocabulary/IdpType';
+import { validateCaptcha } from './validateCaptcha';
+
+interface NewProfile {
+  email?: string;
+  firstName?: string;
+  lastName?: string;
+  phoneNumber?: string;
+  country?: string;
+  state?: string;
+  /** Absent when an identity provider vouches for the person. */
+  password?: string;
+  idpType?: IdpType;
+}
+
+export interface TavrinProfileSetup extends NewProfile {
+  enterpriseName?: string;
+  /** The terms that the person has accepted. */
+  legalDocId: string;
+  /** Of a captcha that is validated already. */
+  reCaptchaSessionId: string;
+  confirmPassword?: string;
+  /** The identity provider's own id of the person. */
+  UUId?: string;
+}
+
+export interface EmployeeSsoProfileSetup extends NewProfile {
+  enterpriseName: string;
+  enterpriseId: string;
+  captchaToken?: string;
+  subscriberId?: string;
+}
+
+/** A new profile, and the session of its owner. */
+export interface CreatedProfile {
+  sessionId?: string;
+  tavrinProfileApi?: TavrinProfile;
+  [field: string]: unknown;
+}
+
+/** Creates the personal profile of somebody new. */
+export async function setupTavrinProfile(api: ApiClient, data: TavrinProfileSetup) {
+  const { legalDocId, reCaptchaSessionId, enterpriseName, password, idpType, UUId } = data;
+  const { email, confirmPassword, firstName, lastName, phoneNumber, state, country } = data;
+  const { record } = await api.post<{ record: CreatedProfile }>('user/v3/setupTavrinProfile', {
+    legalDocId,
+    reCaptchaSessionId,
+    enterpriseName,
+    tavrinProfileApi: { email, confirmPassword, firstName, lastName, phoneNumber, state, country },
+    userProfileApi: { userName: email, passwordPlainText: password, idpType, subscriberId: UUId },
+  });
+  return record;
+}
+
+/**
+ * Creates the personal profile of somebody who signs in through the enterprise's own page. A refusal has
+ * `isEmailInUse` when another profile has the address.
+ */
+export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: EmployeeSsoProfileSetup) {
+  const { enterpriseName, enterpriseId, captchaToken, password, idpType, subscriberId } = data;
+  const { email, firstName, lastName, phoneNumber, country, state } = data;
+  const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
+  try {
+    const { record } = await api.post<{ record: CreatedProfile }>(
+      'user/v2/setupTavrinProfileForEmployeeSSO',
+      {
+        enterpriseName,
+        enterpriseId,
+        empId: '',
+        legalDocId: '',
+        reCaptchaSessionId,
+        tavrinProfileApi: { email, firstName, lastName, phoneNumber, country, state },
+        userProfileApi: { passwordPlainText: password, idpType, subscriberId },
+      },
+    );
+    return record;
+  } catch (error) {
+    const isEmailInUse = (error as ApiErrorBody).errorString === 'INVALID_INPUT';
+    throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
+  }
+}
