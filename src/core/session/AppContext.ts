@@ -33,6 +33,7 @@ export const AppContext = createContext<AppContextValue>({} as AppContextValue);
 
 export const useAppContext = () => useContext(AppContext);
 export const useAppState = () => useContext(AppContext).appState;
+export const useCurrentProfile = () => useAppState().profile;
 export const useHasSession = () => Boolean(useAppState().sessionId);
 export const useIsConsole = () => useContext(AppContext).isConsole;
 export const useIsMobile = () => !useIsConsole();

@@ -8,3 +8,11 @@ export const LoginRoutes = {
   VerifyEmail: '/verify-email',
   UpdatedTermsOfService: '/updated-terms-of-service',
 } as const;
+
+/** Help for people who have forgotten how they sign in. */
+export const ForgotLoginInfoRoutes = {
+  Main: '/forgot-login-info',
+  LogInWithYourIdentifyProvider: '/forgot-login-info/log-in-with-your-idp',
+  EnterResetCode: '/forgot-login-info/enter-reset-code',
+  Success: '/forgot-login-info/success',
+} as const;

@@ -1,18 +1,18 @@
 import { Navigate } from 'react-router';
 import { useHasSession } from '../../../core/session/AppContext';
-import { acknowledgeLegalDocument, type LegalDocument } from '../api/legalDocumentCalls';
+import type { LegalDocument } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useSignInApi } from '../context/LoginStateContext';
 import { useRouteState } from '../context/useRouteState';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
+import { useAcknowledgeLegalDocument } from '../shared/useAcknowledgeLegalDocument';
 import { TermsOfServiceView } from './TermsOfServiceView';
 
 /** Somebody who has signed in accepts the changed terms, or is signed out again. */
 export function UpdatedTermsPage() {
   const { tosData } = useRouteState<{ tosData?: LegalDocument }>();
   const hasSession = useHasSession();
-  const api = useSignInApi();
+  const acknowledge = useAcknowledgeLegalDocument();
   const leave = useLeaveLoginApp();
   const logOut = useLogout();
 
@@ -21,7 +21,7 @@ export function UpdatedTermsPage() {
   if (!tosData) return <Navigate to={LoginRoutes.Main} replace />;
 
   async function agree(legalDocId: string) {
-    await acknowledgeLegalDocument(api, legalDocId);
+    await acknowledge(legalDocId);
     leave();
   }
   return (

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { IdpType } from '../../../core/vocabulary/IdpType';
+import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
+import { requestForgotLoginInfo } from '../api/recoveryCalls';
+import { resetCaptchaWidget } from '../captcha/captchaWidget';
+import { useHostCaptcha } from '../captcha/useHostCaptcha';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
+import { useSignInApi } from '../context/LoginStateContext';
+import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
+import { describeRecoveryFailure } from './describeRecoveryFailure';
+
+interface RecoveryOptions {
+  /** Otherwise it is the user name that is forgotten. */
+  isForgetPassword: boolean;
+  /** People who sign in through Google or Apple are told so, in place of getting a code. */
+  searchForSocialLoginAccount: boolean;
+  isCaptchaEnabled: boolean;
+}
+
+/** One of `email` and `phone` is filled in. */
+interface RecoveryForm {
+  lastName: string;
+  email?: string;
+  phone?: string;
+  /** Of a captcha within the page. Without one the host shows its own. */
+  captchaToken?: string;
+}
+
+/** Has the server send a forgotten user name or a reset code, and opens the page that says what comes next. */
+export function useRestoreAccountAccess(options: RecoveryOptions) {
+  const { isForgetPassword, searchForSocialLoginAccount, isCaptchaEnabled } = options;
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const askHostForCaptcha = useHostCaptcha();
+  const followRedirect = useLoginFailureRedirect();
+  const [failure, setFailure] = useState<ReturnType<typeof describeRecoveryFailure>>();
+
+  async function send({ lastName, email, phone = '', ...form }: RecoveryForm) {
+    const captchaToken = form.captchaToken || (isCaptchaEnabled ? await askHostForCaptcha() : '');
+    if (captchaToken === undefined) return undefined;
+    const request = {
+      lastName,
+      phoneOrEmail: (email || phone).trim(),
+      retrieveMethod: email ? RetrieveMethod.Email : RetrieveMethod.SMS,
+      isSocialLoginEnabled: searchForSocialLoginAccount,
+    };
+    const kind = isForgetPassword ? 'password' : 'userName';
+    const answer = await requestForgotLoginInfo(api, { ...request, captchaToken }, kind);
+    // Some refusals come as if all were well.
+    if (answer.errorMessage) throw answer;
+    return { ...request, ...answer.record };
+  }
+
+  async function sendOrFollow(form: RecoveryForm) {
+    try {
+      return await send(form);
+    } catch (error) {
+      const redirect = followRedirect(error, `#${ForgotLoginInfoRoutes.Main}`);
+      if (redirect === 'elsewhere') return undefined;
+      if (redirect === 'retry') return send(form);
+      throw error;
+    }
+  }
+
+  async function restoreAccountAccess(form: RecoveryForm) {
+    setFailure(undefined);
+    try {
+      const result = await sendOrFollow(form);
+      if (!result) return;
+      const { email, phone } = form;
+      navigate(findNextPage(result.idpType), { state: { ...result, isForgetPassword, email, phone } });
+    } catch (error) {
+      resetCaptchaWidget();
+      setFailure(describeRecoveryFailure(error));
+    }
+  }
+
+  function findNextPage(idpType?: IdpType) {
+    const hasProvider = idpType === IdpType.Google || idpType === IdpType.Apple;
+    if (hasProvider && searchForSocialLoginAccount)
+      return ForgotLoginInfoRoutes.LogInWithYourIdentifyProvider;
+    return isForgetPassword ? ForgotLoginInfoRoutes.EnterResetCode : ForgotLoginInfoRoutes.Success;
+  }
+
+  return { restoreAccountAccess, ...failure };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { useAppContext } from '../../../core/session/AppContext';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { OTP_RESEND_DELAY_MS } from './otpResendDelay';
+
+interface ResendCountdownOptions<Args extends unknown[], Answer> {
+  request: (api: ApiClient, ...args: Args) => Promise<Answer>;
+  /** Names what is sent: a page that opens again within the delay goes on counting. */
+  timerId?: string;
+  /** When the host has seen the last click, in milliseconds since 1970. */
+  lastClickTime?: number;
+  /** Off, the next page with this timer goes on counting. */
+  clearTimerOnUnmount?: boolean;
+  /** Keeps the click for a reload of the page, and tells the host of it. */
+  cacheTimerData?: boolean;
+}
+
+/** Lets somebody have a code, a link or an e-mail sent again, but not before a delay is over. */
+export function useResendCountdown<Args extends unknown[], Answer>({
+  request,
+  timerId = '',
+  lastClickTime,
+  clearTimerOnUnmount = true,
+  cacheTimerData = true,
+}: ResendCountdownOptions<Args, Answer>) {
+  const { api } = useAppContext();
+  const key = `${timerId}-resendButtonClickedTime`;
+  const clickTime = useRef(lastClickTime ?? appKeyValueStore2.get<number>(key));
+  const [secondsToResend, setSecondsToResend] = useState(() => countSecondsLeft(clickTime.current));
+  const [loading, setLoading] = useState(false);
+  const isCounting = secondsToResend > 0;
+
+  useEffect(() => {
+    if (!isCounting) return appKeyValueStore2.remove(key);
+    // Counted from the click, not down by one: a phone that sleeps skips ticks.
+    const timer = setInterval(() => setSecondsToResend(countSecondsLeft(clickTime.current)), 1000);
+    return () => clearInterval(timer);
+  }, [isCounting, key]);
+
+  useEffect(() => {
+    if (clearTimerOnUnmount) return () => appKeyValueStore2.remove(key);
+  }, [clearTimerOnUnmount, key]);
+
+  /** Passes on what becomes of the request. After a failure there is nothing to wait for. */
+  async function resendVerification(...args: Args) {
+    setLoading(true);
+    try {
+      const answer = await request(api, ...args);
+      const now = Date.now();
+      clickTime.current = now;
+      setSecondsToResend(countSecondsLeft(now));
+      if (cacheTimerData) {
+        appKeyValueStore2.set(key, now);
+        dispatchIntegrationEvent(INTEGRATION_EVENTS.login.resendButtonClicked, now);
+      }
+      return answer;
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return { loading, resendVerification, secondsToResend };
+}
+
+/** A click in the future, of a clock that was set back, counts as one of now. */
+function countSecondsLeft(clickTime = 0) {
+  const secondsGone = Math.max(0, Math.floor((Date.now() - clickTime) / 1000));
+  return Math.max(0, OTP_RESEND_DELAY_MS / 1000 - secondsGone);
+}
