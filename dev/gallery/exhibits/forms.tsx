@@ -51,6 +51,7 @@ export const formExhibits = {
     [false, true].map((isNewDesign) => (
       <Row key={String(isNewDesign)}>
         <Time isNewDesign={isNewDesign} label="Start" value={570} />
+        <Time isNewDesign={isNewDesign} label="Start, from 8 to 17" minTime={480} maxTime={1020} />
         <Time isNewDesign={isNewDesign} label="End" value={1500} />
         <Time isNewDesign={isNewDesign} label="End, or the next day" value={1020} showNextDay />
         <Time isNewDesign={isNewDesign} label="End, next day" value={1500} showNextDay />

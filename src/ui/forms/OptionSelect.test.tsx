@@ -1,5 +1,5 @@
 import { delay, HttpResponse } from 'msw';
-import { useState } from 'react';
+import { StrictMode, useState } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { rest } from '../../../dev/api/rest';
@@ -45,9 +45,11 @@ test('a value that new options no longer hold is cleared once', async () => {
   const onChange = vi.fn();
   const options = [{ label: 'Early', value: 1 }];
   const select = (list: typeof options) => (
-    <ThemeProviders>
-      <OptionSelect isAutoClearOn options={list} value={2} onChange={onChange} />
-    </ThemeProviders>
+    <StrictMode>
+      <ThemeProviders>
+        <OptionSelect isAutoClearOn options={list} value={2} onChange={onChange} />
+      </ThemeProviders>
+    </StrictMode>
   );
   const screen = await render(select(options));
   expect(onChange).not.toHaveBeenCalled();

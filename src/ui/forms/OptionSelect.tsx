@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { OptionField, type OptionFieldLook, type SelectOption } from './OptionField';
 import { useLoadedOptions } from './useLoadedOptions';
 import type { LocationSet } from './useLocationOptions';
+import { useSkipFirstEffect } from './useSkipFirstEffect';
 
 interface OptionSource<Value> {
   options?: SelectOption<Value>[];
@@ -39,15 +39,10 @@ export function OptionSelect<Value extends string | number = string>(props: Opti
   const list = options ?? (loaded.options as SelectOption<Value>[] | undefined);
   const values = [value ?? []].flat() as Value[];
 
-  const clearIfGone = useEffectEvent((offered?: SelectOption<Value>[]) => {
-    const isGone = values.length > 0 && offered?.every((option) => !values.includes(option.value));
+  useSkipFirstEffect(() => {
+    const isGone = values.length > 0 && options?.every((option) => !values.includes(option.value));
     if (isAutoClearOn && isGone) onChange?.();
-  });
-  const knownOptions = useRef(options);
-  useEffect(() => {
-    if (knownOptions.current !== options) clearIfGone(options);
-    knownOptions.current = options;
-  }, [options]);
+  }, [options, isAutoClearOn]);
 
   const choose = (picked: Value[]) => {
     const chosen = list?.filter((option) => picked.includes(option.value)) ?? [];

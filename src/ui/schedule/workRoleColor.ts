@@ -1,3 +1,5 @@
+import { wrapIndex } from '../wrapIndex';
+
 export interface WorkRoleLook {
   workerRoleInstanceId?: string;
   /** The role's name. */
@@ -29,7 +31,7 @@ const WORK_ROLE_PALETTE = [
 export function workRoleColor(role?: WorkRoleLook | null, isDark = false) {
   if (role?.workerRoleInstanceId === AUTO_GENERATED_WORK_ROLE) return '#6570B3';
   const slot = role?.metaOrdinal ? role.metaOrdinal - 1 : hashName(role?.workerRole ?? '');
-  const colors = WORK_ROLE_PALETTE[modulo(slot, WORK_ROLE_PALETTE.length)];
+  const colors = WORK_ROLE_PALETTE[wrapIndex(slot, WORK_ROLE_PALETTE.length)];
   return colors?.[isDark ? 1 : 0] ?? '';
 }
 
@@ -40,8 +42,4 @@ function hashName(name: string) {
     hash = (hash << 5) - hash + name.charCodeAt(index);
   }
   return Math.abs(hash);
-}
-
-function modulo(value: number, size: number) {
-  return ((value % size) + size) % size;
 }

@@ -16,20 +16,19 @@ test.each([
   { value: 540, keys: 'noon{Tab}', reported: [''], shown: 'noon', isWrong: true },
   { value: 540, keys: '{Backspace}{Tab}', reported: [''], shown: '' },
   { value: 0, keys: '{ArrowDown}{ArrowUp}', reported: [1425, 0], shown: '12:00 AM' },
+  { value: 540, keys: '7{Tab}', minTime: 480, reported: [480], shown: '8:00 AM' },
+  { value: 1020, keys: '{ArrowUp}', maxTime: 1020, reported: [1020], shown: '5:00 PM' },
   { value: 1500, keys: '{Tab}', reported: [], shown: '1:00 AM' },
   { value: 1500, keys: '2{Tab}', reported: [120], shown: '2:00 AM' },
   { value: 1500, keys: '2{Tab}', showNextDay: true, reported: [1560], shown: '2:00 AM' },
-])(
-  '$value, then $keys: reports $reported',
-  async ({ value, keys, reported, shown, isWrong, showNextDay }) => {
-    const { field, onChange } = await renderPicker({ value, showNextDay });
-    await field.click();
-    await userEvent.keyboard(keys);
-    expect(onChange.mock.calls.flat()).toEqual(reported);
-    await expect.element(field).toHaveValue(shown);
-    await expect.element(field).toHaveAttribute('aria-invalid', String(Boolean(isWrong)));
-  },
-);
+])('$value, then $keys: reports $reported', async ({ keys, reported, shown, isWrong, ...props }) => {
+  const { field, onChange } = await renderPicker(props);
+  await field.click();
+  await userEvent.keyboard(keys);
+  expect(onChange.mock.calls.flat()).toEqual(reported);
+  await expect.element(field).toHaveValue(shown);
+  await expect.element(field).toHaveAttribute('aria-invalid', String(Boolean(isWrong)));
+});
 
 test('a pause in typing takes a time, and marks what is none without losing the old one', async () => {
   const { field, onChange } = await renderPicker({ value: 540 });

@@ -1,9 +1,8 @@
 import styled from '@emotion/styled';
+import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { StyledTextField, type StyledTextFieldProps } from '../forms/StyledTextField';
 import { NextDayMark, NextDayToggle } from './NextDayMark';
 import { type TimeValue, useTimeEntry } from './useTimeEntry';
-
-const MINUTES_PER_DAY = 1440;
 
 export interface TimePickerProps extends Omit<StyledTextFieldProps, 'value' | 'defaultValue' | 'onChange'> {
   /** Minutes since midnight; from 1440 on they are the next day's. */
@@ -12,6 +11,9 @@ export interface TimePickerProps extends Omit<StyledTextFieldProps, 'value' | 'd
   onChange?: (value: TimeValue) => void;
   /** Minutes between the times that can be entered. */
   step?: number;
+  /** The earliest and the latest time of day that can be entered. One beyond them becomes the nearest. */
+  minTime?: number;
+  maxTime?: number;
   /**
    * Lets somebody move the time to the next day and back. Without it a typed time is always one of the day itself,
    * and a time of the next day only carries a mark.
@@ -24,15 +26,19 @@ export function TimePicker({
   value = '',
   onChange,
   step = 1,
+  minTime = 0,
+  maxTime = Number.POSITIVE_INFINITY,
   showNextDay,
   error,
   slotProps,
   ...field
 }: TimePickerProps) {
   const isNextDay = value !== '' && value >= MINUTES_PER_DAY;
-  const entry = useTimeEntry(value, step, (entered) =>
-    onChange?.(entered !== '' && showNextDay && isNextDay ? entered + MINUTES_PER_DAY : entered),
-  );
+  const entry = useTimeEntry(value, step, (entered) => {
+    if (entered === '') return onChange?.('');
+    const minutes = Math.min(Math.max(entered, minTime), maxTime);
+    onChange?.(showNextDay && isNextDay ? minutes + MINUTES_PER_DAY : minutes);
+  });
   const flipDay = () => value !== '' && onChange?.(value + (isNextDay ? -MINUTES_PER_DAY : MINUTES_PER_DAY));
   const endAdornment = showNextDay ? (
     <NextDayToggle isNextDay={isNextDay} flip={flipDay} disabled={value === '' || field.disabled} />

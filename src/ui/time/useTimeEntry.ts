@@ -1,8 +1,8 @@
 import { type KeyboardEvent, useEffect, useEffectEvent, useState } from 'react';
+import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { formatTimeEntry } from './formatTimeEntry';
 import { parseTime } from './parseTime';
 
-const MINUTES_PER_DAY = 1440;
 /** Somebody who pauses this long has finished typing. */
 const PAUSE_MS = 2000;
 
