@@ -8,6 +8,7 @@ import {
 } from 'notistack';
 import { forwardRef, type ReactNode } from 'react';
 import { useTexts } from '../i18n/useTexts';
+import { PlainButton } from '../ui/buttons/PlainButton';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
 
@@ -17,9 +18,10 @@ declare module 'notistack' {
   }
 }
 
+/** Messages show at the top of the screen, and each only once at a time. */
 export function SnackbarService({ children }: { children: ReactNode }) {
   return (
-    <SnackbarProvider maxSnack={5} Components={VARIANTS}>
+    <SnackbarProvider maxSnack={5} anchorOrigin={TOP} preventDuplicate Components={VARIANTS}>
       {children}
     </SnackbarProvider>
   );
@@ -37,7 +39,7 @@ const CustomInfoSnackbar = forwardRef<HTMLDivElement, CustomContentProps>(functi
       <Row>
         <WarningIcon size={15} />
         <span>{message}</span>
-        <CloseButton type="button" aria-label={t('close')} onClick={() => closeSnackbar(id)}>
+        <CloseButton aria-label={t('close')} onClick={() => closeSnackbar(id)}>
           <CloseIcon size={15} />
         </CloseButton>
       </Row>
@@ -63,13 +65,7 @@ const Row = styled.div`
   }
 `;
 
-const CloseButton = styled.button`
-  display: flex;
-  padding: 10px;
-  border: 0;
-  background: none;
-  cursor: pointer;
-`;
+const CloseButton = styled(PlainButton)({ display: 'flex', padding: 10 });
 
 const WarningSnackbar = styled(MaterialDesignContent)`
   &.notistack-MuiContent-warning {
@@ -80,5 +76,7 @@ const WarningSnackbar = styled(MaterialDesignContent)`
     color: #ffbb56;
   }
 `;
+
+const TOP = { vertical: 'top', horizontal: 'center' } as const;
 
 const VARIANTS = { customInfo: CustomInfoSnackbar, warning: WarningSnackbar };

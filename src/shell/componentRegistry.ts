@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
-export type ScreenLoader = () => Promise<ComponentType<any>>;
+type ScreenLoader = () => Promise<ComponentType<any>>;
 
 /** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
 export const componentRegistry: Record<string, ScreenLoader | undefined> = {

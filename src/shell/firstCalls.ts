@@ -1,6 +1,6 @@
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 
-export type AskEarly = (path: string) => Promise<Response>;
+type AskEarly = (path: string) => Promise<Response>;
 
 /**
  * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it

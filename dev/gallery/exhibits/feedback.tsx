@@ -1,4 +1,4 @@
-import { SnackbarProvider } from 'notistack';
+import { SnackbarService } from '../../../src/shell/SnackbarService';
 import { Button } from '../../../src/ui/buttons/Button';
 import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../src/ui/feedback/ErrorView';
@@ -42,9 +42,9 @@ export const feedbackExhibits = {
   ),
   FormErrorText: () => <FormErrorText error={{ message: 'Choose a date' }} />,
   WarningSnackbar: () => (
-    <SnackbarProvider>
+    <SnackbarService>
       <SnackbarButton />
-    </SnackbarProvider>
+    </SnackbarService>
   ),
 };
 

@@ -1,20 +1,20 @@
 import type { ApiCallEndRecord, ApiErrorReport } from '../rest/apiRecords';
 
-export interface AttachmentFile {
+interface AttachmentFile {
   extension: string;
   name: string;
   src: string;
 }
 
 /** A picture, video or page of a post that somebody tapped. */
-export interface OpenedAttachment {
+interface OpenedAttachment {
   type: 'image' | 'video' | 'link';
   src: string;
   /** The title of the post. */
   name?: string;
 }
 
-export interface DevicePosition {
+interface DevicePosition {
   lat: number;
   lng: number;
   precision: number;
@@ -26,7 +26,7 @@ export interface LogUploadResult {
 }
 
 /** With what the host goes on when the sign-in app is done. Without a `sessionId` nobody has signed in. */
-export interface LoginOutcome {
+interface LoginOutcome {
   sessionId?: string;
   enterpriseId?: string;
   enterpriseProfile: object | null;

@@ -11,7 +11,7 @@ import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
 /** What the session needs of parts that load beside it. */
-export interface SessionServices {
+interface SessionServices {
   t: (key: string) => string;
   /** Makes the business's time zone and week start the ones that dates are shown in. */
   applyCalendar: (business: Business) => Promise<void>;

@@ -9,7 +9,7 @@ const MAX_ATTACHMENTS = 10;
 const MAX_FILE_SIZE_MB = 40;
 
 /** With `rawFiles` the chosen files themselves, else what has become of them at the media host. */
-export type ChosenFile<IsRaw extends boolean> = IsRaw extends true ? File : UploadedFile;
+type ChosenFile<IsRaw extends boolean> = IsRaw extends true ? File : UploadedFile;
 
 export interface FileChoiceOptions<IsRaw extends boolean> {
   /** The form field; stored with each file. */

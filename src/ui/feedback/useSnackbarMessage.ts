@@ -2,7 +2,7 @@ import { useSnackbar, type VariantType } from 'notistack';
 import { useCallback } from 'react';
 import { i18n } from '../../i18n/i18n';
 
-/** Shows a message at the top of the screen; without a text it says that it worked, or that it didn't. */
+/** Shows a message; without a text it says that it worked, or that it didn't. */
 export function useSnackbarMessage(autoHideMs?: number) {
   const { enqueueSnackbar } = useSnackbar();
   return useCallback(
@@ -10,8 +10,6 @@ export function useSnackbarMessage(autoHideMs?: number) {
       const standardKey = variant === 'success' ? 'global:success' : 'global:something-went-wrong';
       enqueueSnackbar(message || i18n.t(standardKey), {
         variant,
-        anchorOrigin: { vertical: 'top', horizontal: 'center' },
-        preventDuplicate: true,
         ...(autoHideMs !== undefined && { autoHideDuration: autoHideMs }),
       });
     },

@@ -12,8 +12,6 @@ export function useWarningSnackbar(presetMessage?: string) {
     (message?: string, variant: VariantType = 'warning') => {
       enqueueSnackbar(presetMessage || message, {
         variant,
-        preventDuplicate: true,
-        anchorOrigin: { vertical: 'top', horizontal: 'center' },
         action: (key) => <CloseSnackbarButton snackbarKey={key} />,
       });
     },

@@ -27,7 +27,7 @@ interface MultipleChoice<Value> {
   onChange?: (values?: Value[], options?: SelectOption<Value>[]) => void;
 }
 
-export type OptionSelectProps<Value> = OptionSource<Value> &
+type OptionSelectProps<Value> = OptionSource<Value> &
   OptionFieldLook &
   (SingleChoice<Value> | MultipleChoice<Value>);
 

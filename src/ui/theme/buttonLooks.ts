@@ -18,7 +18,7 @@ export enum LegacyButtonStyle {
 }
 
 /** "Active" means hovered or pressed. A member that is missing leaves the property as it is at rest. */
-export interface ButtonLook {
+interface ButtonLook {
   color: string;
   colorActive?: string;
   base: string;
@@ -31,7 +31,7 @@ export interface ButtonLook {
 }
 
 /** `overrides` apply always, the other fragments while the button is in that state. */
-export interface LegacyButtonLook {
+interface LegacyButtonLook {
   color?: string;
   base?: string;
   border?: string;
