@@ -20,7 +20,8 @@ interface Answer {
   failure?: Error;
 }
 
-const TIMEOUT_MS = 25_000;
+/** How long the API may take to answer. */
+export const TIMEOUT_MS = 25_000;
 const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
 /** What other web views say in the same cases. Hosts know only the words above. */
 const HOST_WORDS: Record<string, string> = {

@@ -9,6 +9,7 @@ import { getApiBase } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer } from '../rest/earlyAnswers';
+import { TIMEOUT_MS } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { RootState } from './rootState';
@@ -32,7 +33,7 @@ export interface AppCallMeta extends FetchBaseQueryMeta {
 }
 
 const sendRequest = fetchBaseQuery({
-  timeout: 25_000,
+  timeout: TIMEOUT_MS,
   paramsSerializer: buildQuery,
   fetchFn: (request) => fetchAnswer(request as Request),
 });

@@ -8,10 +8,7 @@ export function useSnackbarMessage(autoHideMs?: number) {
   return useCallback(
     (variant: VariantType, message?: string) => {
       const standardKey = variant === 'success' ? 'global:success' : 'global:something-went-wrong';
-      enqueueSnackbar(message || i18n.t(standardKey), {
-        variant,
-        ...(autoHideMs !== undefined && { autoHideDuration: autoHideMs }),
-      });
+      enqueueSnackbar(message || i18n.t(standardKey), { variant, autoHideDuration: autoHideMs });
     },
     [enqueueSnackbar, autoHideMs],
   );

@@ -5,6 +5,8 @@
 export const URL_REGEX =
   /(?:https?:\/\/)?[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b(?:(?:&amp;|&(?!#|\w+;)|[-\w()@:%+.~#?!/=])*[\w/])?/i;
 
+const URL_SCHEME_REGEX = /^(?:https?:\/\/|mailto:|tel:)/i;
+
 const TAG = /<\/?[a-z][^\s<>"'=/]*(?:\s+[^\s<>"'=/]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=`]+))?)*\s*\/?>/;
 const ANCHOR_AS_TEXT = /&lt;a\b[^<]*?&lt;\/a&gt;/;
 /** A browser may read all that follows an unfinished tag as part of it. */
@@ -30,8 +32,8 @@ export function linkify(html: string): string {
 function urlToAnchor(found: string) {
   // Bare, the "&section=" of an address would show as "§ion=".
   const address = found.replace(/&(?!amp;)/g, '&amp;');
-  const target = /^(?:https?:\/\/|mailto:|tel:)/i.test(address) ? address : addScheme(address);
-  const shownText = target.replace(/^(?:https?:\/\/|mailto:|tel:)/i, '');
+  const target = URL_SCHEME_REGEX.test(address) ? address : addScheme(address);
+  const shownText = target.replace(URL_SCHEME_REGEX, '');
   return `<a href="${target}" target="_blank" rel="noopener">${shownText}</a>`;
 }
 

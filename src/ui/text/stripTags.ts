@@ -6,7 +6,9 @@ export function stripTags(html: string): string {
     .trim();
 }
 
+const MARKUP_STRIP_REGEX = /<[^>]+>/g;
+
 /** Markup without its tags and with nothing in their place: for telling whether anything was written. */
 export function removeTags(html: string): string {
-  return html.replace(/<[^>]+>/g, '');
+  return html.replace(MARKUP_STRIP_REGEX, '');
 }
