@@ -96,10 +96,15 @@ test.each<{ says: string; userName?: string; password?: string; captcha?: string
 });
 
 test.each([
-  { appUrl: '/tavrin/2/tavrin', sent: 2, says: 'Signing in...' },
-  { appUrl: 'https://elsewhere.example/tavrin', sent: 1, says: 'Something went wrong. Please try again.' },
-])('sent on to $appUrl, a password goes out $sent times', async ({ appUrl, sent, says }) => {
-  const { api } = await openLoginApp();
+  { appUrl: '/tavrin/2/tavrin', sent: 2, says: 'Signing in...', hears: ['signed out', luis] },
+  {
+    appUrl: 'https://elsewhere.example/tavrin',
+    sent: 1,
+    says: 'Something went wrong. Please try again.',
+    hears: ['signed out'],
+  },
+])('sent on to $appUrl, a password goes out $sent times', async ({ appUrl, sent, says, hears }) => {
+  const { api, outcomes } = await openLoginApp();
   const loginFailureContext = { reason: 'RequiresDCRedirect', appUrl };
   const logins = () => api.requests.filter(({ path }) => path.endsWith('user/login'));
   api.override(
@@ -109,7 +114,8 @@ test.each([
   );
   await signIn('luis');
   await expect.element(page.getByText(says)).toBeVisible();
-  await expect.poll(logins).toHaveLength(sent);
+  await expect.poll(() => outcomes).toEqual(hears);
+  expect(logins()).toHaveLength(sent);
 });
 
 test('a session is not handed over while its terms are unknown', async () => {
