@@ -4,12 +4,14 @@ import { buttonExhibits } from './exhibits/buttons';
 import { composerExhibits } from './exhibits/composer';
 import { controlExhibits } from './exhibits/controls';
 import { dialogExhibits } from './exhibits/dialogs';
+import { employmentExhibits } from './exhibits/employments';
 import { feedbackExhibits } from './exhibits/feedback';
 import { formExhibits } from './exhibits/forms';
 import { iconExhibits } from './exhibits/icons';
 import { labelExhibits } from './exhibits/labels';
 import { peopleExhibits } from './exhibits/people';
 import { sectionExhibits } from './exhibits/sections';
+import { signInExhibits } from './exhibits/signIn';
 
 /** A new widget gets an entry in one of these tables, under its own name. */
 export const exhibits: Record<string, ComponentType> = {
@@ -24,4 +26,6 @@ export const exhibits: Record<string, ComponentType> = {
   ...composerExhibits,
   ...dialogExhibits,
   ...sectionExhibits,
+  ...signInExhibits,
+  ...employmentExhibits,
 };

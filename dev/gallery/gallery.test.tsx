@@ -3,8 +3,15 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { Gallery } from './Gallery';
 
-/** The colours are the company's, and some of them are fainter than the rule wants. */
-const rules = { 'color-contrast': { enabled: false } };
+const off = { enabled: false };
+const rules = {
+  // The colours are the company's, and some of them are fainter than the rule wants.
+  'color-contrast': off,
+  // One of the widgets is a page of its own, within this one.
+  'landmark-main-is-top-level': off,
+  'landmark-no-duplicate-main': off,
+  'landmark-unique': off,
+};
 
 test.each([
   { themeName: 'mobile', direction: 'ltr' },

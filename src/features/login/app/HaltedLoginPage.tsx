@@ -1,4 +1,3 @@
-import styled from '@emotion/styled';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useHasSession } from '../../../core/session/AppContext';
@@ -9,6 +8,7 @@ import { useLoginState } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthText } from '../layout/AuthText';
 import { useLogout } from '../session/useLogout';
 
 interface HaltedLoginPageProps {
@@ -30,8 +30,12 @@ export function HaltedLoginPage({ titleKey, adviceKey }: HaltedLoginPageProps) {
     <AuthPageLayout>
       <AuthPageContent>
         <AppLogoIcon />
-        <Title>{t(titleKey)}</Title>
-        <Advice>{t(adviceKey)}</Advice>
+        <AuthText as="h1">
+          <b>{t(titleKey)}</b>
+        </AuthText>
+        <AuthText as="p" medium>
+          {t(adviceKey)}
+        </AuthText>
         <ClassicBigButton purple onClick={() => (hasSession ? logOut() : navigate(-1))}>
           {t('back')}
         </ClassicBigButton>
@@ -39,20 +43,3 @@ export function HaltedLoginPage({ titleKey, adviceKey }: HaltedLoginPageProps) {
     </AuthPageLayout>
   );
 }
-
-const Title = styled.h1(({ theme }) => ({
-  margin: 0,
-  color: theme.colors.title,
-  fontSize: '1.25rem',
-  fontWeight: 500,
-  lineHeight: 1.3,
-  textAlign: 'center',
-  textWrap: 'balance',
-}));
-
-const Advice = styled.p(({ theme }) => ({
-  margin: 0,
-  color: theme.colors.historyRecordDescription,
-  lineHeight: 1.5,
-  textAlign: 'center',
-}));

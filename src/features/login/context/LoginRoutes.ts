@@ -7,6 +7,7 @@ export const LoginRoutes = {
   TwoFactorAuthentication: '/two-factor-authentication',
   VerifyEmail: '/verify-email',
   UpdatedTermsOfService: '/updated-terms-of-service',
+  FeedbackForm: '/feedback-form',
 } as const;
 
 /** Help for people who have forgotten how they sign in. */

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
+import { AuthText } from '../layout/AuthText';
 
 interface EnterpriseHeaderProps {
   logoUrl?: string;
@@ -16,7 +17,7 @@ export function EnterpriseHeader(props: EnterpriseHeaderProps) {
   return (
     <Header>
       {logoUrl && <Logo src={logoUrl} alt="" />}
-      <Name>{displayName}</Name>
+      <Name as="h1">{displayName}</Name>
     </Header>
   );
 }
@@ -26,15 +27,9 @@ const Header = styled.header({ display: 'grid', justifyItems: 'center', gap: 16,
 /** Its place is there before the picture is. */
 const Logo = styled.img({ maxWidth: 140, height: 80, objectFit: 'contain' });
 
-const Name = styled.h1(({ theme }) => ({
-  margin: 0,
+const Name = styled(AuthText)({
   maxWidth: '100%',
-  color: theme.colors.title,
-  fontSize: '1rem',
   fontWeight: 500,
-  lineHeight: 1.4,
   overflowWrap: 'anywhere',
-  textAlign: 'center',
   textTransform: 'uppercase',
-  textWrap: 'balance',
-}));
+});

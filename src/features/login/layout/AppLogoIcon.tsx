@@ -5,9 +5,9 @@ const GREY_BLUE = '#a9b3cc';
 /** Row by row. */
 const TILES = [NAVY, GREY_BLUE, NAVY, GREY_BLUE, ORANGE, NAVY, NAVY, NAVY, GREY_BLUE];
 
-export function AppLogoIcon({ size = 72 }: { size?: number }) {
+export function AppLogoIcon({ size = 72, className }: { size?: number; className?: string }) {
   return (
-    <svg width={size} height={size} viewBox="0 0 72 72" aria-hidden focusable={false}>
+    <svg width={size} height={size} viewBox="0 0 72 72" className={className} aria-hidden focusable={false}>
       <circle cx={36} cy={36} r={34.5} fill="#fafbfd" stroke={NAVY} strokeWidth={3} />
       {TILES.map((color, index) => {
         const x = 19 + (index % 3) * 12;

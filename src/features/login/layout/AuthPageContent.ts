@@ -1,9 +1,7 @@
 import styled from '@emotion/styled';
 
 /** The column that holds a page, as wide as its big button. On a phone it starts at the top: a keyboard may come. */
-export const AuthPageContent = styled('div', {
-  shouldForwardProp: (name) => name !== 'isCentred',
-})<{ isCentred?: boolean }>(({ theme, isCentred }) => ({
+export const AuthPageContent = styled.div<{ isCentred?: boolean }>(({ theme, isCentred }) => ({
   display: 'flex',
   flex: 1,
   flexDirection: 'column',
@@ -14,5 +12,10 @@ export const AuthPageContent = styled('div', {
   maxWidth: 'calc(100% - 32px)',
   marginInline: 'auto',
   paddingBlock: 48,
-  [`@media ${theme.themeDevices.sm}`]: { justifyContent: 'center' },
+  // Pages with a large picture mark it with this class.
+  '&:has(.create-tavrin-profile)': { width: '100%', maxWidth: '100%' },
+  [`@media ${theme.themeDevices.sm}`]: {
+    justifyContent: 'center',
+    '&:has(.create-tavrin-profile)': { width: '80%' },
+  },
 }));

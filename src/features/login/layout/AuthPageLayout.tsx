@@ -1,52 +1,99 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { ChevronLeftIcon } from '../../../ui/icons/ChevronIcons';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
-import { AuthPageAside } from './AuthPageAside';
+import profileBackgroundImage from '../shared/profileBackground.svg';
+import { type AsideType, AuthPageAside } from './AuthPageAside';
 import { AuthPageFooter } from './AuthPageFooter';
+import { AuthPageMode } from './AuthPageMode';
+
+interface AuthPageLayoutProps {
+  children?: ReactNode;
+  asideType?: AsideType;
+  /** Shows a way back on wide screens. On a phone the host has one. */
+  onBack?: () => void;
+  /** Takes the place of the whole card. */
+  customContent?: ReactNode;
+  mode?: AuthPageMode;
+}
 
 /** The frame of the sign-in pages: the bare page on a phone; on a wide screen a card over the enterprise's picture. */
-export function AuthPageLayout({ children }: { children: ReactNode }) {
+export function AuthPageLayout({
+  children,
+  asideType = 'logo',
+  onBack,
+  customContent,
+  mode,
+}: AuthPageLayoutProps) {
+  const { t } = useTexts('global');
   const isConsole = useIsConsole();
   const { splashUrl } = useEnterpriseProfile() ?? {};
+  if (mode === AuthPageMode.EMBEDDED) return <EmbeddedCard>{children}</EmbeddedCard>;
   return (
     <Page splashUrl={splashUrl}>
-      <Card>
-        <AuthPageAside />
-        <Content>{children}</Content>
-      </Card>
+      {onBack && (
+        <BackButton onClick={onBack}>
+          <ChevronLeftIcon color="currentColor" />
+          {t('back')}
+        </BackButton>
+      )}
+      {customContent ?? (
+        <Card isLarge={asideType === 'small'}>
+          <AuthPageAside type={asideType} />
+          <Content>{children}</Content>
+        </Card>
+      )}
       {isConsole && <AuthPageFooter />}
     </Page>
   );
 }
 
-const Page = styled('div', { shouldForwardProp: (name) => name !== 'splashUrl' })<{ splashUrl?: string }>(
-  ({ theme, splashUrl }) => ({
-    display: 'flex',
-    flexDirection: 'column',
-    alignItems: 'center',
-    minHeight: ['100vh', '100dvh'],
-    background: 'linear-gradient(#eef1fb, #fff 320px)',
-    [`@media ${theme.themeDevices.sm}`]: {
-      justifyContent: 'space-between',
-      gap: 24,
-      padding: '40px 24px 16px',
-      background: splashUrl
-        ? `center / cover url(${JSON.stringify(splashUrl)})`
-        : 'linear-gradient(160deg, #dfe5f7, #f3f6f8 60%, #ffeedd)',
-    },
-  }),
-);
+const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  position: 'relative',
+  minHeight: ['100vh', '100dvh'],
+  background: `#fff url(${JSON.stringify(profileBackgroundImage)}) top / 100% auto no-repeat`,
+  [`@media ${theme.themeDevices.sm}`]: {
+    justifyContent: 'space-between',
+    gap: 24,
+    padding: '40px 24px 16px',
+    background: splashUrl
+      ? `center / cover url(${JSON.stringify(splashUrl)})`
+      : 'linear-gradient(160deg, #dfe5f7, #f3f6f8 60%, #ffeedd)',
+  },
+}));
 
-const Card = styled.div(({ theme }) => ({
+const BackButton = styled(PlainButton)(({ theme }) => ({
+  display: 'none',
+  [`@media ${theme.themeDevices.sm}`]: {
+    display: 'flex',
+    alignItems: 'center',
+    gap: 4,
+    alignSelf: 'start',
+    padding: '8px 16px 8px 8px',
+    borderRadius: 8,
+    background: '#fff',
+    color: theme.colors.title,
+    fontSize: '0.875rem',
+  },
+  // Here the card leaves room beside it.
+  [`@media ${theme.themeDevices.xl}`]: { position: 'absolute', insetBlockStart: 24, insetInlineStart: 24 },
+}));
+
+const Card = styled.div<{ isLarge: boolean }>(({ theme, isLarge }) => ({
   display: 'flex',
   flex: 1,
   width: '100%',
   [`@media ${theme.themeDevices.sm}`]: {
     flex: 'none',
-    width: 780,
+    width: isLarge ? 900 : 780,
     maxWidth: '100%',
-    minHeight: 'min(700px, 100dvh - 112px)',
+    minHeight: `min(${isLarge ? 817 : 700}px, 100dvh - 112px)`,
     marginBlock: 'auto',
     borderRadius: 12,
     overflow: 'hidden',
@@ -56,3 +103,5 @@ const Card = styled.div(({ theme }) => ({
 }));
 
 const Content = styled.main({ display: 'flex', flex: 1, flexDirection: 'column', minWidth: 0 });
+
+const EmbeddedCard = styled.div({ display: 'flex', flexDirection: 'column', width: 632, maxWidth: '100%' });

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ConsoleCaptcha } from '../captcha/ConsoleCaptcha';
+import { AuthForm } from '../layout/AuthForm';
 import { AuthTextField } from '../layout/AuthTextField';
 import { useLoginForm } from './useLoginForm';
 
@@ -9,7 +10,7 @@ export function LoginForm() {
   const { t } = useTexts('auth');
   const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken } = useLoginForm();
   return (
-    <Form noValidate onSubmit={submit}>
+    <AuthForm noValidate onSubmit={submit}>
       <AuthTextField
         {...register('userName', { required: t('onboard:account-creation.field-required') })}
         placeholder={t('email-username-or-customer')}
@@ -30,11 +31,9 @@ export function LoginForm() {
       <ClassicBigButton type="submit" purple loading={isBusy} id="login-sign-in-button" data-testid="sign-in">
         {isBusy ? t('signing-in') : t('sign-in')}
       </ClassicBigButton>
-    </Form>
+    </AuthForm>
   );
 }
-
-const Form = styled.form({ display: 'grid', gap: 10, width: '100%' });
 
 /** Two lines have their place, so that the button stays where it is. */
 const Message = styled.p(({ theme }) => ({

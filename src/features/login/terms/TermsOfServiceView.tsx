@@ -38,7 +38,7 @@ export function TermsOfServiceView({ tosData, onAgree, onDecline }: TermsOfServi
   }
 
   return (
-    <AuthPageLayout>
+    <AuthPageLayout asideType="mobile-promotion">
       <Page id="terms-of-service-page" data-testid="terms-of-service">
         <Notice>
           <Trans

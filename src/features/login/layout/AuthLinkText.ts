@@ -1,0 +1,11 @@
+import styled from '@emotion/styled';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+
+/** Words to press. They take the size of the text around them. */
+export const UnderlinedText = styled(PlainButton)(({ theme }) => ({
+  color: theme.colors.tableCell,
+  textDecoration: 'underline',
+}));
+
+/** The same, standing out from its text. */
+export const AuthLinkText = styled(UnderlinedText)(({ theme }) => ({ color: theme.colors.blue }));
