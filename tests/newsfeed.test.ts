@@ -74,3 +74,12 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.getByText('Refresh').click();
   await page.getByText('The new deck oven').waitFor();
 });
+
+test('a view that the newsfeed lacks says so, and the posts come when the app asks for them', async () => {
+  const { page } = await openPage('index.html');
+  await page.getByText('The new deck oven').waitFor();
+  await page.evaluate('newsfeedRenderNewPost()');
+  await page.getByText('Not available').waitFor();
+  await page.evaluate('newsfeedRenderFeed()');
+  await page.getByText('The new deck oven').waitFor();
+});

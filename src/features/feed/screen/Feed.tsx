@@ -1,19 +1,23 @@
 import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { PageSection } from '../../../ui/layout/PageSection';
-import { FeedViews } from './FeedViews';
+import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { FeedViewsSwitch } from './FeedViewsSwitch';
 
 interface FeedProps {
-  /** "view" when absent. The host also asks for "edit", "create", "survey" and "moderation". */
-  view?: string;
+  view?: MobileFeedViews;
   fullWidth?: boolean;
 }
 
-/** The newsfeed: the list of posts, and the one that was opened from it. */
-export function Feed({ view = 'view', fullWidth }: FeedProps) {
-  if (view !== 'view') return null;
+/** The newsfeed: the list of posts, and the one that was opened from it. It has no other views yet, and says so. */
+export function Feed({ view = MobileFeedViews.View, fullWidth }: FeedProps) {
+  const { t } = useTexts('global');
+  if (view !== MobileFeedViews.View)
+    return <ErrorView message={t('not-available')} showRefreshButton={false} />;
   return (
     <PageSection fullWidth={fullWidth} consentModule={CommunicationModule.Newsfeed}>
-      <FeedViews />
+      <FeedViewsSwitch />
     </PageSection>
   );
 }

@@ -6,7 +6,7 @@ import { FeedList } from './FeedList';
 import { PostView } from './PostView';
 
 /** The list, or the post that was opened from it: the list then stays as it is, out of sight. */
-export function FeedViews() {
+export function FeedViewsSwitch() {
   const isPostOpen = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
   const wasPostOpen = useStoreSelector(({ posts }) => posts.currentId !== null);
   return (
