@@ -20,12 +20,14 @@ export interface PageAnswer<Item> {
 }
 
 export function toRecordPage<Item>(
-  answer: PageAnswer<Item>,
+  { _metadata, records = [] }: PageAnswer<Item>,
   keyOf: (item: Item) => string,
 ): RecordPage<Item> {
-  const records = answer.records ?? [];
+  return { meta: _metadata, ...indexRecords(records, keyOf) };
+}
+
+export function indexRecords<Item>(records: Item[], keyOf: (item: Item) => string) {
   return {
-    meta: answer._metadata,
     list: records.map(keyOf),
     entities: Object.fromEntries(records.map((record) => [keyOf(record), record])),
   };

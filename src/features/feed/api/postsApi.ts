@@ -1,16 +1,18 @@
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
-import type { StoreDispatch } from '../../../core/store/hooks';
-import type { RootState } from '../../../core/store/rootState';
-import { setReaction, setRead, setSeen } from '../state/postsSlice';
-import { communicationApi, leaveToCaller } from './communicationApi';
-import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
+import { removePost, setRead, setSeen, updatePost } from '../state/postsSlice';
+import { communicationApi } from './communicationApi';
+import { indexRecords, type PageAnswer, type RecordPage } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
+import type { ReportType } from './reportRecords';
 
-interface ReactionArgs extends ErrorHandlingArgs {
+interface PostArgs extends ErrorHandlingArgs {
   id: string;
-  /** Whether the viewer likes the post from now on. */
-  reaction: boolean;
+}
+
+interface ReportArgs extends ErrorHandlingArgs {
+  messageId: string;
+  type: ReportType;
 }
 
 export const postsApi = communicationApi.injectEndpoints({
@@ -21,8 +23,10 @@ export const postsApi = communicationApi.injectEndpoints({
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
       query: describePostsPage,
-      transformResponse: ({ _metadata, records }: PageAnswer<Post>) =>
-        toRecordPage({ _metadata, records: records?.map(readReaction) }, ({ objectId }) => objectId),
+      transformResponse: ({ _metadata, records = [] }: PageAnswer<Post>) => ({
+        meta: _metadata,
+        ...normalizePosts(records),
+      }),
     }),
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
@@ -30,61 +34,57 @@ export const postsApi = communicationApi.injectEndpoints({
       transformResponse: ({ record }: { record?: Post }) =>
         record && { ...readReaction(record), comment: record.comment ? [record.comment].flat() : null },
     }),
-    /** Counts the viewer among the readers at once, and tells the server. */
-    readPost: build.mutation<unknown, string>({
-      query: (id) => ({ url: `v1/newsfeed/${id}/read`, method: 'PUT' }),
-      onQueryStarted: (id, { dispatch }) => void dispatch(setRead({ id })),
+    /** Counts the viewer at once, and tells the server. So does `seenPost`. */
+    readPost: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/read`, method: 'PUT' }),
+      onQueryStarted: ({ id }, { dispatch }) => void dispatch(setRead({ id })),
     }),
-    seenPost: build.mutation<unknown, string>({
-      query: (id) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
-      onQueryStarted(id, { dispatch, queryFulfilled }) {
-        queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
+    seenPost: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
+      onQueryStarted: ({ id }, { dispatch }) => void dispatch(setSeen({ id })),
+    }),
+    addPostReaction: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/react/Like`, method: 'PUT' }),
+    }),
+    removePostReaction: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/react`, method: 'DELETE' }),
+    }),
+    /** Hides the post at once. It comes back when the server refuses. */
+    removePost: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/delete`, method: 'DELETE' }),
+      onQueryStarted({ id }, { dispatch, queryFulfilled }) {
+        const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
+        setHidden(true);
+        queryFulfilled.then(
+          () => dispatch(removePost({ id })),
+          () => setHidden(false),
+        );
       },
     }),
-    /** Shows the like, or its end, at once and takes it back when the server refuses. */
-    setPostReaction: build.mutation<unknown, ReactionArgs>({
-      query: ({ id, reaction }) =>
-        reaction
-          ? { url: `v1/newsfeed/${id}/react/Like`, method: 'PUT' }
-          : { url: `v1/newsfeed/${id}/react`, method: 'DELETE' },
-      onQueryStarted({ id, reaction }, { dispatch, queryFulfilled }) {
-        dispatch(setReaction({ id, reaction }));
-        queryFulfilled.catch(() => dispatch(setReaction({ id, reaction: !reaction })));
-      },
+    reportPost: build.mutation<unknown, ReportArgs>({
+      query: ({ messageId, type }) => ({
+        url: 'v1/moderation/reports',
+        method: 'POST',
+        body: { record: { messageId, type } },
+      }),
     }),
-    removePost: build.mutation<unknown, string>({
-      query: (id) => ({ url: `v1/newsfeed/${id}/delete`, method: 'DELETE' }),
-    }),
-    reportPost: build.mutation<unknown, { messageId: string; type: string }>({
-      query: (record) => ({ url: 'v1/moderation/reports', method: 'POST', body: { record } }),
-    }),
-    toggleDisableNotifications: build.mutation<unknown, string>({
-      query: (id) => ({ url: `v1/newsfeed/${id}/follow`, method: 'DELETE' }),
+    toggleDisableNotifications: build.mutation<unknown, PostArgs>({
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/follow`, method: 'DELETE' }),
     }),
   }),
 });
 
-export const { useLazyLoadPostQuery, useReportPostMutation, useToggleDisableNotificationsMutation } =
-  postsApi;
+export const {
+  useLazyLoadPostQuery,
+  useRemovePostMutation,
+  useReportPostMutation,
+  useToggleDisableNotificationsMutation,
+} = postsApi;
 
-/** Counts the viewer among the readers of a post. Later calls send nothing. */
-export const markPostRead = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
-  if (!getState().posts.entities[id]?.read) dispatch(postsApi.endpoints.readPost.initiate(id, UNTRACKED));
-};
+/** Posts from the server as the store keeps them. */
+export function normalizePosts(posts: Post[]) {
+  return indexRecords(posts.map(readReaction), ({ objectId }) => objectId);
+}
 
-/** Counts the viewer among those who have had the post on screen, unless that is known or on its way. */
-export const markPostSeen = (id: string) => async (dispatch: StoreDispatch, getState: () => RootState) => {
-  if (getState().posts.entities[id]?.seen || sightings.has(id)) return;
-  sightings.add(id);
-  await dispatch(postsApi.endpoints.seenPost.initiate(id, UNTRACKED));
-  sightings.delete(id);
-};
-
-/** Not in the store: a change there would draw the card again. */
-const sightings = new Set<string>();
-
-/** Nobody looks at the answer, so the store needn't keep it. */
-const UNTRACKED = { track: false };
-
-/** The server names the reaction; the screens ask whether there is one. */
+/** The server names the viewer's reaction; the screens ask whether there is one. */
 const readReaction = (post: Post): Post => ({ ...post, reaction: Boolean(post.reaction) });

@@ -1,12 +1,10 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
-import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
-import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { HeartIcon } from '../../../ui/icons/HeartIcon';
 import type { Post } from '../api/postRecords';
-import { postsApi } from '../api/postsApi';
 import { Counter } from './Counter';
+import { useTogglePostReaction } from './useTogglePostReaction';
 
 interface LikeButtonProps {
   post: Post;
@@ -16,26 +14,17 @@ interface LikeButtonProps {
 
 export function LikeButton({ post: { objectId, reaction, reactionCount }, canReact }: LikeButtonProps) {
   const { t } = useTexts('feed');
-  const dispatch = useStoreDispatch();
-  const isSending = useRef(false);
+  const toggleReaction = useTogglePostReaction();
   const heart = useShakeOnChange(reaction);
-
-  async function toggleLike() {
-    // One at a time: of two calls on their way the server might take the later one first.
-    if (isSending.current) return;
-    isSending.current = true;
-    const errorHandlingStrategy = ErrorHandlingStrategy.Toast;
-    const change = { id: objectId, reaction: !reaction, errorHandlingStrategy };
-    await dispatch(postsApi.endpoints.setPostReaction.initiate(change, { track: false }));
-    isSending.current = false;
-  }
-
   return (
     <Counter
       icon={<Heart ref={heart} isOn={reaction} />}
       label={t('like')}
       count={reactionCount}
-      {...(canReact && { onClick: toggleLike, 'aria-pressed': reaction })}
+      {...(canReact && {
+        onClick: () => toggleReaction(objectId, reaction),
+        'aria-pressed': reaction,
+      })}
     />
   );
 }

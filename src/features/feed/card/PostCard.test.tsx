@@ -46,10 +46,10 @@ const post: Post = {
   readCount: 0,
 };
 
-async function showCard(fields: Partial<Post> = {}, isConsole = false) {
+async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   const api = startStandInApi();
   const onOpen = vi.fn();
-  const context = { appState: {}, isConsole, hasPermission: () => true } as unknown as AppContextValue;
+  const context = { appState: {}, hasPermission: () => true } as unknown as AppContextValue;
   const preferences = {
     isNewsFeedReactionEnabled: true,
     isNewsFeedCommentEnabled: true,
@@ -60,7 +60,7 @@ async function showCard(fields: Partial<Post> = {}, isConsole = false) {
       <Provider store={createStore({ sessionId: 'mine' })}>
         <ThemeProviders>
           <MessagingPreferencesContext value={preferences}>
-            <PostCard post={{ ...post, ...fields }} onOpen={onOpen} />
+            <PostCard post={{ ...post, ...fields }} onOpen={canOpen ? onOpen : undefined} />
           </MessagingPreferencesContext>
         </ThemeProviders>
       </Provider>
@@ -96,11 +96,10 @@ test.each([
   expect(onOpen).toHaveBeenCalledTimes(opens ? 1 : 0);
 });
 
-test('on the console all pictures show in the list', async () => {
-  const { screen, tap, onOpen } = await showCard({}, true);
+test('where no post opens, all pictures show in the list', async () => {
+  const { screen, tap } = await showCard({}, false);
   tap('View more');
   await expect.element(screen.getByAltText('Lamp')).toBeVisible();
-  expect(onOpen).not.toHaveBeenCalled();
 });
 
 test.each([

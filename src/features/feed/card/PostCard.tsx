@@ -1,21 +1,20 @@
 import styled from '@emotion/styled';
 import { type MouseEvent, memo, useRef } from 'react';
-import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { WarningIcon } from '../../../ui/icons/WarningIcon';
 import type { Post } from '../api/postRecords';
-import { useFirstSight } from '../shared/useFirstSight';
 import { BackButton } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
 import { useIsPostLocked } from './useIsPostLocked';
-import { useReaderCounts } from './useReaderCounts';
+import { useMarkPostRead } from './useMarkPostRead';
+import { useSeenPost } from './useSeenPost';
 
 interface PostCardProps {
   post: Post;
   appearance?: PostAppearance;
-  /** A tap on the card, but not on something that has a use of its own. Pass a stable function. */
+  /** Shows the post alone, after a tap on what has no other use. Pass a stable function. */
   onOpen?: (post: Post) => void;
 }
 
@@ -25,16 +24,17 @@ export const PostCard = memo(function PostCard({
   appearance = PostAppearance.Multiple,
   onOpen,
 }: PostCardProps) {
-  const isConsole = useIsConsole();
   const isLocked = useIsPostLocked(post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
-  const { markSeen, markRead } = useReaderCounts(post, appearance);
-  useFirstSight(card, markSeen);
+  useSeenPost(card, post, appearance);
+  const markRead = useMarkPostRead(post.objectId, appearance);
 
-  const open = () => onOpen?.(post);
-  // The console shows no post alone, so there is nothing to offer a button for.
-  const shared = { post, appearance, onOpen: onOpen && !isConsole ? open : undefined };
+  function open() {
+    onOpen?.(post);
+    markRead();
+  }
+  const shared = { post, appearance, onOpen: onOpen && open };
 
   return (
     <Frame ref={card} hidden={post.hidden} isAlone={isAlone}>

@@ -13,12 +13,12 @@ import { increasePage, retryPage } from '../state/feedSlice';
 import { EndOfList } from './EndOfList';
 import { FeedHeader } from './FeedHeader';
 import { ListedPosts } from './ListedPosts';
-import { useFeedList } from './useFeedList';
 import { useNextScroll } from './useNextScroll';
+import { usePostsList } from './usePostsList';
 
 export function FeedList() {
   const dispatch = useStoreDispatch();
-  const { postIds, isFirstPage, hasNextPage, status, isLoadingOnePost } = useFeedList();
+  const { postIds, isFirstPage, hasNextPage, status, isLoadingOnePost } = usePostsList();
   const isLoading = status === FetchingStatus.Fetching;
   const hasFailed = status === FetchingStatus.Failure;
   const isReplaced = isLoading && isFirstPage && !isLoadingOnePost;

@@ -46,7 +46,7 @@ function useCountUp(end: number) {
 
 interface PostGroupProps {
   ids: string[];
-  openPost: (post: Post) => void;
+  openPost?: (post: Post) => void;
 }
 
 /** Draws again only when one of its own posts changes. */

@@ -1,5 +1,3 @@
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
@@ -22,10 +20,4 @@ export const loadPosts = (request: number) => async (dispatch: StoreDispatch, ge
   const { feed } = getState();
   if (feed.request !== request || feed.view === FeedView.Post) return;
   dispatch(isSuccess && data ? addPostsPage(data) : failPostsPage());
-};
-
-/** Tells the server and the host, which takes its count of new posts away. */
-export const markFeedRead = () => (dispatch: StoreDispatch) => {
-  dispatch(postsApi.endpoints.readFeed.initiate(undefined, { track: false }));
-  dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onFeedRead);
 };

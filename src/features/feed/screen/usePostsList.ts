@@ -5,13 +5,14 @@ import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FeedView, loadOnePost, reloadFilter } from '../state/feedSlice';
-import { loadPosts, markFeedRead } from './loadPosts';
+import { loadPosts } from './loadPosts';
+import { useReadFeed } from './useReadFeed';
 
 /**
  * Keeps the list of posts loaded, as soon as the messaging preferences are known. Coming back to it looks for news,
  * with the old list still on screen.
  */
-export function useFeedList() {
+export function usePostsList() {
   const dispatch = useStoreDispatch();
   const { view, page, request, status, isLoadingOnePost } = useStoreSelector(({ feed }) => feed);
   const postIds = useStoreSelector(({ posts }) => posts.list);
@@ -21,9 +22,10 @@ export function useFeedList() {
   const isShown = isAllowed && view === FeedView.Feed;
   const isFirstPage = page === 0;
 
+  const readFeed = useReadFeed();
   useEffect(() => {
-    if (isShown && isFirstPage) dispatch(markFeedRead());
-  }, [dispatch, isShown, isFirstPage]);
+    if (isShown && isFirstPage) readFeed();
+  }, [readFeed, isShown, isFirstPage]);
 
   useEffect(() => {
     if (isShown) dispatch(loadPosts(request));

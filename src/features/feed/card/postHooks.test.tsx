@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import { createStore } from '../../../shell/store/createStore';
+import { NO_PAGE } from '../api/pages';
+import type { Post } from '../api/postRecords';
+import { normalizePosts } from '../api/postsApi';
+import { setPosts } from '../state/postsSlice';
+import { PostAppearance } from './PostAppearance';
+import { useMarkPostRead } from './useMarkPostRead';
+import { useTogglePostReaction } from './useTogglePostReaction';
+
+const id = 'post-new-oven';
+const post = { objectId: id, reaction: false, reactionCount: 2, readCount: 0 } as Post;
+
+function startWithPost() {
+  const api = startStandInApi();
+  const store = createStore({ sessionId: 'mine' });
+  store.dispatch(setPosts({ meta: NO_PAGE, ...normalizePosts([post]) }));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return { api, wrapper, readPost: () => store.getState().posts.entities[id] };
+}
+
+test.each([
+  { answer: 'takes', conditions: [], after: { reaction: true, reactionCount: 3 } },
+  { answer: 'refuses', conditions: ['500' as const], after: { reaction: false, reactionCount: 2 } },
+])('a like shows at once, also when the server then $answer it', async ({ conditions, after }) => {
+  const { api, wrapper, readPost } = startWithPost();
+  api.conditions = conditions;
+  const { result: toggleReaction } = await renderHook(useTogglePostReaction, { wrapper });
+  const liking = toggleReaction.current(id, false);
+  expect(readPost()).toMatchObject({ reaction: true, reactionCount: 3 });
+  toggleReaction.current(id, true);
+  await liking;
+  expect(readPost()).toMatchObject(after);
+  expect(api.requests).toHaveLength(1);
+});
+
+test.each([
+  { appearance: PostAppearance.Multiple, readCount: 1 },
+  { appearance: PostAppearance.Moderation, readCount: 0 },
+])('who reads a post twice counts $readCount times as $appearance', async ({ appearance, readCount }) => {
+  const { api, wrapper, readPost } = startWithPost();
+  const { result: markRead } = await renderHook(() => useMarkPostRead(id, appearance), { wrapper });
+  markRead.current();
+  markRead.current();
+  expect(readPost()).toMatchObject({ readCount });
+  await expect.poll(() => api.requests).toHaveLength(readCount);
+});

@@ -1,0 +1,20 @@
+import type { StoreDispatch } from '../../../core/store/hooks';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { postsApi } from '../api/postsApi';
+import { PostAppearance } from './PostAppearance';
+
+/** Gives a function that counts the viewer among the readers of a post, however often it is called. */
+export function useMarkPostRead(id: string, appearance: PostAppearance) {
+  const dispatch = useStoreDispatch();
+  return () => {
+    // Moderators don't count.
+    if (appearance !== PostAppearance.Moderation) dispatch(readPostOnce(id));
+  };
+}
+
+const readPostOnce = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
+  if (!getState().posts.entities[id]?.read) {
+    dispatch(postsApi.endpoints.readPost.initiate({ id }, { track: false }));
+  }
+};

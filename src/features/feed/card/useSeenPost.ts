@@ -1,0 +1,20 @@
+import { type RefObject, useCallback } from 'react';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { Post } from '../api/postRecords';
+import { postsApi } from '../api/postsApi';
+import { useFirstSight } from '../shared/useFirstSight';
+import { PostAppearance } from './PostAppearance';
+
+/** Counts the viewer among those who have seen a post, once any part of its card is on screen. Moderators don't count. */
+export function useSeenPost(
+  card: RefObject<Element | null>,
+  { objectId: id, seen }: Post,
+  appearance: PostAppearance,
+) {
+  const dispatch = useStoreDispatch();
+  const countViewer = useCallback(
+    () => dispatch(postsApi.endpoints.seenPost.initiate({ id }, { track: false })),
+    [dispatch, id],
+  );
+  useFirstSight(card, seen || appearance === PostAppearance.Moderation ? undefined : countViewer);
+}
