@@ -1,3 +1,4 @@
+import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import {
   addComment,
   appendCommentsPage,
@@ -10,18 +11,23 @@ import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { PostComment } from './postRecords';
 
-export const COMMENTS_PAGE_SIZE = 3;
+const COMMENTS_PAGE_SIZE = 3;
 
-interface CommentsPageArgs {
-  postId: string;
-  page: number;
+export interface CommentChoice {
   /** With the comments that only moderators see. */
-  includeAll?: boolean;
-  /** The page that holds this reported comment. */
-  reportId?: string;
+  isModeration?: boolean;
+  /** The id of a reported comment: only those around it. */
+  highlightedComment?: string;
 }
 
-interface WrittenComment {
+interface CommentsPageArgs extends CommentChoice {
+  postId: string;
+  page: number;
+}
+
+interface WrittenComment extends ErrorHandlingArgs {
+  postId: string;
+  /** HTML. */
   text: string;
   mentionedUserIds: string[];
 }
@@ -30,10 +36,7 @@ interface WrittenComment {
 export const commentsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     loadCommentsPage: build.query<RecordPage<PostComment>, CommentsPageArgs>({
-      query: ({ postId, page, includeAll, reportId }) => ({
-        url: findCommentsPath(postId, includeAll, reportId),
-        params: { page, size: COMMENTS_PAGE_SIZE, ...(includeAll && !reportId && { includeAll }) },
-      }),
+      query: describeCommentsPage,
       transformResponse: (answer: PageAnswer<PostComment>) =>
         toRecordPage(answer, ({ objectId }) => objectId),
       onQueryStarted({ postId, page }, { dispatch, queryFulfilled }) {
@@ -49,11 +52,11 @@ export const commentsApi = communicationApi.injectEndpoints({
         return comment ? { ...comment, ...(comment.objectId === commentId && { marked: true }) } : null;
       },
     }),
-    createComment: build.mutation<PostComment, WrittenComment & { postId: string }>({
-      query: ({ postId, ...record }) => ({
+    createComment: build.mutation<PostComment, WrittenComment>({
+      query: ({ postId, text, mentionedUserIds }) => ({
         url: `v1/newsfeed/${postId}/comments`,
         method: 'POST',
-        body: { record },
+        body: { record: { text, mentionedUserIds } },
       }),
       transformResponse: (answer: { record: PostComment }) => answer.record,
       onQueryStarted({ postId }, { dispatch, queryFulfilled }) {
@@ -63,38 +66,47 @@ export const commentsApi = communicationApi.injectEndpoints({
         }, leaveToCaller);
       },
     }),
-    updateComment: build.mutation<PostComment, WrittenComment & { postId: string; id: string }>({
-      query: ({ postId, id, ...record }) => ({
+    updateComment: build.mutation<PostComment, WrittenComment & { id: string }>({
+      query: ({ postId, id, text, mentionedUserIds }) => ({
         url: `v1/newsfeed/${postId}/comments/${id}`,
         method: 'PUT',
-        body: { record },
+        body: { record: { text, mentionedUserIds } },
       }),
       transformResponse: (answer: { record: PostComment }) => answer.record,
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => dispatch(patchComment({ id, attributes: data })), leaveToCaller);
       },
     }),
-    removeComment: build.mutation<unknown, { postId: string; id: string }>({
+    /** Hides the comment at once. It comes back when the server refuses. */
+    removeComment: build.mutation<unknown, ErrorHandlingArgs & { postId: string; id: string }>({
       query: ({ postId, id }) => ({ url: `v1/newsfeed/${postId}/comments/${id}`, method: 'DELETE' }),
       onQueryStarted({ postId, id }, { dispatch, queryFulfilled }) {
-        queryFulfilled.then(() => {
-          dispatch(dropComment({ postId, id }));
-          dispatch(changeCommentsCount({ id: postId, change: -1 }));
-        }, leaveToCaller);
+        const setHidden = (hidden: boolean) => dispatch(patchComment({ id, attributes: { hidden } }));
+        setHidden(true);
+        queryFulfilled.then(
+          () => {
+            dispatch(dropComment({ postId, id }));
+            dispatch(changeCommentsCount({ id: postId, change: -1 }));
+          },
+          () => setHidden(false),
+        );
       },
     }),
   }),
 });
 
 export const {
-  useLazyLoadCommentsPageQuery,
+  useLoadCommentsPageQuery,
   useLazyLoadCommentQuery,
   useCreateCommentMutation,
   useUpdateCommentMutation,
   useRemoveCommentMutation,
 } = commentsApi;
 
-function findCommentsPath(postId: string, includeAll?: boolean, reportId?: string) {
-  if (reportId) return `v1/moderation/reports/Post/${postId}/comments/${reportId}`;
-  return includeAll ? `v1/moderation/reports/Post/${postId}/comments` : `v1/newsfeed/${postId}/comments`;
+function describeCommentsPage({ postId, page, isModeration, highlightedComment }: CommentsPageArgs) {
+  const params = { page, size: COMMENTS_PAGE_SIZE };
+  const reportUrl = `v1/moderation/reports/Post/${postId}/comments`;
+  if (highlightedComment) return { url: `${reportUrl}/${highlightedComment}`, params };
+  if (isModeration) return { url: reportUrl, params: { ...params, includeAll: true } };
+  return { url: `v1/newsfeed/${postId}/comments`, params };
 }

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import { createStore } from '../../../shell/store/createStore';
+import { commentsApi } from '../api/commentsApi';
+import { setCommentAutofocusPost } from '../state/commentsSlice';
+import { useCommentAutofocus } from './useCommentAutofocus';
+import { useCommentsPage } from './useCommentsPage';
+
+const postId = 'post-tip-change';
+
+function startComments() {
+  const api = startStandInApi();
+  const store = createStore({ sessionId: 'mine' });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return { api, store, wrapper };
+}
+
+test('comments come page by page, a new one on top, and a removed one goes if the server agrees', async () => {
+  const { api, store, wrapper } = startComments();
+  const { result, rerender } = await renderHook((page?: number) => useCommentsPage(postId, page ?? -1), {
+    wrapper,
+  });
+  const listIds = () => result.current.list.flatMap(({ hidden, objectId }) => (hidden ? [] : objectId));
+  expect(result.current).toMatchObject({ list: [], isLoading: false });
+
+  await rerender(0);
+  await expect.poll(listIds).toEqual(['comment-tips-1', 'comment-tips-2', 'comment-tips-3']);
+  expect(result.current.hasMore).toBe(true);
+  await rerender(1);
+  await expect.poll(listIds).toHaveLength(4);
+  expect(result.current).toMatchObject({ hasMore: false, isLoading: false });
+
+  const { createComment, removeComment } = commentsApi.endpoints;
+  await store.dispatch(createComment.initiate({ postId, text: '<p>Good!</p>', mentionedUserIds: [] }));
+  await expect.poll(() => result.current.list[0]?.text).toBe('<p>Good!</p>');
+
+  api.conditions = ['500'];
+  const removal = store.dispatch(removeComment.initiate({ postId, id: 'comment-tips-1' }));
+  await expect.poll(listIds).not.toContain('comment-tips-1');
+  await removal;
+  await expect.poll(listIds).toContain('comment-tips-1');
+  api.conditions = [];
+  await store.dispatch(removeComment.initiate({ postId, id: 'comment-tips-1' }));
+  await expect.poll(listIds).toHaveLength(4);
+});
+
+test('the first comment field of an opened post takes the focus, and no other', async () => {
+  const { store, wrapper } = startComments();
+  store.dispatch(setCommentAutofocusPost(postId));
+  const openField = async (id: string) =>
+    (await renderHook(() => useCommentAutofocus(id), { wrapper })).result.current;
+  expect(await openField('another-post')).toBe(false);
+  expect(await openField(postId)).toBe(true);
+  expect(await openField(postId)).toBe(false);
+});
