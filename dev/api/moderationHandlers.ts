@@ -1,12 +1,12 @@
 import { HttpResponse } from 'msw';
-import type { ModerationReport, ReportType } from '../../src/features/feed/api/reportRecords';
+import type { ModerationReport, ModerationReportType } from '../../src/features/feed/api/reportRecords';
 import { describeUser } from '../records/people';
 import { createReport, reportedBy, type StoredReport } from '../records/reports';
 import { describeComment, describePost } from './newsfeedPosts';
 import { answerPage, findCaller, type HandlerSet, refuse, rest } from './rest';
 
 interface SentReport {
-  record: { messageId: string; type: ReportType };
+  record: { messageId: string; type: ModerationReportType };
 }
 
 /** What workers have reported, and what moderators do about it. */

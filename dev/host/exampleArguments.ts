@@ -90,7 +90,7 @@ export const exampleArguments = {
     removeComment: { postId, id: 'comment-tips-2' },
 
     loadReportsPage: { page: 0, size: 20 },
-    searchReports: {
+    loadPageSearch: {
       page: 0,
       size: 20,
       searchText: '',

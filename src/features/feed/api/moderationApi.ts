@@ -4,9 +4,9 @@ import { type PageAnswer, type PageMeta, type RecordPage, toRecordPage } from '.
 import {
   type ModerationLogRecord,
   type ModerationReport,
+  type ModerationReportType,
   moderationReportKey,
   type ReportFilters,
-  type ReportType,
 } from './reportRecords';
 
 interface PageArgs {
@@ -33,7 +33,7 @@ export const moderationApi = communicationApi.injectEndpoints({
       },
     }),
     /** One page at a time: each replaces the one before. */
-    searchReports: build.query<RecordPage<ModerationReport>, ReportSearch>({
+    loadPageSearch: build.query<RecordPage<ModerationReport>, ReportSearch>({
       query: ({ filters: { statuses, actionSources, types }, page, size, searchText, sort }) => ({
         url: 'v1/moderation/reports/search',
         params: { page, size, searchText, sort, statuses, actionSources, types },
@@ -44,7 +44,7 @@ export const moderationApi = communicationApi.injectEndpoints({
       },
     }),
     /** Hides reported content, or shows it again. */
-    reviewReport: build.mutation<unknown, { id: string; type: ReportType; hide: boolean }>({
+    reviewReport: build.mutation<unknown, { id: string; type: ModerationReportType; hide: boolean }>({
       query: ({ id, type, hide }) => ({
         url: `v1/moderation/reports/${type}/${id}/hide`,
         method: hide ? 'PUT' : 'DELETE',
@@ -62,7 +62,7 @@ export const moderationApi = communicationApi.injectEndpoints({
 
 export const {
   useLazyLoadReportsPageQuery,
-  useLazySearchReportsQuery,
+  useLazyLoadPageSearchQuery,
   useReviewReportMutation,
   useLazyLoadHistoryQuery,
 } = moderationApi;

@@ -4,7 +4,7 @@ import { communicationApi } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
-import type { ReportType } from './reportRecords';
+import type { ModerationReportType } from './reportRecords';
 
 interface PostArgs extends ErrorHandlingArgs {
   id: string;
@@ -12,7 +12,7 @@ interface PostArgs extends ErrorHandlingArgs {
 
 interface ReportArgs extends ErrorHandlingArgs {
   messageId: string;
-  type: ReportType;
+  type: ModerationReportType;
 }
 
 export const postsApi = communicationApi.injectEndpoints({

@@ -1,16 +1,17 @@
 import type { Post, Sender } from './postRecords';
 
-export type ReportType = 'Announcement' | 'AnnouncementComment' | 'ChatMessage' | 'Post' | 'PostComment';
-export type ReportStatus = 'Open' | 'UnderReview' | 'Closed' | 'NotReported';
+export type ModerationReportType =
+  'Announcement' | 'AnnouncementComment' | 'ChatMessage' | 'Post' | 'PostComment';
+export type ModerationReportStatus = 'Open' | 'UnderReview' | 'Closed' | 'NotReported';
 
 /** A post or comment that somebody has reported, or that was withdrawn without a report. */
 export interface ModerationReport {
   messageId: string;
-  type: ReportType;
+  type: ModerationReportType;
   /** The post of a reported comment. */
   parentMessageId?: string;
   reportId?: string;
-  status: ReportStatus;
+  status: ModerationReportStatus;
   reportCount: number;
   reporters?: { reporter: Sender; reportedDate: string }[];
   withdrawn?: boolean;
@@ -22,14 +23,14 @@ export interface ModerationReport {
 
 /** Which reports a search gives. An empty list leaves all. */
 export interface ReportFilters {
-  statuses: ReportStatus[];
+  statuses: ModerationReportStatus[];
   actionSources: ('Auto' | 'Moderator' | 'None')[];
   types: ('Post' | 'PostComment')[];
 }
 
 export interface ModerationLogRecord {
   action: 'hide' | 'unhide';
-  type: ReportType;
+  type: ModerationReportType;
   /** Absent when the system acted by itself. */
   editor?: { displayName: string; pictureUrl?: string };
   createdDate: string;
