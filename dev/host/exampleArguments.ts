@@ -6,11 +6,17 @@ import type { feedbackFormApi } from '../../src/features/account/api/feedbackFor
 import type { securityCenterApi } from '../../src/features/account/api/securityCenterApi';
 import type { businessTemplateApi } from '../../src/features/assistant/api/businessTemplateApi';
 import type { configTemplatesApi } from '../../src/features/assistant/api/configTemplatesApi';
+import { buildChatContext } from '../../src/features/assistant/shared/buildChatContext';
 import type { commentsApi } from '../../src/features/feed/api/commentsApi';
 import type { mentionsApi } from '../../src/features/feed/api/mentionsApi';
 import type { moderationApi } from '../../src/features/feed/api/moderationApi';
 import type { postsApi } from '../../src/features/feed/api/postsApi';
 import type { writingAssistantApi } from '../../src/features/feed/api/writingAssistantApi';
+import {
+  CopilotAttributeName,
+  CopilotMessageTone,
+  TranslationCategory,
+} from '../../src/features/feed/shared/copilotVocabulary';
 import type { loginApi } from '../../src/features/login/api/loginApi';
 import {
   OtpTypes,
@@ -46,11 +52,14 @@ const question = {
   copilotId: 'chat-1',
   requestId: 'request-1',
   content: 'Tips are paid out weekly',
-  attributes: [{ name: 'tone', value: 'Friendly' }],
+  attributes: [{ name: CopilotAttributeName.Tone, value: CopilotMessageTone.Casual }],
 };
 const translation = {
   message: btoa('<p>Good morning</p>'),
-  context: { topic: 'Translation', locale: 'de_DE' },
+  context: {
+    ...buildChatContext({}, 'Translation'),
+    translationCategory: TranslationCategory.Newsfeed,
+  },
 };
 const payPeriod = { startDate: moment('2026-04-24'), endDate: moment('2026-04-30') };
 const day = { year: 2026, dayOfTheYear: 121 };
@@ -100,7 +109,7 @@ export const exampleArguments = {
     reviewReport: { id: 'comment-tips-4', type: 'PostComment', hide: true },
     loadHistory: { id: 'post-news-2', page: 0, size: 20 },
 
-    createCopilotSession: { topic: CopilotTopic.Communications },
+    createCopilotSession: buildChatContext({}, CopilotTopic.Communications),
     deleteCopilotSession: question.copilotId,
     sendCopilotMessage: question,
     chatWithChunkedStream: question,

@@ -1,12 +1,16 @@
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { removeTags } from '../../../ui/text/stripTags';
 import type { CopilotReply } from '../../assistant/api/streamReply';
+import type { ChatContext } from '../../assistant/shared/buildChatContext';
+import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
 import { setCopilotId } from '../state/feedSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type StreamedReply, streamedQuery } from './streamedQuery';
 
-/** Who asks, where and in which language. */
-export type ChatContext = Record<string, unknown> & { topic: string };
+export interface CopilotAttribute {
+  name: CopilotAttributeName;
+  value: unknown;
+}
 
 interface ChatMessage {
   /** "Communications" when absent. */
@@ -18,14 +22,14 @@ interface ChatMessage {
   content: string;
   /** The answer that this message asks to change. */
   parentRequestId?: string;
-  attributes: { name: string; value: unknown }[];
+  attributes: CopilotAttribute[];
   isTranslate?: boolean;
 }
 
 interface Translation {
   /** The HTML to translate, as Base64 of its UTF-8 bytes. */
   message: string;
-  context: ChatContext;
+  context: ChatContext & { translationCategory: TranslationCategory };
 }
 
 interface Rating {
