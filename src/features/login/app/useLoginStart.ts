@@ -71,7 +71,7 @@ function useStart(values: LoginStartValues) {
       selectedEnterpriseName ||
       companyIdentifier ||
       workerEngagementInfo?.enterpriseName;
-    // The state as this start found it names no enterprise yet: a link's doesn't keep this from asking.
+    // `discoverEnterprise` dates from before the state knew of a link's enterprise, so it asks in any case.
     const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && enterpriseName);
     if (toDiscover) await discoverEnterprise({ enterpriseName: toDiscover });
     await loadEnterpriseProfile(enterpriseName);

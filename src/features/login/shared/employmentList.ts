@@ -8,11 +8,11 @@ export const EmploymentsPage = styled.div(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
-  height: '100%',
+  height: ['100vh', '100dvh'],
   [`@media ${theme.themeDevices.sm}`]: { height: 'auto' },
 }));
 
-export const EmploymentsLoaderBox = styled.div(({ theme }) => ({ ...theme.flexCenter, height: '100%' }));
+export const EmploymentsLoaderBox = styled.div(({ theme }) => ({ ...theme.flexCenter, minHeight: '60vh' }));
 
 /** Rows on a phone, two columns of cards on wide screens. */
 export const EmploymentList = styled.div(({ theme }) => ({

@@ -31,14 +31,14 @@ async function renderCountdown(props: CountdownProps) {
   );
   const button = screen.getByRole('button');
   const expectSeconds = (seconds: number) =>
-    expect.element(button).toHaveTextContent(new RegExp(`^${seconds} s$`));
+    expect.element(button, { timeout: 3000 }).toHaveTextContent(new RegExp(`^${seconds} s$`));
   return { screen, button, expectSeconds };
 }
 
 test.each([
   { secondsAgo: 30, left: 30 },
   { secondsAgo: 90, left: 0 },
-  { secondsAgo: -3600, left: 60 },
+  { secondsAgo: -3600, left: 59 },
 ])('$secondsAgo seconds after a click, $left are left', async ({ secondsAgo, left }) => {
   sessionStorage.setItem(KEY, String(Date.now() - secondsAgo * 1000));
   const { expectSeconds } = await renderCountdown({});

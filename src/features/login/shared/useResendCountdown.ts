@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { ApiClient } from '../../../core/rest/ApiClient';
@@ -28,17 +28,20 @@ export function useResendCountdown<Args extends unknown[], Answer>({
 }: ResendCountdownOptions<Args, Answer>) {
   const { api } = useAppContext();
   const key = `${timerId}-resendButtonClickedTime`;
-  const clickTime = useRef(lastClickTime ?? appKeyValueStore2.get<number>(key));
-  const [secondsToResend, setSecondsToResend] = useState(() => countSecondsLeft(clickTime.current));
+  const [clickTime, setClickTime] = useState(() =>
+    // The clock may have been set back since.
+    Math.min(Date.now(), lastClickTime ?? appKeyValueStore2.get<number>(key) ?? 0),
+  );
+  const [secondsToResend, setSecondsToResend] = useState(() => countSecondsLeft(clickTime));
   const [loading, setLoading] = useState(false);
   const isCounting = secondsToResend > 0;
 
   useEffect(() => {
     if (!isCounting) return appKeyValueStore2.remove(key);
     // Counted from the click, not down by one: a phone that sleeps skips ticks.
-    const timer = setInterval(() => setSecondsToResend(countSecondsLeft(clickTime.current)), 1000);
+    const timer = setInterval(() => setSecondsToResend(countSecondsLeft(clickTime)), 1000);
     return () => clearInterval(timer);
-  }, [isCounting, key]);
+  }, [isCounting, clickTime, key]);
 
   useEffect(() => {
     if (clearTimerOnUnmount) return () => appKeyValueStore2.remove(key);
@@ -50,7 +53,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
     try {
       const answer = await request(api, ...args);
       const now = Date.now();
-      clickTime.current = now;
+      setClickTime(now);
       setSecondsToResend(countSecondsLeft(now));
       if (cacheTimerData) {
         appKeyValueStore2.set(key, now);
@@ -65,8 +68,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
   return { loading, resendVerification, secondsToResend };
 }
 
-/** A click in the future, of a clock that was set back, counts as one of now. */
-function countSecondsLeft(clickTime = 0) {
-  const secondsGone = Math.max(0, Math.floor((Date.now() - clickTime) / 1000));
+function countSecondsLeft(clickTime: number) {
+  const secondsGone = Math.floor((Date.now() - clickTime) / 1000);
   return Math.max(0, OTP_RESEND_DELAY_MS / 1000 - secondsGone);
 }
