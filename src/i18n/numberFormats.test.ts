@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { formatFixedDecimals } from './numberFormats';
+import { formatFixedDecimals, roundToTwoDecimals } from './numberFormats';
 
 test.each([
   { value: 2.567, decimals: 2, text: '2.56' },
@@ -10,4 +10,13 @@ test.each([
   { value: undefined, decimals: 2, text: '' },
 ])('$value with $decimals decimals is "$text"', ({ value, decimals, text }) => {
   expect(formatFixedDecimals(value, decimals)).toBe(text);
+});
+
+test.each([
+  { value: 1.005, rounded: 1.01 },
+  { value: 10.075, rounded: 10.08 },
+  { value: 2.5, rounded: 2.5 },
+  { value: 0.1 + 0.2 - 0.3, rounded: 0 },
+])('$value is about $rounded', ({ value, rounded }) => {
+  expect(roundToTwoDecimals(value)).toBe(rounded);
 });

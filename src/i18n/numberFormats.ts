@@ -9,3 +9,6 @@ export function formatFixedDecimals(value: number | string | undefined, decimals
   const [whole, fraction = ''] = text.split('.');
   return `${whole}.${fraction.slice(0, decimals).padEnd(decimals, '0')}`;
 }
+
+/** Half a hundredth goes up, also where the computer holds a little less than that: 1.005 is 1.01. */
+export const roundToTwoDecimals = (value: number) => Math.round(Number((value * 100).toPrecision(15))) / 100;
