@@ -1,3 +1,4 @@
+import { AddIcon } from '../../../src/ui/icons/AddIcon';
 import { CheckMarkIcon } from '../../../src/ui/icons/CheckMarkIcon';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
@@ -7,7 +8,6 @@ import { ConfirmQuestionIcon } from '../../../src/ui/icons/ConfirmQuestionIcon';
 import { EyeIcon } from '../../../src/ui/icons/EyeIcon';
 import { HeartIcon } from '../../../src/ui/icons/HeartIcon';
 import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
-import { PlusIcon } from '../../../src/ui/icons/PlusIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { settingIcons } from '../../../src/ui/icons/settingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
@@ -24,7 +24,7 @@ const ICONS = {
   ConfirmQuestionIcon,
   EyeIcon,
   HeartIcon,
-  PlusIcon,
+  AddIcon,
   SearchIcon,
   WarningIcon,
   LocationDotIcon,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type Attachment, UploadSource } from '../../../ui/attachments/attachmentRecords';
 import type { Post } from '../api/postRecords';
-import { MediaGrid } from '../shared/MediaGrid';
-import { MediaTile } from '../shared/MediaTile';
+import { AttachmentsGrid } from '../shared/AttachmentsGrid';
+import { MediaViewer } from '../shared/MediaViewer';
 
 interface PostPicturesProps {
   post: Post;
@@ -23,11 +23,11 @@ export function PostPictures({ post, isWhole, onRead, onOpen }: PostPicturesProp
 
   const showMore = onOpen ?? (() => setIsExpanded(true));
   return (
-    <MediaGrid>
+    <AttachmentsGrid>
       {shown.map((file, index) => {
         const hidesMore = index === shown.length - 1 && shown.length < pictures.length;
         return (
-          <MediaTile
+          <MediaViewer
             key={file.objectId}
             file={file}
             postTitle={post.title}
@@ -36,7 +36,7 @@ export function PostPictures({ post, isWhole, onRead, onOpen }: PostPicturesProp
           />
         );
       })}
-    </MediaGrid>
+    </AttachmentsGrid>
   );
 }
 

@@ -6,10 +6,10 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { PlusIcon } from '../../../ui/icons/PlusIcon';
-import { scaleImage } from './scaleImage';
+import { AddIcon } from '../../../ui/icons/AddIcon';
+import { cloudinaryScaledUrl } from './cloudinaryScaledUrl';
 
-interface MediaTileProps {
+interface MediaViewerProps {
   file: Attachment;
   postTitle?: string;
   onOpen?: () => void;
@@ -18,7 +18,7 @@ interface MediaTileProps {
 }
 
 /** A picture of a post, in a place that is kept free until it has loaded. A tap lets the host show it whole. */
-export function MediaTile({ file, postTitle, onOpen, onShowMore }: MediaTileProps) {
+export function MediaViewer({ file, postTitle, onOpen, onShowMore }: MediaViewerProps) {
   const { t } = useTexts(['feed', 'global']);
   const isConsole = useIsConsole();
   const { downloadUrl: src = '', content } = file;
@@ -33,18 +33,18 @@ export function MediaTile({ file, postTitle, onOpen, onShowMore }: MediaTileProp
   }
 
   return (
-    <Tile aria-label={onShowMore && t('global:view-more')} onClick={onShowMore ?? open}>
-      <Picture src={scaleImage(src)} alt={content || t('photo')} loading="lazy" decoding="async" />
+    <MediaItem aria-label={onShowMore && t('global:view-more')} onClick={onShowMore ?? open}>
+      <Picture src={cloudinaryScaledUrl(src)} alt={content || t('photo')} loading="lazy" decoding="async" />
       {onShowMore && (
         <Cover>
-          <PlusIcon size={100} strokeWidth={1} />
+          <AddIcon size={100} strokeWidth={1} />
         </Cover>
       )}
-    </Tile>
+    </MediaItem>
   );
 }
 
-const Tile = styled(PlainButton)(({ theme }) => ({
+const MediaItem = styled(PlainButton)(({ theme }) => ({
   position: 'relative',
   aspectRatio: '1',
   borderRadius: theme.dimensions.borderRadCard,

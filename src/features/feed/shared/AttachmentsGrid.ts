@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 
 /** Two tiles a row. The first of an odd number has a row to itself. */
-export const MediaGrid = styled.div({
+export const AttachmentsGrid = styled.div({
   display: 'grid',
   gridTemplateColumns: '1fr 1fr',
   gap: 4,
