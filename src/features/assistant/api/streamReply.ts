@@ -11,6 +11,12 @@ export interface CopilotReply {
   [field: string]: unknown;
 }
 
+/** One line of a streamed answer: further text, or the closing record. */
+interface CopilotStreamLine {
+  chunk?: string;
+  record?: CopilotReply;
+}
+
 /** What arrived together: further text, the closing record, or both. */
 export interface ReplyPart {
   text: string;
@@ -68,7 +74,7 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
 }
 
 function joinLines(lines: string[]): ReplyPart {
-  const parsed = lines.map((line) => JSON.parse(line) as { chunk?: string; record?: CopilotReply });
+  const parsed = lines.map((line) => JSON.parse(line) as CopilotStreamLine);
   return {
     text: parsed.map(({ chunk = '' }) => chunk).join(''),
     record: parsed.findLast(({ chunk, record }) => !chunk && record)?.record,
