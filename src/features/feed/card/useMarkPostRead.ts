@@ -1,5 +1,4 @@
-import type { StoreDispatch } from '../../../core/store/hooks';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
 import { PostAppearance } from './PostAppearance';
