@@ -5,7 +5,10 @@ import { findChromium } from '../scripts/chromium';
 import { type Measurement, measurePage } from './measurePage';
 
 /** A built page, and the text with which it becomes useful. */
-const PAGES = [{ name: 'Newsfeed', address: 'index.html', text: 'The new deck oven' }];
+const PAGES = [
+  { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven' },
+  { name: 'Sign-in', address: 'login.html', text: 'Sign in' },
+];
 
 const RUNS = 5;
 const FLOOR_FOLDER = '.cache/floor';
