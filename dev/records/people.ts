@@ -15,6 +15,8 @@ export interface Person {
   /** The session that this person's phone has, and a sign-in gives out. */
   sessionId: string;
   account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted' | 'emailUnconfirmed';
+  /** Has clocked out where that closes feed, chat and announcements: for good, or until they agree to read on. */
+  offTheClock?: 'asked' | 'locked';
   /** The provider that this person signs in through. */
   idpType?: 'Google' | 'Apple';
 }
@@ -42,6 +44,8 @@ export const people = [
   person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
   person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),
   person(8, 'Theo', 'Newman', 'Counter', { account: 'termsNotAccepted' }),
+  person(9, 'Ada', 'Marsh', 'Barista', { offTheClock: 'asked' }),
+  person(0, 'Ben', 'Stone', 'Barista', { offTheClock: 'locked' }),
 ];
 
 export function person(
