@@ -2,6 +2,7 @@ import { chromium } from 'playwright';
 import { build } from 'vite';
 import { serveBuild } from '../dev/server/serveBuild';
 import { findChromium } from '../scripts/chromium';
+import { localeBundles } from '../scripts/localeBundles';
 import { type Measurement, measurePage } from './measurePage';
 
 /** A built page, and the text with which it becomes useful. */
@@ -16,6 +17,7 @@ const FLOOR_FOLDER = '.cache/floor';
 await build({
   configFile: false,
   root: 'bench/floor',
+  plugins: [localeBundles()],
   build: { outDir: `../../${FLOOR_FOLDER}`, emptyOutDir: true },
   logLevel: 'error',
 });

@@ -1,32 +1,25 @@
 import Card from '@mui/material/Card';
-import { createTheme, ThemeProvider } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
-import { configureStore, createSlice } from '@reduxjs/toolkit';
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react';
 import { createRoot } from 'react-dom/client';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
+import { useStoreSelector } from '../../src/core/store/hooks';
+import { createStore } from '../../src/shell/store/createStore';
+import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 
-/** One card, drawn with the libraries that every screen needs: no page of ours can be lighter. */
-const card = createSlice({ name: 'card', initialState: { text: 'The floor' }, reducers: {} });
-const api = createApi({ baseQuery: fetchBaseQuery(), endpoints: () => ({}) });
-const store = configureStore({
-  reducer: { card: card.reducer, api: api.reducer },
-  middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(api.middleware),
-});
-
+/** One card, drawn with the theme and the store that every screen has: no page of ours can be lighter. */
 function FloorCard() {
-  const text = useSelector((state: ReturnType<typeof store.getState>) => state.card.text);
+  const view = useStoreSelector(({ feed }) => feed.view);
   return (
     <Card>
-      <Typography>{text}</Typography>
+      <Typography>The floor: {view}</Typography>
     </Card>
   );
 }
 
 createRoot(document.querySelector('#app') as Element).render(
-  <Provider store={store}>
-    <ThemeProvider theme={createTheme()}>
+  <Provider store={createStore({})}>
+    <ThemeProviders>
       <FloorCard />
-    </ThemeProvider>
+    </ThemeProviders>
   </Provider>,
 );
