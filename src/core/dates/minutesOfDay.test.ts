@@ -6,6 +6,7 @@ test.each([
   { day: '2026-03-08', minutes: 570, utc: '2026-03-08T13:30:00.000Z' },
   { day: '2026-03-07', minutes: 1440 + 570, utc: '2026-03-08T13:30:00.000Z' },
   { day: '2026-03-08', minutes: 1440 + 570, utc: '2026-03-09T13:30:00.000Z' },
+  { day: '2026-03-09', minutes: -5, utc: '2026-03-09T03:55:00.000Z' },
   { day: '2026-11-01', minutes: 570, utc: '2026-11-01T14:30:00.000Z' },
   { day: '2026-11-01', minutes: 1440, utc: '2026-11-02T05:00:00.000Z' },
 ])('minute $minutes of $day is the same when the clocks change', ({ day, minutes, utc }) => {

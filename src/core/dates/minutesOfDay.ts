@@ -4,14 +4,16 @@ export const MINUTES_PER_DAY = 1440;
 
 /**
  * When the clock on the wall shows these minutes since midnight, in the day's own time zone. From 1440 on that is
- * on the next day. Minutes added to midnight would be an hour off on the days when the clocks change.
+ * on the next day, below 0 on the day before. Minutes added to midnight would be an hour off on the days when the clocks change.
  */
 export function setMinutesOfDay(day: Moment, minutes: number): Moment {
+  const days = Math.floor(minutes / MINUTES_PER_DAY);
+  const minutesLeft = minutes - days * MINUTES_PER_DAY;
   return day
     .clone()
     .startOf('day')
-    .add(Math.floor(minutes / MINUTES_PER_DAY), 'days')
-    .set({ hour: Math.floor(minutes / 60) % 24, minute: minutes % 60 });
+    .add(days, 'days')
+    .set({ hour: Math.floor(minutesLeft / 60), minute: minutesLeft % 60 });
 }
 
 /** The minutes since midnight that the clock on the wall shows; 1440 more for each day after `day`. */

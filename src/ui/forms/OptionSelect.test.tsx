@@ -8,6 +8,7 @@ import { createApiClient } from '../../core/rest/createApiClient';
 import { AppContext, type AppContextValue } from '../../core/session/AppContext';
 import { startTexts } from '../../i18n/startTexts';
 import { ThemeProviders } from '../theme/ThemeProviders';
+import type { SelectOption } from './OptionField';
 import { OptionSelect } from './OptionSelect';
 
 const api = createApiClient(() => ({}), { on401: () => {}, t: String });
@@ -41,21 +42,27 @@ test('opening the list tries again after a failure', async () => {
   await expect.element(screen.getByRole('option', { name: 'Texas' })).toBeVisible();
 });
 
-test('a value that new options no longer hold is cleared once', async () => {
-  const onChange = vi.fn();
-  const options = [{ label: 'Early', value: 1 }];
-  const select = (list: typeof options) => (
-    <StrictMode>
-      <ThemeProviders>
-        <OptionSelect isAutoClearOn options={list} value={2} onChange={onChange} />
-      </ThemeProviders>
-    </StrictMode>
-  );
-  const screen = await render(select(options));
-  expect(onChange).not.toHaveBeenCalled();
-  await screen.rerender(select([...options]));
-  expect(onChange.mock.calls).toEqual([[]]);
-});
+test.each([
+  { value: 2, calls: [[]] },
+  { value: '', calls: [] },
+])(
+  'when new options do not hold "$value", onChange hears of it $calls.length times',
+  async ({ value, calls }) => {
+    const onChange = vi.fn();
+    const options: SelectOption<string | number>[] = [{ label: 'Early', value: 1 }];
+    const select = (list: typeof options) => (
+      <StrictMode>
+        <ThemeProviders>
+          <OptionSelect isAutoClearOn options={list} value={value} onChange={onChange} />
+        </ThemeProviders>
+      </StrictMode>
+    );
+    const screen = await render(select(options));
+    expect(onChange).not.toHaveBeenCalled();
+    await screen.rerender(select([...options]));
+    expect(onChange.mock.calls).toEqual(calls);
+  },
+);
 
 function StateSelect() {
   const [country, setCountry] = useState('US');

@@ -40,7 +40,8 @@ export function OptionSelect<Value extends string | number = string>(props: Opti
   const values = [value ?? []].flat() as Value[];
 
   useSkipFirstEffect(() => {
-    const isGone = values.length > 0 && options?.every((option) => !values.includes(option.value));
+    // An empty text or 0 means that nothing has been chosen.
+    const isGone = values.some(Boolean) && options?.every((option) => !values.includes(option.value));
     if (isAutoClearOn && isGone) onChange?.();
   }, [options, isAutoClearOn]);
 

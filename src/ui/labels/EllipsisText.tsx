@@ -22,7 +22,8 @@ export function EllipsisText({ text, ...props }: EllipsisTextProps) {
     <Tooltip
       content={isCut && text}
       target={
-        <Line ref={box} {...props}>
+        // An English name on a Hebrew page is cut at its end too, not at its start.
+        <Line ref={box} dir={props.noEllipsis ? undefined : 'auto'} {...props}>
           {text}
         </Line>
       }

@@ -46,6 +46,8 @@ const Notice = styled(Alert)(({ theme }) => ({
     columnGap: 8,
     width: '100%',
     padding: '2px 0',
+    // Else it cuts off the focus ring of the button.
+    overflow: 'visible',
     fontSize: `${theme.consentAlert.fontSize}rem`,
   },
   '& .MuiAlert-action': { padding: 0, marginInlineEnd: 0 },

@@ -34,8 +34,11 @@ const ownPageRules = {
     fontSize: 16,
     color: tokens.colors.textMain,
   },
-  // A dialog that takes the focus when it opens needs no ring of its own.
-  ':focus-visible:not([tabindex="-1"])': { outline: `2px solid ${tokens.colors.primary}`, outlineOffset: 2 },
+  // A dialog that takes the focus when it opens needs no ring of its own. `:where` lets widgets place theirs elsewhere.
+  ':focus-visible:where(:not([tabindex="-1"]))': {
+    outline: `2px solid ${tokens.colors.primary}`,
+    outlineOffset: 2,
+  },
   'button, input, select, textarea': { margin: 0, font: 'inherit', color: 'inherit' },
 } as const;
 

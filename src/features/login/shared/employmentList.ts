@@ -36,6 +36,8 @@ const Card = styled(PlainButton)({
   width: '100%',
   padding: 16,
   textAlign: 'start',
+  // The list cuts off what lies outside.
+  '&:focus-visible': { outlineOffset: -4 },
 });
 
 export const EmploymentCard = styled(Card, { shouldForwardProp: (name) => name !== 'isSelected' })<{
