@@ -10,6 +10,9 @@ export function loadLocaleTables(code: string) {
   return load;
 }
 
+/** From now on tables are fetched anew, also those that have failed. */
+export const forgetLocaleTables = () => loads.clear();
+
 async function fetchTables(code: string, pausesMs = [500, 2000]): Promise<LocaleTables> {
   try {
     return (await localeBundles[code]?.())?.default ?? {};

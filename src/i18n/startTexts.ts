@@ -1,13 +1,13 @@
 import { getCurrentLanguage, setCurrentLanguage } from './currentLanguage';
 import { listLookupOrder } from './languages';
-import { loadLocaleTables } from './loadLocaleTables';
+import { forgetLocaleTables, loadLocaleTables } from './loadLocaleTables';
 
 let started: { language: string; isReady: Promise<void> } | undefined;
 
 /**
  * Makes the host's language current and resolves when screens can show its texts. Call it as early as the language
  * is known: tables and translation runtime load at the same time. Calling it again costs nothing. Fails when not even
- * English can be fetched.
+ * English can be fetched; the next call tries again.
  */
 export function startTexts(language = getCurrentLanguage()) {
   setCurrentLanguage(language);
@@ -22,8 +22,11 @@ async function loadTexts(language: string) {
     const { i18n } = await import('./i18n');
     await i18n.changeLanguage(getCurrentLanguage());
     await loadLocaleTables('en');
+    // The runtime never asks again by itself for a table that has failed.
+    if (!i18n.hasResourceBundle('en', 'global')) await i18n.reloadResources();
   } catch (error) {
     started = undefined;
+    forgetLocaleTables();
     throw error;
   }
 }
