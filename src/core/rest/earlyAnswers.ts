@@ -20,9 +20,13 @@ export function askEarly(url: string, headers: Headers) {
 /** As `fetch`. A GET whose good answer was asked for early takes that one, once. */
 export async function fetchAnswer(request: Request): Promise<Response> {
   const early = request.method === 'GET' ? takeEarlyAnswer(request) : undefined;
-  const response = await early?.catch(() => undefined);
+  const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
   return response?.ok ? response : fetch(request);
 }
+
+/** The early request knows nothing of the time that this one has. */
+const whenAborted = (signal: AbortSignal) =>
+  new Promise<undefined>((resolve) => signal.addEventListener('abort', () => resolve(undefined)));
 
 function takeEarlyAnswer({ url, headers }: Request) {
   const early = answers.get(toKey(url));
