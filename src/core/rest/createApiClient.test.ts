@@ -108,7 +108,7 @@ test('headers carry the session, and a call can blank them', async () => {
   expect(Object.fromEntries(headers)).toMatchObject({ sessionid: 's1', locationid: 'l1', enterpriseid: '' });
 });
 
-test('the next call sends the session that an answer brought, but a late answer does not end a sign-out', async () => {
+test('the next call sends the session that an answer brought, but a late answer changes no later one', async () => {
   const fetch = answerWith(json({}, { headers: { sessionId: 's2' } }));
   const options: ApiClientOptions = { sessionId: 's1' };
   const client = createClient(options);
@@ -117,9 +117,11 @@ test('the next call sends the session that an answer brought, but a late answer 
   expect(fetch.mock.calls.map(([{ headers }]) => headers.get('sessionId'))).toEqual(['s1', 's2']);
 
   callbacks.onSessionIdReceived.mockClear();
-  const late = client.get('third');
-  options.sessionId = undefined;
-  await late;
+  for (const laterSession of ['of another job', undefined]) {
+    const late = client.get('third');
+    options.sessionId = laterSession;
+    await late;
+  }
   expect(callbacks.onSessionIdReceived).not.toHaveBeenCalled();
 });
 

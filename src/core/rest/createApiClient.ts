@@ -38,7 +38,7 @@ export function createApiClient(
     if (options.disallowMutatingRequests && request.method !== 'GET') {
       throw new Error('Mutating requests are not allowed');
     }
-    const sessionId = session.current();
+    const { sessionId, signIn } = session.current();
     const answer = await sendCall(request, { ...options, sessionId });
     const { response, failure } = answer;
     const responseBody = await readBody(answer, request.format);
@@ -48,14 +48,14 @@ export function createApiClient(
 
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
-    adoptSession(response.headers.get('sessionId'), sessionId);
+    adoptSession(response.headers.get('sessionId'), signIn);
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
   }
 
-  // An answer that arrives after the session has ended must not bring it back.
-  function adoptSession(received: string | null, sentWith: string) {
-    if (!received || (sentWith && !session.current())) return;
+  // An answer that arrives after the session has ended, or given way to another one, must not bring it back.
+  function adoptSession(received: string | null, signIn: number) {
+    if (!received || signIn !== session.current().signIn) return;
     session.replace(received);
     callbacks.onSessionIdReceived?.(received);
   }
@@ -96,15 +96,22 @@ export function createApiClient(
 /** Whether a call failed because nothing answered. */
 export const isNoConnection = (error: unknown) => error instanceof Error && error.message === NO_CONNECTION;
 
-/** The session of the options, until an answer brings a newer one. */
+/**
+ * The session of the options, until an answer brings a newer one. `signIn` stays the same while answers renew the
+ * session, and changes when the options name another one, or none.
+ */
 function trackSession(getOptions: () => ApiClientOptions) {
   let given = getOptions().sessionId;
   let current = given;
+  let signIn = 0;
   return {
     current() {
       const latest = getOptions().sessionId;
-      if (latest !== given) current = given = latest;
-      return current ?? '';
+      if (latest !== given) {
+        if (latest !== current) signIn += 1;
+        current = given = latest;
+      }
+      return { sessionId: current ?? '', signIn };
     },
     replace(sessionId: string) {
       current = sessionId;
