@@ -21,6 +21,7 @@ const ANSWERS: Answers = {
 };
 
 let end = () => {};
+let calendar = Promise.resolve();
 afterEach(() => {
   end();
   vi.unstubAllGlobals();
@@ -35,7 +36,7 @@ function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
   });
   const session = createSession(
     { sessionId: 's1', locationId: 'l1', needsProfileInfo: true, needsBusinessInfo: true, ...hostOptions },
-    { t: (key) => key, applyCalendar: async () => {} },
+    { t: (key) => key, applyCalendar: () => calendar },
   );
   end = session.end;
   session.startLoading();
@@ -99,6 +100,28 @@ test('a 401 ends the session, and an answer that was still on its way does not b
   await late;
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(session.getState().profile).toBeUndefined();
+  await expect(session.askEarly('posts')).rejects.toThrow();
+});
+
+test('a 401 while the dates still load leaves no business behind', async () => {
+  let finishCalendar = () => {};
+  calendar = new Promise((resolve) => {
+    finishCalendar = resolve;
+  });
+  const { session, requests } = startSession({}, { posts: () => Response.json({}, { status: 401 }) });
+  await vi.waitFor(() => expect(requests).toContain('/tavrin/business/getBusiness/l1'));
+  await session.api.get('posts').catch(() => {});
+  finishCalendar();
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(session.getState().businessLoaded).toBeFalsy();
+});
+
+test('a session that begins after the screen was taken down loads nothing', async () => {
+  const { session, requests } = startSession({ sessionId: undefined });
+  session.end();
+  session.setSessionId('late');
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(requests).toEqual([]);
 });
 
 test.each([

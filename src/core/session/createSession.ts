@@ -29,6 +29,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   // Counts the loads: the answer of an overtaken one is dropped.
   let mainLoad = 0;
   let businessLoad = 0;
+  let hasEnded = false;
 
   function dispatch(...actions: AppStateAction[]) {
     state = actions.reduce((current, action) => appStateReducer(current, action, initialState), state);
@@ -41,7 +42,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const api: ApiClient = createApiClient(getRequestOptions, {
     on401() {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
-      clearAppState();
+      if (!hasEnded) clearAppState();
     },
     // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
     onSessionIdReceived(sessionId) {
@@ -88,6 +89,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       const business = await fetchBusiness(placeholder);
       if (load !== businessLoad) return;
       await applyCalendar(business);
+      if (load !== businessLoad) return;
       dispatch(
         { type: 'set business', data: business },
         { type: 'set locationId', data: business.businessId },
@@ -119,7 +121,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   /** Loads what the session gives, if there is one. */
   async function startLoading() {
-    if (state.sessionId) await loadMainData().catch(showFailure);
+    if (state.sessionId && !hasEnded) await loadMainData().catch(showFailure);
   }
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
@@ -150,9 +152,14 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   return {
     api,
-    /** Sends a GET that the screen will send once its code is there. */
-    askEarly: (path: string) =>
-      askEarly(getApiBase(state.apiPath) + path, new Headers(buildSessionHeaders(getRequestOptions()))),
+    /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
+    async askEarly(path: string) {
+      if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');
+      return askEarly(
+        getApiBase(state.apiPath) + path,
+        new Headers(buildSessionHeaders(getRequestOptions())),
+      );
+    },
     getState: () => state,
     subscribe(listener: () => void) {
       listeners.add(listener);
@@ -167,6 +174,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     clearAppState,
     /** Ends with the screen: nothing that is still on its way changes anything. */
     end() {
+      hasEnded = true;
       dropLoads();
       stopListening();
       listeners.clear();
