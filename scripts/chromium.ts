@@ -20,7 +20,13 @@ export function ensureChromium(): string | undefined {
     run('apt-get', 'update', '-q');
     run('apt-get', 'install', '-yq', 'chromium', 'fonts-noto-core');
   } catch {
-    run('npx', 'playwright', 'install', '--with-deps', 'chromium');
+    const install = (...options: string[]) => run('npx', 'playwright', 'install', ...options, 'chromium');
+    try {
+      install('--with-deps');
+    } catch {
+      // Only an administrator may add the libraries that it needs. They may be there already.
+      install();
+    }
   }
   return findChromium();
 }
