@@ -91,7 +91,7 @@ test('the location chosen last stays, whatever order the answers come in', async
 
 test('a 401 ends the session, and an answer that was still on its way does not bring the person back', async () => {
   const late = new Promise<Response>((resolve) => setTimeout(() => resolve(Response.json(LOGIN)), 30));
-  const { session } = startSession(
+  const { session, requests } = startSession(
     {},
     { relogin: () => late, posts: () => Response.json({}, { status: 401 }) },
   );
@@ -101,6 +101,8 @@ test('a 401 ends the session, and an answer that was still on its way does not b
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(session.getState().profile).toBeUndefined();
   await expect(session.askEarly('posts')).rejects.toThrow();
+  await session.loadMainData(true);
+  expect(requests).toEqual(['/tavrin/authentication/relogin', '/tavrin/posts']);
 });
 
 test('a 401 while the dates still load leaves no business behind', async () => {

@@ -62,6 +62,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   async function loadMainData(force = false) {
+    // The server would refuse, and the host would hear that a session has ended.
+    if (!state.sessionId) return;
     const load = ++mainLoad;
     const isProfileMissing = !state.profile || !state.enterpriseData;
     markPerformance('Start loading main data');
