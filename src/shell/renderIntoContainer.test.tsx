@@ -57,6 +57,19 @@ test('an unknown screen leaves the container as it was', async () => {
   expect(container.textContent).toBe('Loading the page');
 });
 
+test('a screen whose code does not arrive says so, and can be tried again', async () => {
+  startStandInApi();
+  const options = { requiresBusiness: false };
+  const load = vi.fn(async () => NoteScreen).mockRejectedValueOnce(new Error('offline'));
+  componentRegistry.Note = load;
+  await expect(renderIntoContainer(container, 'Note', options, { title: 'Notes' })).rejects.toThrow(
+    'offline',
+  );
+  await userEvent.click(page.getByRole('button', { name: 'Try again' }));
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+});
+
 test('a call without connection covers the screen, and a refresh brings back what was typed', async () => {
   const api = startStandInApi();
   const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });

@@ -3,6 +3,7 @@ import type { HostOptions } from '../core/session/sessionRecords';
 import { startTexts } from '../i18n/startTexts';
 import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering } from './renderings';
+import { showLoadFailure } from './showLoadFailure';
 
 /**
  * Draws a registered screen into a container: an element, or a selector. Drawing again into the same container
@@ -35,7 +36,11 @@ export async function renderIntoContainer(
     // Claimed anew: another call may have taken everything down in the meantime.
     renderScreen(claimRendering(element, hostOptions, name), hostOptions, Screen, props);
   } catch (error) {
-    if (!rendering.drawing) endRendering(element);
+    if (!rendering.drawing) {
+      endRendering(element);
+      const tryAgain = () => renderIntoContainer(element, name, hostOptions, props).catch(() => {});
+      showLoadFailure(element, tryAgain);
+    }
     throw error;
   }
   return () => endRendering(element);
