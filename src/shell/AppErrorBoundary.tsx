@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '../core/session/AppContext';
+import { SESSION_ENDED } from '../core/session/createSession';
 import { useTexts } from '../i18n/useTexts';
 import { ErrorView } from '../ui/feedback/ErrorView';
 import { FirstContent } from './FirstContent';
@@ -52,7 +53,11 @@ function AppErrorView({ appError, reload }: { appError?: string | boolean; reloa
   return (
     <>
       <FirstContent />
-      <ErrorView message={i18n.exists(text) ? t(text) : text} reload={reload} />
+      <ErrorView
+        message={i18n.exists(text) ? t(text) : text}
+        reload={reload}
+        showRefreshButton={appError !== SESSION_ENDED}
+      />
     </>
   );
 }

@@ -101,6 +101,21 @@ test('a screen whose business fails to load says so, and a refresh brings it', a
   unmount();
 });
 
+test('a session that ends says so, and the next one starts anew', async () => {
+  const api = startStandInApi();
+  await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await userEvent.fill(page.getByLabelText('Note'), 'For my eyes only');
+  api.conditions = ['401'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
+
+  api.conditions = [];
+  const options = { ...signIn(api), sessionId: api.records.people[1]?.sessionId };
+  const unmount = await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
+  await expect.element(page.getByLabelText('Note')).toHaveValue('');
+  unmount();
+});
+
 test('a second call updates the screen in place', async () => {
   const api = startStandInApi();
   await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });

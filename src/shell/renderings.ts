@@ -8,15 +8,21 @@ import type { Drawing } from './renderScreen';
 export interface Rendering {
   element: Element;
   session: Session;
+  /** The session that the host passed. The server may have renewed it since. */
+  givenSessionId?: string;
   drawing?: Drawing;
 }
 
 const renderings = new Map<Element, Rendering>();
 
-/** The rendering of a container. The first claim starts its session; later host options don't change that. */
+/**
+ * The rendering of a container. The first claim starts its session, and later host options don't change that, unless
+ * they bring another session: nobody may see what somebody else has left.
+ */
 export function claimRendering(element: Element, hostOptions: HostOptions, name: string): Rendering {
   const existing = renderings.get(element);
-  if (existing) return existing;
+  if (existing && !isOtherSession(existing, hostOptions)) return existing;
+  endRendering(element);
   const session = createSession(buildAppState(hostOptions), {
     // The texts may still be on their way; the error view translates what it shows.
     t: (key) => key,
@@ -25,7 +31,7 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
       setBusinessCalendar(timeZone, firstDayOfWeek - 1);
     },
   });
-  const rendering = { element, session };
+  const rendering = { element, session, givenSessionId: hostOptions.sessionId };
   renderings.set(element, rendering);
   session
     .startLoading()
@@ -33,6 +39,10 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
     // The screen asks again, and says what is wrong.
     .catch(() => {});
   return rendering;
+}
+
+function isOtherSession({ session, givenSessionId }: Rendering, { sessionId }: HostOptions) {
+  return Boolean(sessionId) && ![givenSessionId, session.getState().sessionId].includes(sessionId);
 }
 
 /** Takes everything down that was drawn into the container. Returns whether there was anything. */

@@ -10,6 +10,9 @@ import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
+/** The app error that no refresh mends: the host has to sign the person in. */
+export const SESSION_ENDED = 'global:session-ended';
+
 /** What the session needs of parts that load beside it. */
 interface SessionServices {
   t: (key: string) => string;
@@ -42,7 +45,10 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const api: ApiClient = createApiClient(getRequestOptions, {
     on401() {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
-      if (!hasEnded) clearAppState();
+      if (hasEnded) return;
+      clearAppState();
+      // The sign-in pages go on without a session; any other screen has nothing left to show.
+      if (initialState.needsBusinessInfo) dispatch({ type: 'set app error', data: SESSION_ENDED });
     },
     // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
     onSessionIdReceived(sessionId) {
