@@ -172,5 +172,6 @@ test.each([
   await expect.element(page.getByText(shown).or(page.getByPlaceholder(shown))).toBeVisible();
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');
   expect(outcomes).toEqual(expected);
 });

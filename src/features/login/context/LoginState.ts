@@ -50,7 +50,7 @@ export interface LoginState extends LoginStartValues {
   /** The enterprise that somebody signs in to. */
   enterpriseProfile?: EnterpriseProfile;
   enterpriseMetaData?: EnterpriseMetaData;
-  /** From a link: who is likely to sign in. */
+  /** Who is likely to sign in: named by a link, or who has tried last. */
   email?: string;
   /** A sign-in is about to complete elsewhere: the login page shows progress only. */
   isLoggingIn?: boolean;

@@ -29,7 +29,7 @@ export function useLoginForm() {
 
   const submit = handleSubmit(async ({ userName, password, captchaToken }) => {
     // A new attempt forgets what came of the one before.
-    update({ loginErrorMessage: undefined, interruptedLogin: undefined });
+    update({ loginErrorMessage: undefined, interruptedLogin: undefined, email: userName });
     try {
       const needsHost = !captchaToken && (await isCaptchaEnabled());
       const token = needsHost ? await askHostForCaptcha() : captchaToken;
