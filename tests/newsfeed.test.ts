@@ -73,6 +73,16 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   api.conditions = [];
   await page.getByText('Refresh').click();
   await page.getByText('The new deck oven').waitFor();
+
+  // One refresh is enough for all that has failed, on the screen and behind the message.
+  api.conditions = ['offline'];
+  await page.evaluate('newsfeedForceRefresh()');
+  await page.getByText('Please check your internet connection').waitFor();
+  await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
+  api.conditions = [];
+  await page.getByText('Refresh').first().click();
+  await page.getByText('The new deck oven').waitFor();
+  await expect.poll(() => page.getByText('Something went wrong').count()).toBe(0);
 });
 
 test('a view that the newsfeed lacks says so, and the posts come when the app asks for them', async () => {

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppState } from '../../core/session/AppContext';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { WarningIcon } from '../icons/WarningIcon';
@@ -38,6 +39,16 @@ export function ErrorView({
     await reloading.catch(() => undefined);
     setIsReloading(false);
   }
+
+  // Somebody who has refreshed the view that covered this one means both.
+  const isCovered = Boolean(useAppState()?.appError);
+  const wasCovered = useRef(isCovered);
+  const refreshToo = useEffectEvent(refresh);
+  const hasRefresh = Boolean(reload);
+  useEffect(() => {
+    if (hasRefresh && wasCovered.current && !isCovered) refreshToo();
+    wasCovered.current = isCovered;
+  }, [isCovered, hasRefresh]);
 
   return (
     <Area
