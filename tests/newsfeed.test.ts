@@ -85,6 +85,18 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(0);
 });
 
+test('a post that is open while the location changes leads back to the posts of the new one', async () => {
+  const { page } = await openPage('index.html');
+  await page.mouse.move(200, 400);
+  // On the second page, which must not be the only one to come anew.
+  const post = page.getByText('The new rye starter');
+  await expect.poll(() => page.mouse.wheel(0, 600).then(() => post.isVisible())).toBe(true);
+  await post.tap();
+  await page.evaluate("newsfeedChangeLocation('loc-sunset')");
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await page.getByText('There are no posts to show.').waitFor();
+});
+
 test('a view that the newsfeed lacks says so, and the posts come when the app asks for them', async () => {
   const { page } = await openPage('index.html');
   await page.getByText('The new deck oven').waitFor();

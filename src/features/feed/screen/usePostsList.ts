@@ -32,9 +32,15 @@ export function usePostsList() {
   }, [dispatch, isShown, request]);
 
   useEffect(() => {
-    if (!isShown) return undefined;
+    const reload = () => dispatch(reloadFilter());
+    // An open post keeps the list behind it, unless that one is another location's by now.
+    if (!isShown) {
+      return listenToEvents({
+        [INTEGRATION_EVENTS.global.businessChanged]: ({ businessId }) => businessId && reload(),
+      });
+    }
     return listenToEvents({
-      [INTEGRATION_EVENTS.global.reload]: () => dispatch(reloadFilter()),
+      [INTEGRATION_EVENTS.global.reload]: reload,
       [INTEGRATION_EVENTS.feed.loadOnePost]: () => dispatch(loadOnePost()),
     });
   }, [dispatch, isShown]);
