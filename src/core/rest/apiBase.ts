@@ -2,6 +2,9 @@ import { appKeyValueStore } from '../storage/keyValueStores';
 
 export const DEFAULT_API_PATH = '/tavrin/';
 
+/** How long the API may take to answer. */
+export const TIMEOUT_MS = 25_000;
+
 /** Hosts besides the page's own and the host app's that may serve the API: "api.example.com, *.example.org". */
 const ALLOWED_HOSTS = (import.meta.env.VITE_API_HOSTS ?? '').split(',').map((host: string) => host.trim());
 

@@ -1,3 +1,5 @@
+import { TIMEOUT_MS } from './apiBase';
+
 interface EarlyAnswer {
   response: Promise<Response>;
   /** Whom it was given to: somebody else, or the same person elsewhere, must ask again. */
@@ -12,7 +14,8 @@ const answers = new Map<string, EarlyAnswer>();
 
 /** Sends a GET that a screen will send once its code is there, which then gets this answer at once. */
 export function askEarly(url: string, headers: Headers) {
-  const response = fetch(url, { headers });
+  // An answer may also stop half-way, where no time-out of the one who reads it reaches.
+  const response = fetch(url, { headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
   answers.set(toKey(url), { response, asker: describeAsker(headers), askedAt: Date.now() });
   return response.then((answer) => answer.clone());
 }

@@ -1,7 +1,7 @@
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
-import { getApiBase } from './apiBase';
+import { getApiBase, TIMEOUT_MS } from './apiBase';
 import { fetchAnswer } from './earlyAnswers';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
@@ -20,8 +20,6 @@ interface Answer {
   failure?: Error;
 }
 
-/** How long the API may take to answer. */
-export const TIMEOUT_MS = 25_000;
 const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
 /** What other web views say in the same cases. Hosts know only the words above. */
 const HOST_WORDS: Record<string, string> = {

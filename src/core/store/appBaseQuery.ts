@@ -5,11 +5,10 @@ import {
   fetchBaseQuery,
   type QueryReturnValue,
 } from '@reduxjs/toolkit/query';
-import { getApiBase } from '../rest/apiBase';
+import { getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer } from '../rest/earlyAnswers';
-import { TIMEOUT_MS } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { RootState } from './rootState';
