@@ -23,7 +23,8 @@ export function FeedViewsSwitch() {
   );
 }
 
-const fadeIn = keyframes({ from: { opacity: 0.01 } });
+/** The second half of a double tap is not meant for what has just appeared under the finger. */
+const fadeIn = keyframes({ from: { opacity: 0.01, pointerEvents: 'none' }, to: { pointerEvents: 'none' } });
 
 /** Each view scrolls by itself, so the list is where it was when it comes back. */
 const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
