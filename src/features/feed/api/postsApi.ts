@@ -1,6 +1,6 @@
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { removePost, setRead, setSeen, updatePost } from '../state/postsSlice';
-import { communicationApi } from './communicationApi';
+import { communicationApi, leaveToCaller } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
@@ -34,14 +34,17 @@ export const postsApi = communicationApi.injectEndpoints({
       transformResponse: ({ record }: { record?: Post }) =>
         record && { ...readReaction(record), comment: record.comment ? [record.comment].flat() : null },
     }),
-    /** Counts the viewer at once, and tells the server. So does `seenPost`. */
+    /** Counts the viewer at once, and tells the server. */
     readPost: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/read`, method: 'PUT' }),
       onQueryStarted: ({ id }, { dispatch }) => void dispatch(setRead({ id })),
     }),
+    /** Counts the viewer as soon as the server has. */
     seenPost: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
-      onQueryStarted: ({ id }, { dispatch }) => void dispatch(setSeen({ id })),
+      onQueryStarted({ id }, { dispatch, queryFulfilled }) {
+        queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
+      },
     }),
     addPostReaction: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/react/Like`, method: 'PUT' }),

@@ -5,7 +5,10 @@ import { postsApi } from '../api/postsApi';
 import { useFirstSight } from '../shared/useFirstSight';
 import { PostAppearance } from './PostAppearance';
 
-/** Counts the viewer among those who have seen a post, once any part of its card is on screen. Moderators don't count. */
+/**
+ * Counts the viewer among those who have seen a post, once any part of its card is on screen. Only in the list: who
+ * opens a post has seen it there, and moderators don't count.
+ */
 export function useSeenPost(
   card: RefObject<Element | null>,
   { objectId: id, seen }: Post,
@@ -16,5 +19,5 @@ export function useSeenPost(
     () => dispatch(postsApi.endpoints.seenPost.initiate({ id }, { track: false })),
     [dispatch, id],
   );
-  useFirstSight(card, seen || appearance === PostAppearance.Moderation ? undefined : countViewer);
+  useFirstSight(card, seen || appearance !== PostAppearance.Multiple ? undefined : countViewer);
 }
