@@ -16,6 +16,8 @@ export default defineConfig({
         test: {
           name: 'screens',
           include: ['{src,dev,scripts}/**/*.test.{ts,tsx}'],
+          // A busy machine takes longer than the usual second to draw a page.
+          expect: { poll: { timeout: 5_000 } },
           browser: {
             enabled: true,
             headless: true,

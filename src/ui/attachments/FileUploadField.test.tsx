@@ -1,4 +1,3 @@
-import { delay } from 'msw';
 import { useForm } from 'react-hook-form';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -20,11 +19,15 @@ beforeAll(() => startTexts());
 
 test('a second choice while the first one uploads loses neither, and a file removed meanwhile stays away', async () => {
   const standIn = startStandInApi();
+  let answerFirst = () => {};
+  const firstSignature = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
   let signatures = 0;
   standIn.override(
     rest.post('media/sign', async () => {
       signatures += 1;
-      if (signatures === 1) await delay(200);
+      if (signatures === 1) await firstSignature;
       return undefined;
     }),
   );
@@ -35,6 +38,8 @@ test('a second choice while the first one uploads loses neither, and a file remo
   await userEvent.upload(input, beach);
   await expect.element(screen.getByRole('list')).toHaveTextContent('old beach');
   await screen.getByRole('button', { name: 'Remove the first' }).click();
+  await expect.element(screen.getByRole('list')).toHaveTextContent(/^beach$/);
+  answerFirst();
   await expect.element(screen.getByRole('list')).toHaveTextContent(/^beach shift.plan$/);
   expect(setLoading.mock.calls.flat()).toEqual([true, true, true, false]);
 });
