@@ -31,11 +31,15 @@ const TEMPLATES = 'host/templates/';
 /** Every screen needs these, so the page asks for them before the main script does. */
 const NEEDED_BY_ALL = ['shell', 'en'];
 
-/** The page's HTML, still holding `{integration_code}`. Most pages share one file. */
+/** The page's HTML, still holding `{integration_code}`: the one that all share, with the parts that are its own. */
 export function readHostPage(name: string) {
-  const file = `host/${name}.html`;
-  return readFileSync(existsSync(file) ? file : 'host/page.html', 'utf8');
+  return readFileSync('host/page.html', 'utf8').replace(
+    /(?:<!--|\/\*) (\S+) (?:-->|\*\/)/g,
+    (_, part: string) => readPart(`host/${name}.${part}`),
+  );
 }
+
+const readPart = (file: string) => (existsSync(file) ? readFileSync(file, 'utf8').trim() : '');
 
 /** Writes the host pages and templates beside the scripts. */
 export function hostPages(): Plugin {
