@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { StandInApi } from '../../dev/api/standInApi';
 import { startStandInApi } from '../../dev/api/testApi';
+import { people } from '../../dev/records/people';
 import { useAppContext } from '../core/session/AppContext';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
@@ -11,7 +12,7 @@ import { renderIntoContainer } from './renderIntoContainer';
 let container: HTMLElement;
 
 function NoteScreen({ title }: { title: string }) {
-  const { api, isConsole } = useAppContext();
+  const { api, isConsole, setSessionId } = useAppContext();
   const { name, startOfWeek, businessLoaded } = useBusiness();
   return (
     <main>
@@ -20,6 +21,9 @@ function NoteScreen({ title }: { title: string }) {
       <input aria-label="Note" />
       <button type="button" onClick={() => api.get('v1/newsfeed').catch(() => {})}>
         Poll
+      </button>
+      <button type="button" onClick={() => setSessionId(people[1]?.sessionId ?? '')}>
+        Sign in
       </button>
     </main>
   );
@@ -110,9 +114,19 @@ test('a session that ends says so, and the next one starts anew', async () => {
   await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
 
   api.conditions = [];
-  const options = { ...signIn(api), sessionId: api.records.people[1]?.sessionId };
+  const options = { ...signIn(api), sessionId: people[1]?.sessionId };
   const unmount = await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   await expect.element(page.getByLabelText('Note')).toHaveValue('');
+  unmount();
+});
+
+test('whoever has signed in on the page gets the next screen with its business', async () => {
+  const api = startStandInApi();
+  await renderIntoContainer(container, 'Note', { requiresBusiness: false }, { title: 'Notes' });
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+  const options = { ...signIn(api), sessionId: people[1]?.sessionId };
+  const unmount = await renderIntoContainer(container, 'Note', options, { title: 'More notes' });
+  await expect.element(page.getByText('loc-rhein Monday true false')).toBeVisible();
   unmount();
 });
 

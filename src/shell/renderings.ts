@@ -42,7 +42,9 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
 }
 
 function isOtherSession({ session, givenSessionId }: Rendering, { sessionId }: HostOptions) {
-  return Boolean(sessionId) && ![givenSessionId, session.getState().sessionId].includes(sessionId);
+  if (!sessionId || sessionId === givenSessionId) return false;
+  // A session that began on the page has not loaded what other screens need.
+  return !givenSessionId || sessionId !== session.getState().sessionId;
 }
 
 /** Takes everything down that was drawn into the container. Returns whether there was anything. */
