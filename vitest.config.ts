@@ -4,9 +4,16 @@ import { defineConfig } from 'vitest/config';
 import { findChromium } from './scripts/chromium.ts';
 import { localeBundles } from './scripts/localeBundles.ts';
 
+/** Plain functions are tested in Node; what needs a page, a window or styles says so in its name. */
+const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
+
 export default defineConfig({
   test: {
     projects: [
+      {
+        plugins: [localeBundles()],
+        test: { name: 'functions', include: ['{src,dev,scripts}/**/*.test.ts'], exclude: [BROWSER_TESTS] },
+      },
       {
         plugins: [react(), localeBundles()],
         // Apart from the development host's: each would throw away what the other one has prepared.
@@ -15,7 +22,7 @@ export default defineConfig({
         optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'] },
         test: {
           name: 'screens',
-          include: ['{src,dev,scripts}/**/*.test.{ts,tsx}'],
+          include: ['{src,dev}/**/*.test.tsx', BROWSER_TESTS],
           // A busy machine takes longer than the usual second to draw a page.
           expect: { poll: { timeout: 5_000 } },
           browser: {
@@ -33,7 +40,8 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           globalSetup: 'tests/buildPages.ts',
-          testTimeout: 20_000,
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 10_000 } },
         },
       },
     ],

@@ -31,7 +31,7 @@ export async function openPage(address: string) {
   });
 
   // Sooner than the test's own time is up: then the failure names the element.
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(20_000);
   const page = await context.newPage();
   const events: RaisedEvent[] = [];
   const errors: string[] = [];

@@ -1,51 +1,39 @@
 import { getResponse, type HttpHandler } from 'msw';
+import { accountHandlers } from '../features/account/handlers';
+import { assistantHandlers } from '../features/assistant/handlers';
+import { clockinHandlers } from '../features/clockin/handlers';
+import { feedHandlers } from '../features/feed/handlers';
+import { loginHandlers } from '../features/login/handlers';
+import { messengerHandlers } from '../features/messenger/handlers';
+import { performanceHandlers } from '../features/performance/handlers';
+import { timesheetHandlers } from '../features/timesheet/handlers';
 import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
-import { commentHandlers } from './commentHandlers';
 import { applyConditions, type Condition } from './conditions';
-import { copilotHandlers } from './copilotHandlers';
-import { dashboardHandlers } from './dashboardHandlers';
-import { dayClocksHandlers } from './dayClocksHandlers';
-import { engagementHandlers } from './engagementHandlers';
-import { instantPayHandlers } from './instantPayHandlers';
 import { locationHandlers } from './locationHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
-import { moderationHandlers } from './moderationHandlers';
-import { newsfeedHandlers } from './newsfeedHandlers';
-import { oneTimeCodeHandlers } from './oneTimeCodeHandlers';
-import { personalProfileHandlers } from './personalProfileHandlers';
-import { recoveryHandlers } from './recoveryHandlers';
 import { refuse } from './rest';
-import { securityHandlers } from './securityHandlers';
 import { sessionHandlers } from './sessionHandlers';
-import { signInHandlers } from './signInHandlers';
-import { supportDeskHandlers } from './supportDeskHandlers';
 
 /**
- * Every area of the REST API. A new one is a file beside this one and a line here. They run in browsers and in Node,
- * so they take nothing but types from `src/`.
+ * What every screen asks for, then what each feature answers: its folder lists its own. They run in browsers and in
+ * Node, so they take nothing but types from `src/`.
  */
 const AREAS = [
   sessionHandlers,
-  signInHandlers,
-  recoveryHandlers,
-  personalProfileHandlers,
-  engagementHandlers,
-  instantPayHandlers,
   businessHandlers,
   messagingHandlers,
-  newsfeedHandlers,
-  commentHandlers,
-  moderationHandlers,
-  copilotHandlers,
   mediaHandlers,
   locationHandlers,
-  oneTimeCodeHandlers,
-  securityHandlers,
-  supportDeskHandlers,
-  dashboardHandlers,
-  dayClocksHandlers,
+  ...accountHandlers,
+  ...assistantHandlers,
+  ...clockinHandlers,
+  ...feedHandlers,
+  ...loginHandlers,
+  ...messengerHandlers,
+  ...performanceHandlers,
+  ...timesheetHandlers,
 ];
 
 export interface ReceivedRequest {

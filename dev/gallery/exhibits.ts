@@ -1,31 +1,9 @@
 import type { ComponentType } from 'react';
-import { attachmentExhibits } from './exhibits/attachments';
-import { buttonExhibits } from './exhibits/buttons';
-import { composerExhibits } from './exhibits/composer';
-import { controlExhibits } from './exhibits/controls';
-import { dialogExhibits } from './exhibits/dialogs';
-import { employmentExhibits } from './exhibits/employments';
-import { feedbackExhibits } from './exhibits/feedback';
-import { formExhibits } from './exhibits/forms';
-import { iconExhibits } from './exhibits/icons';
-import { labelExhibits } from './exhibits/labels';
-import { peopleExhibits } from './exhibits/people';
-import { sectionExhibits } from './exhibits/sections';
-import { signInExhibits } from './exhibits/signIn';
 
-/** A new widget gets an entry in one of these tables, under its own name. */
-export const exhibits: Record<string, ComponentType> = {
-  ...attachmentExhibits,
-  ...buttonExhibits,
-  ...feedbackExhibits,
-  ...formExhibits,
-  ...iconExhibits,
-  ...controlExhibits,
-  ...labelExhibits,
-  ...peopleExhibits,
-  ...composerExhibits,
-  ...dialogExhibits,
-  ...sectionExhibits,
-  ...signInExhibits,
-  ...employmentExhibits,
-};
+const files = import.meta.glob<Record<string, ComponentType>>(['./exhibits/*.tsx', '!./exhibits/Row.tsx'], {
+  eager: true,
+  import: 'exhibits',
+});
+
+/** Every widget by its name. A new one stands in a file of its feature, and needs no line here. */
+export const exhibits: Record<string, ComponentType> = Object.assign({}, ...Object.values(files));

@@ -1,19 +1,57 @@
-import { CallGroups, CallRow } from './CallGroups';
+import type { ChangeEvent } from 'react';
 import { HOST_CALLS } from './hostCalls';
+import { useSearch } from './useSearch';
 
 interface CallListProps {
   call: (text: string, page?: string) => void;
 }
 
-/** Every global function as a button, with its arguments to edit. */
+/** Every global function as a button, with its arguments to edit, and a field to find one by its text or group. */
 export function CallList({ call }: CallListProps) {
-  const groups = HOST_CALLS.map(({ title, page, calls }) => ({
-    title,
-    calls: calls.map((text) => {
-      const [name = '', args] = text.slice(0, -1).split(/\((.*)/s);
-      const callEdited = (edited: string) => call(`${name}(${edited})`, page);
-      return { text, row: <CallRow key={text} name={name} args={args} call={callEdited} /> };
-    }),
-  }));
-  return <CallGroups searchLabel="Find a function" groups={groups} />;
+  const { searchField, isWanted } = useSearch('Find a function');
+  return (
+    <div className="calls">
+      {searchField}
+      {HOST_CALLS.map(({ title, page, calls }) => {
+        const wanted = isWanted(title) ? calls : calls.filter(isWanted);
+        return (
+          wanted.length > 0 && (
+            <div key={title}>
+              <h3>{title}</h3>
+              {wanted.map((text) => (
+                <CallRow key={text} text={text} call={(edited) => call(edited, page)} />
+              ))}
+            </div>
+          )
+        );
+      })}
+    </div>
+  );
+}
+
+function CallRow({ text, call }: { text: string; call: (edited: string) => void }) {
+  const [name = '', args] = text.slice(0, -1).split(/\((.*)/s);
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        call(`${name}(${new FormData(event.currentTarget).get('args') ?? ''})`);
+      }}
+    >
+      <button type="submit">{name}</button>
+      {args && (
+        <input name="args" aria-label={`Arguments of ${name}`} defaultValue={args} onChange={checkJson} />
+      )}
+    </form>
+  );
+}
+
+/** The browser then says so at the field, and makes no call. */
+function checkJson({ target }: ChangeEvent<HTMLInputElement>) {
+  try {
+    JSON.parse(`[${target.value}]`);
+    target.setCustomValidity('');
+  } catch (error) {
+    target.setCustomValidity(String(error));
+  }
 }

@@ -1,4 +1,3 @@
-import { ApiCallList } from './ApiCallList';
 import { CallList } from './CallList';
 import { ConditionSwitches } from './ConditionSwitches';
 import { EventLog } from './EventLog';
@@ -39,7 +38,7 @@ export function DevelopmentHost() {
           </nav>
           <OptionFields key={address.toString()} address={address} change={open} />
           <ConditionSwitches conditions={address.get('api') ?? ''} change={setConditions} />
-          {isStoreShown ? <ApiCallList /> : <CallList call={call} />}
+          <CallList call={call} />
           <a href="/gallery">Widget gallery</a>
         </section>
         <EventLog hidden={isStoreShown} />

@@ -4,15 +4,11 @@
  * window. It looks for that function once, while it loads.
  */
 import type { Reducer, Store, UnknownAction } from '@reduxjs/toolkit';
-import type { StoreDispatch } from '../../src/core/store/hooks';
-import type { ApiLayer } from './apiLayers';
 
 export interface StoreReport {
   state: State;
   /** The last ones, newest first. */
   actions: NotedAction[];
-  dispatch: StoreDispatch;
-  loadApiLayers: () => Promise<ApiLayer[]>;
 }
 
 export interface NotedAction {
@@ -53,23 +49,20 @@ if (receiveStore) {
 function watch(createStore: CreateStore, report: (report: StoreReport) => void): CreateStore {
   return (reducer, initialState) => {
     let actions: NotedAction[] = [];
-    const noteAction: typeof reducer = (before, action) => {
-      const state = reducer(before, action);
-      const changedKeys = Object.keys(state).filter((key) => state[key] !== before?.[key]);
-      const time = new Date().toISOString().slice(14, 23);
-      actions = [{ id: ++lastId, time, action, changedKeys }, ...actions].slice(0, MOST);
-      return state;
-    };
-    const store = createStore(noteAction, initialState);
+    const note =
+      (reduce: Reducer<State>): Reducer<State> =>
+      (before, action) => {
+        const state = reduce(before, action);
+        const changedKeys = Object.keys(state).filter((key) => state[key] !== before?.[key]);
+        const time = new Date().toISOString().slice(14, 23);
+        actions = [{ id: ++lastId, time, action, changedKeys }, ...actions].slice(0, MOST);
+        return state;
+      };
+    const store = createStore(note(reducer), initialState);
+    const { replaceReducer } = store;
+    store.replaceReducer = (next) => replaceReducer(note(next));
     // Strict mode makes a second store, which nobody uses. It never changes and so is never reported.
-    store.subscribe(() =>
-      report({ state: store.getState(), actions, dispatch: store.dispatch, loadApiLayers }),
-    );
+    store.subscribe(() => report({ state: store.getState(), actions }));
     return store;
   };
-}
-
-/** Their code loads when somebody asks for it: a page should start as it does without the host. */
-async function loadApiLayers() {
-  return (await import('./apiLayers')).loadApiLayers();
 }

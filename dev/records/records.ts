@@ -1,9 +1,13 @@
+import { accountRecords } from '../features/account/records';
+import { assistantRecords } from '../features/assistant/records';
+import { clockinRecords } from '../features/clockin/records';
+import { createFeedRecords } from '../features/feed/records';
+import { loginRecords } from '../features/login/records';
+import { messengerRecords } from '../features/messenger/records';
+import { performanceRecords } from '../features/performance/records';
+import { timesheetRecords } from '../features/timesheet/records';
 import { enterprise, locations, workRoles } from './company';
-import { dayClocks } from './dayClocks';
 import { people } from './people';
-import { createPosts } from './posts';
-import { reports } from './reports';
-import { security } from './security';
 
 /** A fresh copy of everything that the stand-in API knows. Its handlers read and change it. */
 export function createRecords() {
@@ -12,19 +16,20 @@ export function createRecords() {
     locations,
     workRoles,
     people,
-    captcha,
-    security,
-    dayClocks,
     switches,
     messaging,
-    posts: createPosts(),
-    reports,
+    ...accountRecords,
+    ...assistantRecords,
+    ...clockinRecords,
+    ...createFeedRecords(),
+    ...loginRecords,
+    ...messengerRecords,
+    ...performanceRecords,
+    ...timesheetRecords,
   });
 }
 
 export type Records = ReturnType<typeof createRecords>;
-
-const captcha = { siteKey: 'stand-in-site-key', isCaptchaEnabled: true };
 
 const switches = {
   toggles: [{ name: 'ScheduleShowFullNames', enabled: true }],

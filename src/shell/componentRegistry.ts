@@ -1,10 +1,24 @@
 import type { ComponentType } from 'react';
+import { accountScreens } from '../features/account/screens';
+import { assistantScreens } from '../features/assistant/screens';
+import { clockinScreens } from '../features/clockin/screens';
+import { feedScreens } from '../features/feed/screens';
+import { loginScreens } from '../features/login/screens';
+import { messengerScreens } from '../features/messenger/screens';
+import { performanceScreens } from '../features/performance/screens';
+import { timesheetScreens } from '../features/timesheet/screens';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
 type ScreenLoader = () => Promise<ComponentType<any>>;
 
 /** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
 export const componentRegistry: Record<string, ScreenLoader | undefined> = {
-  Feed: async () => (await import('../features/feed/screen/Feed')).Feed,
-  LoginApp: async () => (await import('../features/login/app/LoginApp')).LoginApp,
+  ...accountScreens,
+  ...assistantScreens,
+  ...clockinScreens,
+  ...feedScreens,
+  ...loginScreens,
+  ...messengerScreens,
+  ...performanceScreens,
+  ...timesheetScreens,
 };

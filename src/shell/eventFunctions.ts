@@ -1,5 +1,6 @@
 import { dispatchIntegrationEvent as raise } from '../core/bridge/bridge';
-import type { EventDetails, LogUploadResult } from '../core/bridge/integrationEvents';
+import type { EventDetails } from '../core/bridge/integrationEvents';
+import type { LogUploadResult } from '../features/account/events';
 
 const forceRefresh = () => raise('global:reload');
 

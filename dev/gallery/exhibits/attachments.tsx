@@ -16,7 +16,7 @@ const FILES = [
   new File(['%PDF'], 'The schedule of the summer season, last version.pdf', { type: 'application/pdf' }),
 ];
 
-export const attachmentExhibits = {
+export const exhibits = {
   AttachmentBox: () => (
     <>
       <Row>

@@ -13,7 +13,7 @@ import { Row } from './Row';
 const COLORS = ['primary', 'secondary', 'info', 'error'] as const;
 const VARIANTS = ['contained', 'outlined', 'text'] as const;
 
-export const buttonExhibits = {
+export const exhibits = {
   Button: () => (
     <>
       <Row>

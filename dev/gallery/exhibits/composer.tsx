@@ -12,7 +12,7 @@ import { ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 
-export const composerExhibits = {
+export const exhibits = {
   ChatComposer: () => (
     <ChatComposerBar>
       <ChatComposerErrorText error={{ message: 'The message is too long' }} />

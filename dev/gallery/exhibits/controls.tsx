@@ -3,7 +3,7 @@ import { IosSwitch } from '../../../src/ui/controls/IosSwitch';
 import { SearchInput } from '../../../src/ui/controls/SearchInput';
 import { Row } from './Row';
 
-export const controlExhibits = {
+export const exhibits = {
   IosSwitch: () => (
     <>
       <Row>

@@ -3,7 +3,7 @@ import { Button } from '../../../src/ui/buttons/Button';
 import { ConfirmDialog, type ConfirmDialogProps } from '../../../src/ui/dialogs/ConfirmDialog';
 import { Row } from './Row';
 
-export const dialogExhibits = {
+export const exhibits = {
   ConfirmDialog: () => (
     <Row>
       <Opener name="Ask" title="Delete this post?" description="Comments go with it." cancelText="Keep" />

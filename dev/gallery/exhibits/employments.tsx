@@ -21,7 +21,7 @@ import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { Loader } from '../../../src/ui/feedback/Loader';
 import { enterprise } from '../../records/company';
 
-export const employmentExhibits = {
+export const exhibits = {
   EmploymentList: () => (
     <EmploymentsPage>
       <EmploymentList>

@@ -8,7 +8,7 @@ import { SizedSpinner } from '../../../src/ui/feedback/SizedSpinner';
 import { useWarningSnackbar } from '../../../src/ui/feedback/useWarningSnackbar';
 import { Row } from './Row';
 
-export const feedbackExhibits = {
+export const exhibits = {
   Loader: () => (
     <>
       <Loader blocking={false} />

@@ -12,7 +12,7 @@ const SHIFTS = [
   { label: 'Holiday', value: 4, disabled: true },
 ];
 
-export const formExhibits = {
+export const exhibits = {
   StyledTextField: () =>
     [false, true].map((isNewDesign) => (
       <Row key={String(isNewDesign)}>

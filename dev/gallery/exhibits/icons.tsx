@@ -31,7 +31,7 @@ const ICONS = {
   ...settingIcons,
 };
 
-export const iconExhibits = {
+export const exhibits = {
   Icons: () => (
     <Row>
       {Object.entries(ICONS).map(([name, Icon]) => (

@@ -8,7 +8,7 @@ import { Row } from './Row';
 
 const LONG = 'Assistant to the regional manager of the night shift';
 
-export const labelExhibits = {
+export const exhibits = {
   Tooltip: () => (
     <Row>
       <Tooltip content="Your manager sees this." target={<Button outlined label="Outlined" />} />

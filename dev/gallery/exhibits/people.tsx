@@ -5,7 +5,7 @@ import { Row } from './Row';
 
 const ada = { firstName: 'Ada', lastName: 'Moreau' };
 
-export const peopleExhibits = {
+export const exhibits = {
   InitialsAvatar: () => (
     <>
       <Row>

@@ -16,7 +16,7 @@ const restricted: MessagingPreferencesRecord = {
   workHoursDeterminer: 'Time Clock',
 };
 
-export const sectionExhibits = {
+export const exhibits = {
   PageSection: () => (
     <div style={{ height: 160 }}>
       <PageSection>

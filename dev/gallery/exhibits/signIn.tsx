@@ -25,7 +25,7 @@ const ASIDES: AsideType[] = [
   'information-time',
 ];
 
-export const signInExhibits = {
+export const exhibits = {
   AuthPageLayout: PageLayouts,
   EnterpriseHeader: () => (
     <Row>

@@ -7,45 +7,20 @@ interface AttachmentFile {
 }
 
 /** A picture, video or page of a post that somebody tapped. */
-interface OpenedAttachment {
+export interface OpenedAttachment {
   type: 'image' | 'video' | 'link';
   src: string;
   /** The title of the post. */
   name?: string;
 }
 
-interface DevicePosition {
-  lat: number;
-  lng: number;
-  precision: number;
-}
-
-export interface LogUploadResult {
-  responseStatus: string;
-  record?: { token: string };
-}
-
-/** With what the host goes on when the sign-in app is done. Without a `sessionId` nobody has signed in. */
-interface LoginOutcome {
-  sessionId?: string;
-  enterpriseId?: string;
-  enterpriseProfile: object | null;
-  enterpriseMetaData: object | null;
-  companyIdentifier?: string;
-  employmentsCount: number;
-  /** The host's page that follows. */
-  toPage?: string;
-}
-
 /**
- * What each event carries. The host's own code spells the names out: a rename breaks installed apps.
- * An event whose detail is `unknown` belongs to a screen that is still to come; that screen gives it a type.
+ * What each event carries. The events of a feature stand in its `events.ts`, and an event without a line there can't be
+ * raised. The host's own code spells the names out: a rename breaks installed apps.
  */
 export interface EventDetails {
   'global:back': undefined;
   'global:businessChanged': { businessId?: string; upperfieldLabel?: string };
-  'global:componentUpdated': unknown;
-  'global:linkClicked': unknown;
   'global:logout': undefined;
   'global:on401': undefined;
   'global:onApiCallEnd': ApiCallEndRecord;
@@ -60,138 +35,10 @@ export interface EventDetails {
   'global:performance': string;
   'global:reinit': undefined;
   'global:reload': undefined;
-  'global:showSuccessToaster': unknown;
   'global:showToast': { type: string; text?: string };
   'global:throwAppError': string;
   'global:unmount': boolean;
   'global:unmountIfCan': undefined;
-  'feed:createNewPostClicked': undefined;
-  'feed:createNewSurveyClicked': undefined;
-  'feed:editPostClicked': unknown;
-  'feed:loadOnePost': unknown;
-  'feed:onAttachmentClick': OpenedAttachment;
-  'feed:onFeedRead': undefined;
-  'feed:onPostModified': unknown;
-  'feed:onPostSaveFailed': unknown;
-  'feed:onPostSaved': unknown;
-  'feed:onPostValidated': unknown;
-  'feed:scrollTop': undefined;
-  'feed:setView': unknown;
-  'feed:submit': undefined;
-  'feed:togglePostCreationMode': unknown;
-  'announcement:cancelEditing': undefined;
-  'announcement:forceReload': undefined;
-  'announcement:loaded': unknown;
-  'announcement:onDeleted': undefined;
-  'announcement:onEdit': undefined;
-  'announcement:onModified': unknown;
-  'announcement:onSaved': undefined;
-  'announcement:onValidated': unknown;
-  'announcement:open': unknown;
-  'announcement:submit': undefined;
-  'chat:onClose': unknown;
-  'chat:onEdit': undefined;
-  'chat:onImageClick': unknown;
-  'chat:refreshTabs': unknown;
-  'chat:submit': undefined;
-  'chat:updateUnreadMessagesCount': unknown;
-  'chatCopilot:close': undefined;
-  'chatCopilot:createSessionError': unknown;
-  'chatCopilot:onOpen': unknown;
-  'chatCopilot:open': unknown;
-  'chatCopilot:recordingRemove': undefined;
-  'chatCopilot:recordingStart': undefined;
-  'chatCopilot:recordingStop': undefined;
-  'chatCopilot:refreshSchedule': unknown;
-  'chatCopilot:setMessageRequestText': { content: string };
-  'chatCopilot:setMessageRequestVoice': { content: unknown };
-  'chatCopilot:showError': unknown;
-  'clockInStatus:goToConfirmation': unknown;
-  'clockInStatus:reload': undefined;
-  'clockInStatus:screenChange': unknown;
-  'clockInConfirmation:goToStatus': unknown;
-  'clockInConfirmation:onClockOutSummary': unknown;
-  'clockInConfirmation:screenChange': unknown;
-  'clockInConfirmation:setCurrentPosition': DevicePosition;
-  'clockInConfirmation:setLocationEnabled': DevicePosition & { isEnabled: boolean };
-  'clockInConfirmation:setLocationRequired': unknown;
-  'commonAccessRequest:goBack': unknown;
-  'commonAccessRequest:goToSystemSettings': unknown;
-  'timesheet:goToSchedule': unknown;
-  'timesheet:goToTimesheetDay': unknown;
-  'timesheet:isNotEmpty': unknown;
-  'timesheet:reload': undefined;
-  'timesheetDay:reload': undefined;
-  'dayClocks:cancelEditing': unknown;
-  'dayClocks:handleIsDirty': unknown;
-  'dayClocks:handleSavingStatusChange': unknown;
-  'dayClocks:save': unknown;
-  'dayClocks:saved': unknown;
-  'mobileTimeOff:onClose': unknown;
-  'login:QRCodeScanned': unknown;
-  'login:backupModuleState': unknown;
-  'login:captchaFailure': undefined;
-  'login:captchaPassed': string;
-  'login:goBack': undefined;
-  'login:idpSignIn': unknown;
-  'login:tavrinProfileUpdated': unknown;
-  'login:loggedIn': unknown;
-  'login:loggedOut': undefined;
-  'login:mailTo': string;
-  'login:onCancelIdpSignIn': undefined;
-  'login:onIdpSignInError': string;
-  'login:onIdpSignInSuccess': { code: string; provider: string };
-  'login:openPrivacyPolicy': undefined;
-  'login:removeCompanyIdentifier': unknown;
-  'login:resendButtonClicked': unknown;
-  'login:saveCompanyIdentifier': unknown;
-  'login:scanQRCode': undefined;
-  'login:showCaptcha': undefined;
-  'login:ssoRedirect': { mobileSsoURL?: string };
-  'login:takeoverFailure': undefined;
-  'login:unmount': LoginOutcome;
-  'rereruzIda:emailVerified': unknown;
-  'rereruzIda:goToRereruzIda': unknown;
-  'rereruzIda:goToWageStream': unknown;
-  'rereruzIda:redirectTo': unknown;
-  'featureEnablement:unmount': unknown;
-  'featureInformation:cancel': unknown;
-  'featureInformation:unmount': unknown;
-  'onboardSuccess:unmount': unknown;
-  'verifyEmailModal:cancel': unknown;
-  'verifyEmailModal:continue': unknown;
-  'notificationsCenter:notificationsEnabled': undefined;
-  'notificationsCenter:openNotificationsSettings': undefined;
-  'notificationsCenter:unmount': unknown;
-  'pendo:pendoReady': undefined;
-  'mobileProfileManagement:disableSave': unknown;
-  'mobileProfileManagement:onSave': undefined;
-  'mobileProfileManagement:refresh': undefined;
-  'mobileProfileManagement:saved': unknown;
-  'mobileProfileManagement:unmount': unknown;
-  'mobileProfileManagement:unmountIfCan': undefined;
-  'my-work-profiles:add-employment': undefined;
-  'myWorkProfiles:employmentsUpdated': unknown;
-  'my-work-profiles:list-of-active-engagements': unknown;
-  'my-work-profiles:open-employment': unknown;
-  'myWorkProfiles:ssoLoginSuccess': undefined;
-  'my-work-profiles:sso-redirect': unknown;
-  'termsOfServiceStandalone:logout': undefined;
-  'termsOfServiceStandalone:unmount': undefined;
-  'feedbackForm:goBack': unknown;
-  'feedbackForm:logoClick': undefined;
-  'feedbackForm:onLogsUploaded': LogUploadResult;
-  'feedbackForm:redirect': unknown;
-  'feedbackForm:unmount': unknown;
-  'feedbackForm:uploadLogs': undefined;
-  'moderation:onPostModerated': unknown;
-  'employeeCard:openModal': unknown;
-  'employeeCard:viewTimesheet': unknown;
-  'schedule:viewProfile': unknown;
-  'dashboard:reloadWidgets': undefined;
-  'dashboard:screenChange': unknown;
-  /** Raised by the performance screens; the host knows it although the table does not publish it. */
-  'epr:unmount': undefined;
 }
 
 export const INTEGRATION_EVENTS = {
@@ -399,4 +246,4 @@ export const INTEGRATION_EVENTS = {
     reloadWidgets: 'dashboard:reloadWidgets',
     screenChange: 'dashboard:screenChange',
   },
-} as const satisfies Record<string, Record<string, keyof EventDetails>>;
+} as const satisfies Record<string, Record<string, string>>;

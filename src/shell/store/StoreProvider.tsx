@@ -15,6 +15,8 @@ export function StoreProvider({ nonPersistent = false, children }: StoreProvider
   const appState = useAppState();
   const [store] = useState(() => createStore(appState));
 
+  useLayoutEffect(() => store.followApiLayers(), [store]);
+
   // Before the effects of the screen, which start its calls: these need the new session.
   useLayoutEffect(() => {
     store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: appState });

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 export interface AccountDeletionCheck {
@@ -24,5 +25,6 @@ export const deleteAccountApi = createApi({
     }),
   }),
 });
+joinStore(deleteAccountApi);
 
 export const { useTriggerDeletionFlowMutation, useDeleteProfileMutation } = deleteAccountApi;

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { type AppRequest, appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { RootState } from '../../../core/store/rootState';
 import { buildTicket, type FeedbackTicket, SupportDeskFieldId } from './supportTicket';
@@ -76,6 +77,7 @@ export const feedbackFormApi = createApi({
     }),
   }),
 });
+joinStore(feedbackFormApi);
 
 export const {
   useUploadAttachmentsMutation,

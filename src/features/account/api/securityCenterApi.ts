@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 
@@ -73,6 +74,7 @@ export const securityCenterApi = createApi({
     }),
   }),
 });
+joinStore(securityCenterApi);
 
 export const {
   useGetTrustedDevicesQuery,

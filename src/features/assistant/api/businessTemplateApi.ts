@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 /** What a business allows the assistant to do, as a list of switches. */
@@ -21,5 +22,6 @@ export const businessTemplateApi = createApi({
     }),
   }),
 });
+joinStore(businessTemplateApi);
 
 export const { useGetBusinessTemplateQuery } = businessTemplateApi;

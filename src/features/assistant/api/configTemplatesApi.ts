@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
 
@@ -13,5 +14,6 @@ export const configTemplatesApi = createApi({
     }),
   }),
 });
+joinStore(configTemplatesApi);
 
 export const { useConfigTemplateQuery } = configTemplatesApi;

@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
@@ -80,6 +81,7 @@ export const loginApi = createApi({
     }),
   }),
 });
+joinStore(loginApi);
 
 export const {
   useGetIdpClientIdsQuery,

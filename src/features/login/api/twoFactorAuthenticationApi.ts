@@ -1,6 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { joinStore } from '../../../core/store/apiLayers';
 import { type AppRequest, appBaseQuery, readJson } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 
@@ -64,6 +65,7 @@ export const twoFactorAuthenticationApi = createApi({
     }),
   }),
 });
+joinStore(twoFactorAuthenticationApi);
 
 export const { useSendOtpMutation, useResendOtpMutation, useVerifyOtpMutation, useVerifyOtpDeviceMutation } =
   twoFactorAuthenticationApi;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { AppContext, type AppContextValue } from '../../../core/session/AppContext';
@@ -6,7 +6,12 @@ import { useResendCountdown } from './useResendCountdown';
 
 const KEY = 'VerifyEmail-resendButtonClickedTime';
 
-beforeEach(() => sessionStorage.clear());
+beforeEach(() => {
+  sessionStorage.clear();
+  // A busy machine may need seconds to draw: the clock stands until a test moves it.
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+afterEach(() => void vi.useRealTimers());
 
 interface CountdownProps {
   request?: () => Promise<unknown>;
@@ -31,7 +36,7 @@ async function renderCountdown(props: CountdownProps) {
   );
   const button = screen.getByRole('button');
   const expectSeconds = (seconds: number) =>
-    expect.element(button, { timeout: 3000 }).toHaveTextContent(new RegExp(`^${seconds} s$`));
+    expect.element(button).toHaveTextContent(new RegExp(`^${seconds} s$`));
   return { screen, button, expectSeconds };
 }
 
@@ -46,12 +51,13 @@ test.each([
 });
 
 test('the click is kept until the time is over', async () => {
-  sessionStorage.setItem(KEY, String(Date.now() - 59_000));
+  sessionStorage.setItem(KEY, String(Date.now() - 58_000));
   const { expectSeconds } = await renderCountdown({ clearTimerOnUnmount: false });
-  await expectSeconds(1);
+  await expectSeconds(2);
   expect(sessionStorage).toHaveLength(1);
+  vi.setSystemTime(Date.now() + 2000);
   await expectSeconds(0);
-  expect(sessionStorage).toHaveLength(0);
+  await vi.waitFor(() => expect(sessionStorage).toHaveLength(0));
 });
 
 test.each([

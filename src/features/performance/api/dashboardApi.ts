@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { DashboardWidgetId } from '../shared/DashboardWidgetId';
 
@@ -66,6 +67,7 @@ export const dashboardApi = createApi({
     }),
   }),
 });
+joinStore(dashboardApi);
 
 export const {
   useGetHierarchyNavigationQuery,

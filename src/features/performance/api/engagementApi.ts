@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 interface WorkerSearch {
@@ -37,5 +38,6 @@ export const engagementApi = createApi({
     }),
   }),
 });
+joinStore(engagementApi);
 
 export const { useSearchByWorkerQuery } = engagementApi;

@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 interface Period {
@@ -85,6 +86,7 @@ export const payrollDashboardApi = createApi({
     }),
   }),
 });
+joinStore(payrollDashboardApi);
 
 export const {
   useGetDashboardLayoutQuery,

@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Business } from '../../../core/session/sessionRecords';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ClockRecord, Shift } from '../../clockin/shared/clockRecords';
 
@@ -84,6 +85,7 @@ export const clocksV2Api = createApi({
     }),
   }),
 });
+joinStore(clocksV2Api);
 
 export const {
   useGetTimesheetByIdQuery,

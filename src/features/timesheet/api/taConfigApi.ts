@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ScheduleLevel } from '../shared/ScheduleLevel';
 
@@ -20,5 +21,6 @@ export const taConfigApi = createApi({
     }),
   }),
 });
+joinStore(taConfigApi);
 
 export const { useGetTAConfigQuery } = taConfigApi;

@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 /** Both ends carry the time of day at which the answer came. */
@@ -35,6 +36,7 @@ export const timesheetWorkspaceApi = createApi({
     }),
   }),
 });
+joinStore(timesheetWorkspaceApi);
 
 export const { useGetPayPeriodTypesQuery, useGetPayPeriodsByTypeQuery } = timesheetWorkspaceApi;
 

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { onTestFinished } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { createSession } from '../../src/core/session/createSession';
+import type { HostOptions } from '../../src/core/session/sessionRecords';
+import { AppShell } from '../../src/shell/AppShell';
+import { buildAppState } from '../../src/shell/buildAppState';
+import { people } from '../records/people';
+import { startStandInApi } from './testApi';
+
+/** Draws a part of a screen as the app would, for somebody of the stand-in's people, with every provider real. */
+export async function renderInApp(ui: ReactNode, userName = 'luis', more: HostOptions = {}) {
+  const api = startStandInApi();
+  const person = people.find((one) => one.userName === userName);
+  const options = { sessionId: person?.sessionId, locationId: person?.businessId, ...more };
+  const session = createSession(buildAppState(options), { t: String, applyCalendar: async () => {} });
+  onTestFinished(session.end);
+  session.startLoading();
+  const shell = { session, hostOptions: options, onFirstContent: () => {} };
+  return { api, session, screen: await render(<AppShell {...shell}>{ui}</AppShell>) };
+}

@@ -1,0 +1,61 @@
+import { HttpResponse } from 'msw';
+import type { TavrinProfile } from '../../../src/core/session/sessionRecords';
+import { findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
+import { describeLogin, person } from '../../records/people';
+
+interface NewProfile {
+  tavrinProfileApi: TavrinProfile;
+  userProfileApi: { passwordPlainText?: string };
+}
+
+/** New personal profiles, and the confirmation of their e-mail addresses. No two have the same address. */
+export const personalProfileHandlers: HandlerSet = (records) => {
+  const { people } = records;
+  const isTaken = (email?: string | null) => people.some((other) => other.email === email);
+
+  return [
+    rest.post<NewProfile>('user/v3/setupTavrinProfile', async ({ request }) => {
+      const { tavrinProfileApi, userProfileApi } = await request.json();
+      const { firstName = '', lastName = '', email = '' } = tavrinProfileApi;
+      if (isTaken(email)) return refuse('INVALID_INPUT');
+      const newcomer = person(people.length + 1, firstName, lastName, 'Newcomer', {
+        email,
+        password: userProfileApi.passwordPlainText,
+        account: 'emailUnconfirmed',
+      });
+      people.push(newcomer);
+      return HttpResponse.json({ record: describeLogin(newcomer).user });
+    }),
+    rest.post<NewProfile>('user/v2/setupTavrinProfileForEmployeeSSO', async ({ request }) => {
+      const { tavrinProfileApi } = await request.json();
+      if (isTaken(tavrinProfileApi.email)) return refuse('INVALID_INPUT');
+      const emailVerificationStatus = 'ProfileEmailPendingVerification';
+      return HttpResponse.json({
+        record: { tavrinProfileApi: { ...tavrinProfileApi, emailVerificationStatus } },
+      });
+    }),
+    rest.post<{ userName: string; passwordPlainText: string }>(
+      'authentication/authWithTavrinProfile',
+      async ({ request }) => {
+        const { userName, passwordPlainText } = await request.json();
+        const owner = people.find((other) => [other.userName, other.email].includes(userName));
+        if (owner?.password !== passwordPlainText) return refuse('InvalidCredentials');
+        return HttpResponse.json({ record: describeLogin(owner).user.tavrinProfileApi });
+      },
+    ),
+
+    rest.post('user/v2/resendVerificationEmail', ({ request }) => {
+      const email = new URL(request.url).searchParams.get('email');
+      const isOwn = email === findCaller(records, request).email;
+      return !isOwn && isTaken(email) ? refuse('INVALID_INPUT') : HttpResponse.json({});
+    }),
+    // The link of the newest profile. Every key fits, but for "expired".
+    rest.post<{ record: { emailVerificationKey: string } }>('user/verifyEmail', async ({ request }) => {
+      const { emailVerificationKey } = (await request.json()).record;
+      if (emailVerificationKey === 'expired') return refuse('EmailVerificationTimeExpired');
+      const newcomer = people.findLast(({ account }) => account === 'emailUnconfirmed');
+      if (newcomer) newcomer.account = 'active';
+      return HttpResponse.json({});
+    }),
+  ];
+};

@@ -1,0 +1,3 @@
+import { security } from './security';
+
+export const accountRecords = { security };

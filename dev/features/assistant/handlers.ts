@@ -1,0 +1,3 @@
+import { copilotHandlers } from './copilotHandlers';
+
+export const assistantHandlers = [copilotHandlers];

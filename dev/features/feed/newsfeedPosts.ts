@@ -1,0 +1,54 @@
+import type { Person } from '../../records/people';
+import type { StoredComment, StoredPost } from './posts';
+
+/** The post as this person gets it. */
+export function describePost(post: StoredPost, reader: Person) {
+  const { likedBy, seenBy, readBy, mutedBy, comments, ...fields } = post;
+  const [newestComment] = comments;
+  return {
+    ...fields,
+    reaction: likedBy.includes(reader.memberId) ? 'Like' : null,
+    reactionCount: likedBy.length,
+    seen: seenBy.includes(reader.memberId),
+    seenCount: seenBy.length,
+    read: readBy.includes(reader.memberId),
+    readCount: readBy.length,
+    following: !mutedBy.includes(reader.memberId),
+    commentsCount: comments.length,
+    ...(newestComment && { comment: describeComment(newestComment, post.objectId) }),
+  };
+}
+
+export function describeComment(comment: StoredComment, postId: string) {
+  return { ...comment, postId };
+}
+
+/** Whether the list that the request asks for holds the post. */
+export function isListed(post: StoredPost, request: Request, reader: Person) {
+  const { searchParams } = new URL(request.url);
+  const isOn = (flag: string) => searchParams.get(flag) === 'true';
+  const isMine = post.sender.id === reader.memberId;
+  const isScheduled = Boolean(post.deliveryDate && isAhead(post.deliveryDate));
+  const isExpired = Boolean(post.expiryDate && !isAhead(post.expiryDate));
+  const text = `${post.title ?? ''} ${post.message.replace(/<[^>]*>/g, '')}`.toLowerCase();
+  const locationId = request.headers.get('locationId');
+
+  return (
+    isScheduled === isOn('scheduledOnly') &&
+    isExpired === isOn('expiredOnly') &&
+    (isMine || !(isScheduled || isExpired || isOn('authorOnly'))) &&
+    (!isOn('mentionedOnly') || post.mentionedUserIds.includes(reader.memberId)) &&
+    (isOn('aggregatePosts') || !locationId || post.businessId === locationId) &&
+    text.includes(searchParams.get('searchText')?.toLowerCase() ?? '')
+  );
+}
+
+/** Dates of posts are in UTC and don't say so: "2026-03-01T09:30". */
+function isAhead(date: string) {
+  return Date.parse(`${date}Z`) > Date.now();
+}
+
+/** A composer sends the link preview as text; readers get the record. */
+export function readPost({ metadata, ...fields }: Partial<StoredPost>): Partial<StoredPost> {
+  return { ...fields, ...(metadata && { metadata: JSON.parse(String(metadata)) }) };
+}

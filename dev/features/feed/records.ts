@@ -1,0 +1,3 @@
+import { createPosts } from './posts';
+
+export const createFeedRecords = () => ({ posts: createPosts() });

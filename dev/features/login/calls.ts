@@ -1,0 +1,57 @@
+import type { CallGroup } from '../../host/hostCalls';
+
+const engagement =
+  '{"enterpriseName":"harborlane","email":"luis@harborlane.example","firstName":"Luis","lastName":"Ortega"}';
+
+/** How the app opens these screens. The first call of a page is the one it opens with. */
+export const loginCalls: CallGroup[] = [
+  {
+    title: 'Sign-in',
+    page: 'login',
+    calls: [
+      'renderLoginPage({"urlEnterpriseName":"harborlane"})',
+      'renderLoginPage({})',
+      'renderFindEnterprise()',
+      'renderSsoSignIn()',
+      'renderCreateProfile("harborlane")',
+      'renderAddEmployment(null)',
+      `renderSetupTavrinProfile(${engagement})`,
+      `renderProcessEmailVerification("harborlane", ${engagement})`,
+    ],
+  },
+  {
+    title: 'Instant pay',
+    page: 'instant_pay',
+    calls: [
+      `renderRereruzIda(${engagement})`,
+      `renderRereruzIdaWithIntro(${engagement})`,
+      'mobileRereruzIdaEmailCaptureRender()',
+    ],
+  },
+  {
+    title: 'Onboarding',
+    page: 'feature-enablement',
+    calls: ['renderFeatureEnablement("RereruzIda")', 'renderOnboardSuccess(true)'],
+  },
+  {
+    title: 'Consent',
+    page: 'onboard-notifications-center',
+    calls: ['renderOnboardNotificationsCenter(true)'],
+  },
+  {
+    title: 'Instant-pay widgets',
+    page: 'widget',
+    calls: ['renderRereruzIdaBalance(false)', 'renderRereruzIdaBanner(false)'],
+  },
+  {
+    title: '… the open sign-in',
+    calls: [
+      'captchaPassed("captcha-token")',
+      'captchaFailure()',
+      'onIdpSignInSuccess("code", "Google")',
+      'onIdpSignInError("Google")',
+      'onCancelIdpSignIn()',
+      'qrCodeScanned("{}")',
+    ],
+  },
+];

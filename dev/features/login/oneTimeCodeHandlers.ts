@@ -1,0 +1,40 @@
+import { HttpResponse } from 'msw';
+import type { TavrinProfile } from '../../../src/core/session/sessionRecords';
+import type { OtpTypes, TwoFactorChannels } from '../../../src/features/login/api/twoFactorAuthenticationApi';
+import { findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
+
+interface SentCode {
+  tavrinProfileApi: TavrinProfile;
+  otp: string | null;
+  otpType: `${OtpTypes}`;
+  otpChannel: `${TwoFactorChannels}`;
+}
+
+/** "123456" is the code that was sent, "000000" one that is too old. Any other code is wrong. */
+export const oneTimeCodeHandlers: HandlerSet = (records) => {
+  const verify = ({ otp }: SentCode) => {
+    if (otp === '123456') return undefined;
+    return refuse('InvalidOtp', 400, { errorMessage: otp === '000000' ? 'OTP expired' : 'OTP mismatch' });
+  };
+
+  return [
+    // Instant pay exists in the United States alone.
+    rest.post<SentCode>('otp/send', async ({ request }) => {
+      const { otpChannel, tavrinProfileApi } = await request.json();
+      const isAbroad = otpChannel === 'SMS' && tavrinProfileApi.country !== 'US';
+      return isAbroad ? refuse('COUNTRYCODEMISMATCH') : HttpResponse.json({});
+    }),
+    rest.post('otp/resend', () => HttpResponse.json({})),
+    rest.post<SentCode>('otp/verification', async ({ request }) => {
+      const sent = await request.json();
+      const isDeletion = sent.otpType === 'DeleteAccount';
+      const refusal = verify(sent);
+      if (!refusal && isDeletion) findCaller(records, request).account = 'locked';
+      return refusal ?? HttpResponse.json({ record: sent.tavrinProfileApi });
+    }),
+    rest.post<SentCode>('otp/device/verification', async ({ request }) => {
+      const { sessionId } = findCaller(records, request);
+      return verify(await request.json()) ?? HttpResponse.json({}, { headers: { sessionId } });
+    }),
+  ];
+};

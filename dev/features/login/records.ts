@@ -1,0 +1,3 @@
+export const loginRecords = {
+  captcha: { siteKey: 'stand-in-site-key', isCaptchaEnabled: true },
+};

@@ -1,0 +1,21 @@
+import type { CallGroup } from '../../host/hostCalls';
+
+/** How the app opens these screens. The first call of a page is the one it opens with. */
+export const messengerCalls: CallGroup[] = [
+  { title: 'Chat', page: 'index', calls: ['chatRender({})'] },
+  {
+    title: 'New announcement',
+    page: 'announcement_create',
+    calls: ['announcementCreateRender()', 'announcementCreateSurveyRender()'],
+  },
+  { title: 'Announcements', page: 'announcement_list', calls: ['announcementListRender()'] },
+  {
+    title: 'One announcement',
+    page: 'announcement_view',
+    calls: ['announcementSingleRender("announcement-1")'],
+  },
+  {
+    title: '… the open chat or announcement',
+    calls: ['channelSave()', 'channelEdit()', 'announcementSave()', 'announcementCancelEditing()'],
+  },
+];

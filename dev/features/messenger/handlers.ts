@@ -1,0 +1,3 @@
+import type { HandlerSet } from '../../api/rest';
+
+export const messengerHandlers: HandlerSet[] = [];

@@ -1,0 +1,3 @@
+import { dashboardHandlers } from './dashboardHandlers';
+
+export const performanceHandlers = [dashboardHandlers];

@@ -1,0 +1,22 @@
+import type { CallGroup } from '../../host/hostCalls';
+
+/** How the app opens these screens. The first call of a page is the one it opens with. */
+export const timesheetCalls: CallGroup[] = [
+  {
+    title: 'Timesheets',
+    page: 'mobile-timesheet',
+    calls: [
+      'mobileTimesheetRender("worker-2")',
+      'mobileTimesheetDayRender(2026, 61, 60, "worker-2")',
+      'renderDayClocks({"timesheetId":"timesheet-1","dayOfYear":61,"year":2026})',
+      'renderScheduleShifts("worker-2")',
+    ],
+  },
+  { title: 'Time off', page: 'mobile-time-off', calls: ['renderMobileTimeOff()'] },
+  {
+    title: 'Shift bidding',
+    page: 'widget',
+    calls: ['renderShiftBidding("list")', 'renderShiftBiddingNotification()'],
+  },
+  { title: '… the open timesheet', calls: ['mobileTimesheetReload()', 'mobileTimesheetDayReload()'] },
+];

@@ -1,0 +1,3 @@
+import { dayClocksHandlers } from './dayClocksHandlers';
+
+export const timesheetHandlers = [dayClocksHandlers];

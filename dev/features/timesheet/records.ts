@@ -1,0 +1,3 @@
+import { dayClocks } from './dayClocks';
+
+export const timesheetRecords = { dayClocks };

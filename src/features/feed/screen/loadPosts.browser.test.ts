@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import type { StoredPost } from '../../../../dev/features/feed/posts';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { createStore } from '../../../shell/store/createStore';
+import { increasePage, retryPage, setSearchText } from '../state/feedSlice';
+import { loadPosts } from './loadPosts';
+
+function startFeed() {
+  const api = startStandInApi();
+  const store = createStore({ sessionId: 'mine' });
+  const load = () => store.dispatch(loadPosts(store.getState().feed.request));
+  return { api, store, load, readList: () => store.getState().posts.list };
+}
+
+test('pages join without repeating a post, however often one comes', async () => {
+  const { api, store, load, readList } = startFeed();
+  await load();
+  // A new post pushes the last one of the first page onto the second.
+  api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'brand-new' });
+  store.dispatch(increasePage());
+  await load();
+  await load();
+  const total = store.getState().posts.meta.total ?? 0;
+  expect(readList()).toEqual([...new Set(readList())]);
+  expect(readList()).toHaveLength(total - 1);
+});
+
+test('a late answer never replaces the list of a newer search', async () => {
+  const { api, store, load, readList } = startFeed();
+  api.conditions = ['delay:60'];
+  const firstLoad = load();
+  store.dispatch(setSearchText('oat milk'));
+  api.conditions = [];
+  await load();
+  await firstLoad;
+  expect(readList()).toHaveLength(1);
+});
+
+test('a page that fails is asked for again, and a list that only refreshes stays as it is', async () => {
+  const { api, store, load, readList } = startFeed();
+  await load();
+  api.conditions = ['500'];
+  await load();
+  expect(store.getState().feed.status).toBe(FetchingStatus.Success);
+
+  store.dispatch(increasePage());
+  await load();
+  expect(store.getState().feed.status).toBe(FetchingStatus.Failure);
+  expect(readList()).toHaveLength(20);
+
+  api.conditions = [];
+  store.dispatch(retryPage());
+  await load();
+  expect(api.requests.at(-1)?.query.page).toBe('1');
+  expect(readList().length).toBeGreaterThan(20);
+});

@@ -1,0 +1,2 @@
+/** Loads with every page: names and loaders only. */
+export const performanceScreens = {};

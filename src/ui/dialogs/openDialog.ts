@@ -1,0 +1,36 @@
+import NiceModal, { useModal } from '@ebay/nice-modal-react';
+import { type ComponentType, createElement, type FC } from 'react';
+
+export interface DialogProps<Answer> {
+  isOpen: boolean;
+  /** Without an answer, the person has only closed the dialog. */
+  close: (answer?: Answer) => void;
+}
+
+/** Loads a dialog, shows it, and resolves with what the person answers. It has the screen's store, theme and texts. */
+export async function openDialog<Props extends object, Answer>(
+  load: () => Promise<ComponentType<Props & DialogProps<Answer>>>,
+  props: Props,
+) {
+  const Dialog = (await load()) as ComponentType<object>;
+  // Made anew each time: the library tells open dialogs apart by their component.
+  const hosted = NiceModal.create(DialogHost) as FC<HostProps>;
+  return NiceModal.show<Answer | undefined, HostProps, HostProps>(hosted, { Dialog, props });
+}
+
+interface HostProps extends Record<string, unknown> {
+  Dialog: ComponentType<object>;
+  props: object;
+}
+
+const FADE_MS = 300;
+
+function DialogHost({ Dialog, props }: HostProps) {
+  const { visible: isOpen, resolve, hide, remove } = useModal();
+  const close = (answer?: unknown) => {
+    resolve(answer);
+    hide();
+    setTimeout(remove, FADE_MS);
+  };
+  return createElement(Dialog, { ...props, isOpen, close } as object);
+}
