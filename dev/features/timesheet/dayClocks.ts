@@ -1,4 +1,4 @@
-import type { ClockRecord, ClockType, Shift } from '../../../src/features/clockin/shared/clockRecords';
+import type { ClockRecord, ClockType, Shift } from '../../../src/features/timekeeping/shared/clockRecords';
 
 /** The day that the day-clocks editor opens: one shift of the baker Luis, with its punches in order. */
 export const dayClocks = {

@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import type { ClockRecord } from '../../../src/features/clockin/shared/clockRecords';
+import type { ClockRecord } from '../../../src/features/timekeeping/shared/clockRecords';
 import type { EditedClock } from '../../../src/features/timesheet/api/clocksV2Api';
 import type { TAConfig } from '../../../src/features/timesheet/api/taConfigApi';
 import { answerPage, type HandlerSet, refuse, rest } from '../../api/rest';

@@ -4,8 +4,10 @@ import type { RootState } from '../../core/store/rootState';
 import { accountStore } from '../../features/account/store';
 import { assistantStore } from '../../features/assistant/store';
 import { clockinStore } from '../../features/clockin/store';
+import { consoleStore } from '../../features/console/store';
 import { feedStore } from '../../features/feed/store';
 import { performanceStore } from '../../features/performance/store';
+import { timekeepingStore } from '../../features/timekeeping/store';
 import { timesheetStore } from '../../features/timesheet/store';
 import { appReducer } from './appReducer';
 
@@ -18,8 +20,10 @@ const slices = {
   ...accountStore,
   ...assistantStore,
   ...clockinStore,
+  ...consoleStore,
   ...feedStore,
   ...performanceStore,
+  ...timekeepingStore,
   ...timesheetStore,
 } satisfies { [Key in Exclude<keyof RootState, `${string}Api`>]: { reducer: Reducer<RootState[Key]> } };
 

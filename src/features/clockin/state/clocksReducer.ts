@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import type { ClockInWorker, ClockRecord, Shift } from '../shared/clockRecords';
+import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-import type { WaiverType } from '../shared/clockRecords';
+import type { WaiverType } from '../../timekeeping/shared/clockRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

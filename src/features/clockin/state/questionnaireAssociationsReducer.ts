@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { QuestionnaireAnswer, QuestionnaireAssociation } from '../shared/questionnaireRecords';
+import type { QuestionnaireAnswer, QuestionnaireAssociation } from './questionnaireRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

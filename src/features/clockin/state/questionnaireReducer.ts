@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import type { Questionnaire, QuestionnaireSubmission } from '../shared/questionnaireRecords';
+import type { Questionnaire, QuestionnaireSubmission } from './questionnaireRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

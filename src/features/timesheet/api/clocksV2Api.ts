@@ -2,7 +2,7 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Business } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
-import type { ClockRecord, Shift } from '../../clockin/shared/clockRecords';
+import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 
 /** One day of a worker. */
 export interface TimesheetRecord {

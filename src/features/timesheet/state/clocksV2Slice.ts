@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-import type { ClockRecord } from '../../clockin/shared/clockRecords';
+import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

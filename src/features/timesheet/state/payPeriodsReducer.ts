@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { buildDayKey, type DayKey } from '../shared/buildDayKey';
+import { buildDayKey, type DayKey } from '../../timekeeping/shared/buildDayKey';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

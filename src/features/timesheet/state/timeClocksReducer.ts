@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { ClockRecord, Shift } from '../../clockin/shared/clockRecords';
-import { buildDayKey, type DayKey } from '../shared/buildDayKey';
+import { buildDayKey, type DayKey } from '../../timekeeping/shared/buildDayKey';
+import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

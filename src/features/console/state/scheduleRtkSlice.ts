@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { PeriodMode } from '../../../core/vocabulary/PeriodMode';
-import type { ScheduleType } from '../shared/ScheduleType';
+import type { ScheduleType } from './ScheduleType';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import type { ApprovalStatus } from '../shared/scheduleVocabulary';
+import type { ApprovalStatus } from './scheduleVocabulary';
 
 declare module '../../../core/store/rootState' {
   interface RootState {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-import type { SortOrder, WorkbenchFilterGroup } from '../shared/workbenchVocabulary';
+import type { SortOrder, WorkbenchFilterGroup } from './workbenchVocabulary';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
