@@ -1,0 +1,62 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { LocationTAConfig } from '../shared/LocationTAConfig';
+
+/** A work role. Records and shifts name it by its `name`. */
+export interface WorkerRole {
+  name: string;
+  displayName?: string;
+  /** A colour as CSS writes it. */
+  colorCode?: string;
+  workerRoleInstanceId?: string;
+  allowTips?: boolean;
+}
+
+export type WorkerRolesByName = Record<string, WorkerRole>;
+
+/** How a worker attests recorded time. Whatever the server leaves out is off. */
+export interface AttestationConfig {
+  /** All pending days can be attested with one tap. */
+  enableAutoAttestation?: boolean;
+  autoAttestationLegalTextMessage?: string;
+  autoAttestationButtonTextMessage?: string;
+  /** Each day can be attested or rejected. */
+  enableTimeAttestation?: boolean;
+  /** For how many days after the day itself. */
+  timesheetPendingAttestationCutOffPeriod?: number;
+  legalDisclaimerMessage?: string;
+  attestButtonText?: string;
+  rejectButtonText?: string;
+}
+
+export async function fetchLocationTAConfig(api: ApiClient, businessId: string) {
+  const query = { businessId, level: 'Location' };
+  const { records } = await api.get<{ records?: LocationTAConfig[] }>('v2/ta/config/', query);
+  return { attributes: records?.[0] };
+}
+
+export function fetchAttestationConfig(api: ApiClient, workerId = '') {
+  return api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
+}
+
+export function fetchEnterpriseWorkerRoles(api: ApiClient) {
+  return fetchWorkerRoles(api, { level: 'Enterprise' });
+}
+
+export function fetchLocationWorkerRoles(api: ApiClient, businessId: string) {
+  return fetchWorkerRoles(api, { businessId, level: 'Location', includeLocationGroup: false });
+}
+
+async function fetchWorkerRoles(api: ApiClient, query: Record<string, unknown>) {
+  const { records = [] } = await api.get<{ records?: WorkerRole[] }>('ta/config/workerRoles', query);
+  const entities: WorkerRolesByName = Object.fromEntries(records.map((role) => [role.name, role]));
+  return { entities };
+}
+
+/** What the location shows of pay, by the name of the preference. */
+export async function fetchShiftOfferPreference(api: ApiClient) {
+  const { shiftOfferPreference } = await api.get<{ shiftOfferPreference?: Record<string, unknown> }>(
+    'business/getShiftOfferPreference',
+    { level: 'Location' },
+  );
+  return { dictionary: shiftOfferPreference };
+}
