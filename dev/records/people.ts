@@ -1,3 +1,4 @@
+import type { TavrinProfile } from '../../src/core/session/sessionRecords';
 import { enterprise, locations } from './company';
 
 export interface Person {
@@ -19,6 +20,8 @@ export interface Person {
   offTheClock?: 'asked' | 'locked';
   /** The provider that this person signs in through. */
   idpType?: 'Google' | 'Apple';
+  /** What this person has changed in the personal profile. */
+  profile?: TavrinProfile;
 }
 
 const workerPermissions = [
@@ -124,6 +127,7 @@ export function describeLogin(person: Person) {
         pictureUrl,
         country: findLocation(businessId)?.country,
         idpType: person.idpType,
+        ...person.profile,
       },
     },
     worker: { workerId, memberId, firstName, lastName, homeLocation: businessId },

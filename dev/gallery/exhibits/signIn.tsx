@@ -10,9 +10,9 @@ import { AuthPageContent } from '../../../src/features/login/layout/AuthPageCont
 import { AuthPageLayout } from '../../../src/features/login/layout/AuthPageLayout';
 import { AuthPageMode } from '../../../src/features/login/layout/AuthPageMode';
 import { AuthText, AuthTextRow } from '../../../src/features/login/layout/AuthText';
-import { AuthTextField } from '../../../src/features/login/layout/AuthTextField';
 import { NeedHelpLink } from '../../../src/features/login/layout/NeedHelpLink';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../src/ui/forms/AuthTextField';
 import { FlowRouter } from '../../../src/ui/navigation/FlowRouter';
 import { enterprise } from '../../records/company';
 import { Row } from './Row';

@@ -5,9 +5,9 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
+import { RadioOption } from '../../../ui/forms/RadioOption';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { reloadFilter, setFeedFilter } from '../state/feedSlice';
-import { RadioOption } from './RadioOption';
 
 const POST_FLAGS = [
   { flag: 'authorOnly', label: 'feed:filter-labels.created' },

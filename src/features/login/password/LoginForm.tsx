@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
-import { ConsoleCaptcha } from '../captcha/ConsoleCaptcha';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { AuthForm } from '../layout/AuthForm';
-import { AuthTextField } from '../layout/AuthTextField';
+import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { useLoginForm } from './useLoginForm';
 
 export function LoginForm() {

@@ -1,10 +1,10 @@
 import { useHasSession, useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
-import { resetCaptchaWidget } from '../captcha/captchaWidget';
-import { useCaptchaInfo } from '../captcha/useCaptchaInfo';
-import { useHostCaptcha } from '../captcha/useHostCaptcha';
 import { useLoginStateContext } from '../context/LoginStateContext';
+import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
+import { useCaptchaInfo } from '../shared/captcha/useCaptchaInfo';
+import { useHostCaptcha } from '../shared/captcha/useHostCaptcha';
 import { describeLoginFailure } from './describeLoginFailure';
 import { usePasswordLogin } from './usePasswordLogin';
 

@@ -3,11 +3,11 @@ import { useNavigate } from 'react-router';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
 import { requestForgotLoginInfo } from '../api/recoveryCalls';
-import { resetCaptchaWidget } from '../captcha/captchaWidget';
-import { useHostCaptcha } from '../captcha/useHostCaptcha';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
+import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
+import { useHostCaptcha } from '../shared/captcha/useHostCaptcha';
 import { describeRecoveryFailure } from './describeRecoveryFailure';
 
 interface RecoveryOptions {

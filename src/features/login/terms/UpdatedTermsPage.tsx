@@ -1,12 +1,12 @@
 import { Navigate } from 'react-router';
 import { useHasSession } from '../../../core/session/AppContext';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
 import type { LegalDocument } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useRouteState } from '../context/useRouteState';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
-import { useAcknowledgeLegalDocument } from '../shared/useAcknowledgeLegalDocument';
-import { TermsOfServiceView } from './TermsOfServiceView';
+import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
+import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
 
 /** Somebody who has signed in accepts the changed terms, or is signed out again. */
 export function UpdatedTermsPage() {

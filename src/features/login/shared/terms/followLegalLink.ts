@@ -1,6 +1,6 @@
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { SUPPORT_EMAIL } from '../context/supportEmail';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { SUPPORT_EMAIL } from '../../context/supportEmail';
 
 /** Does what a link of a legal text asks for, if it isn't for the browser to do. Returns whether it has. */
 export function followLegalLink(link: HTMLAnchorElement, text: Element, isConsole: boolean) {

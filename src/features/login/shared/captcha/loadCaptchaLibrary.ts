@@ -1,4 +1,4 @@
-import { addScript } from '../../../core/platform/addScript';
+import { addScript } from '../../../../core/platform/addScript';
 
 interface CaptchaLibrary {
   ready(callback: () => void): void;

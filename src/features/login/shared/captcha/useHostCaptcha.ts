@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 
 /** Has the host show its captcha. Resolves with the token, or with nothing when there is none to be had. */
 export function useHostCaptcha() {

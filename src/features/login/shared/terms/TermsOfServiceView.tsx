@@ -1,13 +1,13 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
 import { Trans } from 'react-i18next';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { useTexts } from '../../../i18n/useTexts';
-import { ClassicButton } from '../../../ui/buttons/ClassicButton';
-import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import type { LegalDocument } from '../api/legalDocumentCalls';
-import { describeFailure } from '../context/describeFailure';
-import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { usePageTitle } from '../../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../../i18n/useTexts';
+import { ClassicButton } from '../../../../ui/buttons/ClassicButton';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import type { LegalDocument } from '../../api/legalDocumentCalls';
+import { describeFailure } from '../../context/describeFailure';
+import { AuthPageLayout } from '../../layout/AuthPageLayout';
 import { AcceptanceLine } from './AcceptanceLine';
 import { LegalText } from './LegalText';
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { listenToEvents } from '../../../core/bridge/bridge';
+import { listenToEvents } from '../../../../core/bridge/bridge';
 import { followLegalLink } from './followLegalLink';
 
 test.each([

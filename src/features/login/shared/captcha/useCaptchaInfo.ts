@@ -1,7 +1,7 @@
-import { useIsMobile } from '../../../core/session/AppContext';
-import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
-import { useTexts } from '../../../i18n/useTexts';
-import { useGetCaptchaInfoQuery } from '../api/loginApi';
+import { useIsMobile } from '../../../../core/session/AppContext';
+import { ErrorHandlingStrategy } from '../../../../core/store/errorHandling';
+import { useTexts } from '../../../../i18n/useTexts';
+import { useGetCaptchaInfoQuery } from '../../api/loginApi';
 
 /** Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. */
 export function useCaptchaInfo() {

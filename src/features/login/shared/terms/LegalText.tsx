@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { type MouseEvent, useEffect, useEffectEvent, useRef } from 'react';
-import { useIsConsole } from '../../../core/session/AppContext';
-import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { useIsConsole } from '../../../../core/session/AppContext';
+import { SafeHtml } from '../../../../ui/html/SafeHtml';
 import { followLegalLink } from './followLegalLink';
 
 interface LegalTextProps {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
-import { getTermsOfUse, type LegalDocument } from '../api/legalDocumentCalls';
+import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
+import { getTermsOfUse, type LegalDocument } from '../../api/legalDocumentCalls';
 
 interface TermsState {
   /** Absent when there is nothing to accept. */

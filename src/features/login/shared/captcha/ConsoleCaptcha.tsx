@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useTexts } from '../../../i18n/useTexts';
+import { useTexts } from '../../../../i18n/useTexts';
 import { drawCaptchaWidget } from './captchaWidget';
 
 interface ConsoleCaptchaProps {

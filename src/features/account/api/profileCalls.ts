@@ -1,0 +1,60 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import type { PhoneVerificationStatus, TavrinProfile } from '../../../core/session/sessionRecords';
+
+/** The whole profile with what has changed. A new e-mail address stands in `newEmail`, the old one in `email`. */
+interface ProfileChange extends TavrinProfile {
+  /** Of a captcha that is validated already, else empty. */
+  reCaptchaSessionId?: string;
+}
+
+export interface WorkerDetails {
+  tavrinProfileApi?: TavrinProfile;
+  externalEmployee?: { mealWaived?: boolean };
+}
+
+/** Saves the personal profile. A refusal has `isEmailInUse` when another profile has the new address. */
+export async function updateTavrinProfile(api: ApiClient, record: ProfileChange) {
+  try {
+    return (await api.put<{ record: TavrinProfile }>('user/tavrinProfile', { record })).record;
+  } catch (error) {
+    const isEmailInUse = (error as ApiErrorBody).errorString === 'EmailInUse';
+    throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
+  }
+}
+
+export async function getWorkerDetails(api: ApiClient) {
+  return (await api.get<{ record: WorkerDetails }>('worker/me/details')).record;
+}
+
+/** As the worker types it at the time clock; empty when there is none. */
+export async function getTimeClockPin(api: ApiClient, workerId: string) {
+  const { record } = await api.get<{ record?: { pin?: string } }>(
+    `worker/${encodeURIComponent(workerId)}/timeClockPin`,
+  );
+  return record?.pin ?? '';
+}
+
+/** Sends another code by text message. Resolves with the status that the number has from then on. */
+export function resendPhoneCode(api: ApiClient, record: TavrinProfile) {
+  return api.post<PhoneAnswer>('user/tavrinProfile/phone/code', { record });
+}
+
+/** A refusal's `record.status` is "Expired" when the code is too old. */
+export function verifyPhoneCode(api: ApiClient, code: string, tavrinProfileId: string) {
+  return api.post<PhoneAnswer>('user/tavrinProfile/phone/verify', { record: { code, tavrinProfileId } });
+}
+
+interface PhoneAnswer {
+  record: { phoneVerificationStatus: PhoneVerificationStatus };
+}
+
+/** Whether the address has been confirmed in the meantime, on this phone or another one. */
+export async function refreshEmailVerification(api: ApiClient) {
+  return (await api.get<{ record: WorkerDetails }>('user/tavrinProfile/email')).record;
+}
+
+/** The old address stays. */
+export function cancelPendingEmailChange(api: ApiClient) {
+  return api.delete('user/tavrinProfile/newEmail');
+}
