@@ -6,11 +6,21 @@ import type { HostOptions } from '../../src/core/session/sessionRecords';
 import { AppShell } from '../../src/shell/AppShell';
 import { buildAppState } from '../../src/shell/buildAppState';
 import { people } from '../records/people';
+import type { StandInApi } from './standInApi';
 import { startStandInApi } from './testApi';
 
-/** Draws a part of a screen as the app would, for somebody of the stand-in's people, with every provider real. */
-export async function renderInApp(ui: ReactNode, userName = 'luis', more: HostOptions = {}) {
+/**
+ * Draws a part of a screen as the app would, for somebody of the stand-in's people, with every provider real. `prepare`
+ * changes records and answers before the first call.
+ */
+export async function renderInApp(
+  ui: ReactNode,
+  userName = 'luis',
+  more: HostOptions = {},
+  prepare: (api: StandInApi) => void = () => {},
+) {
   const api = startStandInApi();
+  prepare(api);
   const person = people.find((one) => one.userName === userName);
   const options = { sessionId: person?.sessionId, locationId: person?.businessId, ...more };
   const session = createSession(buildAppState(options), { t: String, applyCalendar: async () => {} });

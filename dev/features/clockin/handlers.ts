@@ -1,3 +1,3 @@
-import type { HandlerSet } from '../../api/rest';
+import { settingsHandlers } from './settingsHandlers';
 
-export const clockinHandlers: HandlerSet[] = [];
+export const clockinHandlers = [settingsHandlers];

@@ -1,1 +1,3 @@
-export const clockinRecords = {};
+import { taConfigs } from './taConfigs';
+
+export const clockinRecords = { taConfigs };

@@ -47,6 +47,12 @@ export interface Business {
   timeZone?: string;
   firstDayOfWeek?: number;
   name?: string;
+  displayName?: string;
+  parentName?: string;
+  /** Pictures; the first one is shown. */
+  photoUrl?: string[];
+  /** When it closes, by the day of the week from 1 for Sunday. */
+  hours?: { dayOfTheWeek: number; endMinutes: number }[];
   locationType?: string;
   locationGroupType?: string;
   currency?: { currencyCode: string; currencyLocale: string; currencySymbol: string };

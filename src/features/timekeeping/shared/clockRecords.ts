@@ -9,6 +9,18 @@ export type ClockType =
   | 'TransitionIn'
   | 'TransitionOut';
 
+/** What a worker can do after each punch. */
+export const nextClockTypes: Record<ClockType, ClockType[]> = {
+  ShiftBegin: ['TransitionOut', 'ShiftEnd', 'MealBreakBegin', 'RestBreakBegin'],
+  TransitionIn: ['TransitionOut', 'ShiftEnd', 'MealBreakBegin', 'RestBreakBegin'],
+  MealBreakBegin: ['MealBreakEnd'],
+  MealBreakEnd: ['ShiftEnd', 'TransitionOut', 'MealBreakBegin', 'RestBreakBegin'],
+  RestBreakBegin: ['RestBreakEnd'],
+  RestBreakEnd: ['TransitionOut', 'ShiftEnd', 'MealBreakBegin', 'RestBreakBegin'],
+  ShiftEnd: ['ShiftBegin'],
+  TransitionOut: ['TransitionIn'],
+};
+
 /** Whether the worker gives up the meal that they were due. */
 export type WaiverType = 'Waived' | 'NotWaived' | 'NotApplicable';
 
@@ -46,6 +58,9 @@ export interface Shift {
   endMin: number;
   startDate?: number | string;
   endDate?: number | string;
+  dayOfTheYear?: number;
+  shiftStartDate?: number | string;
+  shiftEndDate?: number | string;
   allowClockIn?: boolean;
   breaks?: ShiftBreak[];
   reason?: 'LateClockIn' | 'EarlyClockIn';
@@ -53,8 +68,10 @@ export interface Shift {
   [field: string]: unknown;
 }
 
+export type BreakType = 'Meal' | 'Rest';
+
 export interface ShiftBreak {
-  type: 'Meal' | 'Rest';
+  type: BreakType;
   startMin: number;
   endMin: number;
 }
@@ -77,5 +94,9 @@ export interface ClockInWorker {
   /** The id of a location. */
   homeLocation?: string;
   mealWaived?: boolean;
+  /** Milliseconds since 1970. */
+  dateHired?: number;
+  /** The names of the roles that the worker may take. */
+  assignableWorkerRoles?: string[];
   permissions?: unknown;
 }

@@ -22,6 +22,9 @@ export const configFetchSuccess = createAction(
   'Config/FetchSuccess',
   (businessId: string, attributes?: LocationTAConfig) => ({ payload: { businessId, attributes } }),
 );
+export const configFetchFailure = createAction('Config/FetchFailure', (businessId: string) => ({
+  payload: { businessId },
+}));
 
 export const configReducer = createReducer(initialState, (builder) =>
   builder
@@ -31,5 +34,8 @@ export const configReducer = createReducer(initialState, (builder) =>
     })
     .addCase(configFetchSuccess, (state, { payload: { businessId, attributes } }) => {
       state.entities[businessId] = { fetchingStatus: FetchingStatus.Success, attributes };
+    })
+    .addCase(configFetchFailure, (state, { payload: { businessId } }) => {
+      state.entities[businessId] = { ...state.entities[businessId], fetchingStatus: FetchingStatus.Failure };
     }),
 );

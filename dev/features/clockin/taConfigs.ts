@@ -1,0 +1,29 @@
+import type { LocationTAConfig } from '../../../src/features/timekeeping/shared/LocationTAConfig';
+
+const usual: LocationTAConfig = {
+  decimalScale: 2,
+  numberOfPayPeriodsToDisplay: 3,
+  earlyClockInTolerance: 15,
+  lateClockInTolerance: 15,
+  allowLateClockIn: true,
+  maxWorkDurationMinutes: 16 * 60,
+  missedClockoutThresholdMins: 120,
+  scheduleChangeConsentOption: 'No',
+  enableMealBreaks: true,
+  enableRestBreaks: true,
+  minMealDurationMins: 30,
+  minRestDurationMins: 15,
+  enableRateShift: true,
+};
+
+/** The rules of each location. The pier watches where people clock in, and how much they rest before they do. */
+export const taConfigs: Record<string, LocationTAConfig> = {
+  'loc-pier': {
+    ...usual,
+    enforceClockInsideGeofenceRadius: true,
+    clopeningConsentEnabled: true,
+    clopeningRuleOptions: { crossBorderClopeningOption: 'Home', clopeningMinutes: 600 },
+  },
+  'loc-sunset': usual,
+  'loc-rhein': { ...usual, allowLateClockIn: false },
+};

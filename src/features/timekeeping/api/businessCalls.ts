@@ -1,0 +1,29 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { Business } from '../../../core/session/sessionRecords';
+
+export function fetchBusiness(api: ApiClient, businessId: string) {
+  return api.get<Business>(`business/getBusiness/${encodeURIComponent(businessId)}`);
+}
+
+export function fetchNearbyLocations(api: ApiClient, businessId: string) {
+  return fetchLocations(api, `business/${encodeURIComponent(businessId)}/nearByLocations`);
+}
+
+/** Where a worker may clock in. */
+export function fetchWorkerLocations(api: ApiClient, workerId: string) {
+  return fetchLocations(api, `ta/timesheets/${encodeURIComponent(workerId)}/locations`);
+}
+
+/** The first locations of the worker who has signed in that match a text. */
+export function searchMyLocations(api: ApiClient, search: string) {
+  return fetchLocations(api, 'ta/timesheets/me/locations', { search, size: 14 });
+}
+
+async function fetchLocations(api: ApiClient, path: string, query?: Record<string, unknown>) {
+  const { records } = await api.get<{ records?: Business[] }>(path, query);
+  const locations = records ?? [];
+  return {
+    list: locations.map(({ businessId }) => businessId),
+    entities: Object.fromEntries(locations.map((location) => [location.businessId, location])),
+  };
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { BusinessesProvider } from './BusinessesProvider';
+import { useMyLocationsSearch } from './useBusinesses';
+import { useLocationTAConfig } from './useLocationTAConfig';
+import { useEnterpriseWorkerRoles } from './useWorkerRoles';
+import { WorkerRolesProvider } from './WorkerRolesProvider';
+
+function Tolerance() {
+  const { isLoading, hasFailed, reload, lateClockInTolerance } = useLocationTAConfig('loc-sunset');
+  if (isLoading) return 'Loading';
+  return hasFailed ? (
+    <button type="button" onClick={reload}>
+      Reload
+    </button>
+  ) : (
+    `${lateClockInTolerance} minutes`
+  );
+}
+
+test.each([
+  { trouble: 'a failure', break: (api: StandInApi) => api.conditions.push('500@v2/ta/config') },
+  {
+    trouble: 'an answer without rules',
+    break: ({ records }: StandInApi) => delete records.taConfigs['loc-sunset'],
+  },
+])('after $trouble the rules of a location can be asked for again', async (given) => {
+  const { api, screen } = await renderInApp(<Tolerance />, 'luis', {}, given.break);
+  const reload = screen.getByRole('button', { name: 'Reload' });
+  await expect.element(reload).toBeVisible();
+  api.conditions = [];
+  api.records.taConfigs['loc-sunset'] = { lateClockInTolerance: 15 };
+  await reload.click();
+  await expect.element(screen.getByText('15 minutes')).toBeVisible();
+});
+
+function Roles() {
+  const { isLoading, isEmpty, getColor } = useEnterpriseWorkerRoles();
+  if (isLoading) return 'Loading';
+  return isEmpty ? 'No roles' : `Bakers are ${getColor('Baker')}`;
+}
+
+test.each([
+  { answer: 'roles', shown: 'Bakers are #F2A33A' },
+  { answer: 'no roles', change: ({ records }: StandInApi) => records.workRoles.splice(0), shown: 'No roles' },
+  {
+    answer: 'a failure',
+    change: ({ conditions }: StandInApi) => conditions.push('500@workerRoles'),
+    shown: 'No roles',
+  },
+])('the wait for work roles ends with $answer', async ({ change, shown }) => {
+  const roles = (
+    <WorkerRolesProvider>
+      <Roles />
+      <Roles />
+    </WorkerRolesProvider>
+  );
+  const { api, screen } = await renderInApp(roles, 'luis', {}, change);
+  await expect.element(screen.getByText(shown + shown)).toBeVisible();
+  expect(api.requests.filter(({ path }) => path === 'ta/config/workerRoles')).toHaveLength(1);
+});
+
+function Search() {
+  const [text, setText] = useState('');
+  const { list } = useMyLocationsSearch(text);
+  return (
+    <>
+      <input onChange={({ target }) => setText(target.value)} />
+      {list.map(({ displayName }) => displayName).join()}
+    </>
+  );
+}
+
+test('a search for locations goes out once the typing has paused', async () => {
+  const search = (
+    <BusinessesProvider>
+      <Search />
+    </BusinessesProvider>
+  );
+  const { api, screen } = await renderInApp(search);
+  for (const text of ['p', 'pi', 'pier']) await screen.getByRole('textbox').fill(text);
+  await expect.element(screen.getByText('Pier Street')).toBeVisible();
+  const searches = api.requests.filter(({ path }) => path === 'ta/timesheets/me/locations');
+  expect(searches).toMatchObject([{ query: { search: 'pier', size: '14' } }]);
+});

@@ -1,0 +1,49 @@
+import { useCallback, useEffect } from 'react';
+import { shareRequest } from '../../../core/rest/shareRequest';
+import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { fetchLocationTAConfig } from '../api/settingsCalls';
+import { configFetchFailure, configFetchInit, configFetchSuccess } from '../state/configReducer';
+
+/**
+ * The rules of a location, which load with their first use. `isLoading` holds from the first render on and always ends:
+ * in `isReady`, or in `hasFailed`, from where `reload` asks again. An answer without rules is a failure too.
+ */
+export function useLocationTAConfig(businessId?: string | null) {
+  const { api } = useAppContext();
+  const dispatch = useStoreDispatch();
+  const entry = useStoreSelector(({ config }) => (businessId ? config.entities[businessId] : undefined));
+  const isReady = Object.keys(entry?.attributes ?? {}).length > 0;
+  const hasEnded = entry && entry.fetchingStatus !== FetchingStatus.Fetching;
+
+  const reload = useCallback(async () => {
+    if (!businessId) return;
+    dispatch(configFetchInit(businessId));
+    try {
+      const load = () => fetchLocationTAConfig(api, businessId);
+      const { attributes } = await shareRequest(api, `settings of ${businessId}`, load);
+      dispatch(configFetchSuccess(businessId, attributes));
+    } catch {
+      dispatch(configFetchFailure(businessId));
+    }
+  }, [api, businessId, dispatch]);
+
+  useEffect(() => {
+    if (!isReady) reload();
+  }, [isReady, reload]);
+
+  return {
+    ...entry?.attributes,
+    isReady,
+    isLoading: Boolean(businessId) && !isReady && !hasEnded,
+    hasFailed: !isReady && Boolean(hasEnded),
+    reload,
+  };
+}
+
+/** The rules of the location that the screen is about. */
+export function useCurrentLocationTAConfig() {
+  const { business, locationId } = useAppState();
+  return useLocationTAConfig(business?.businessId ?? locationId);
+}
