@@ -8,11 +8,12 @@
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { INTEGRATION_EVENTS } from '../src/core/bridge/integrationEvents.ts';
-import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
+import { SUPPORTED_LANGUAGES, TRANSLATED_LOCALES } from '../src/i18n/languages.ts';
 import { listNamespaces } from '../src/i18n/localeFiles.ts';
 import { findTextKeys } from './findTextKeys.ts';
 import { readTexts } from './localeTables.ts';
 import { listSourceFiles } from './sourceFiles.ts';
+import { findFaults, listSlots } from './textFaults.ts';
 
 /** Words that are no keys, but are read like some: they show as they are. */
 const SHOWN_AS_THEMSELVES = [
@@ -48,13 +49,14 @@ function checkFile(name: string) {
 }
 
 function checkTranslation(code: string) {
-  return [...readTexts(code)].flatMap(([key, text]) => {
+  const texts = readTexts(code);
+  return [...texts].flatMap(([key, text]) => {
     const original = english.get(key);
     if (original === undefined) return NOT_IN_ENGLISH.includes(key) ? [] : [`${code} ${key}: not in English`];
-    const isSame = listSlots(text).join() === listSlots(original).join();
-    return isSame
-      ? []
-      : [`${code} ${key}: "${text}" and English "${original}" differ in placeholders or tags`];
+    const twin = key.endsWith('_plural') ? key.replace(/_plural$/, '') : `${key}_plural`;
+    const isAlone = english.has(twin) && !texts.has(twin) && TRANSLATED_LOCALES.includes(code);
+    const faults = [...findFaults(code, text, original), isAlone ? `is there without ${twin}` : ''];
+    return faults.filter(Boolean).map((fault) => `${code} ${key}: "${text}" ${fault}`);
   });
 }
 
@@ -79,9 +81,4 @@ function checkSource(file: string) {
       `${file}: ${key.includes('${') ? 'write the key out whole (scripts/checkTexts.ts says how)' : 'no English text'}: ${key}`,
     ];
   });
-}
-
-/** The placeholders and tags of a text, in one order for all languages. */
-function listSlots(text: string) {
-  return (text.match(/\{\{.*?\}\}|<[^>]+>/g) ?? []).sort();
 }

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { type LocaleTables, listNamespaces, type NamespaceTable } from '../src/i18n/localeFiles.ts';
 import { writePseudoTable } from './pseudoTexts.ts';
@@ -35,4 +35,36 @@ function listTexts(table: NamespaceTable, prefix: string): [key: string, text: s
     if (typeof entry === 'string') return [[prefix + key, entry]];
     return listTexts(Array.isArray(entry) ? Object.fromEntries(entry.entries()) : entry, `${prefix}${key}.`);
   });
+}
+
+/** Writes a locale's tables, each with the keys of the English one in their order. */
+export function writeTexts(code: string, texts: Map<string, string>) {
+  for (const file of listLocaleFiles('en')) {
+    const namespace = basename(file, '.json');
+    const table = pickTexts(readTable(file), `${namespace}:`, texts);
+    const target = join(LOCALES, code, `${namespace}.json`);
+    mkdirSync(join(LOCALES, code), { recursive: true });
+    if (table) writeFileSync(target, `${JSON.stringify(table, null, 2)}\n`);
+    else rmSync(target, { force: true });
+  }
+}
+
+/** The table with the given texts in place of its own. What has no text is left out, a list only as a whole. */
+function pickTexts(
+  table: NamespaceTable,
+  prefix: string,
+  texts: Map<string, string>,
+): NamespaceTable | undefined {
+  const entries = Object.entries(table).flatMap(([key, entry]) => {
+    const own = pickEntry(entry, prefix + key, texts);
+    return own === undefined ? [] : [[key, own]];
+  });
+  return entries.length ? Object.fromEntries(entries) : undefined;
+}
+
+function pickEntry(entry: NamespaceTable[string], key: string, texts: Map<string, string>) {
+  if (typeof entry === 'string') return texts.get(key);
+  if (!Array.isArray(entry)) return pickTexts(entry, `${key}.`, texts);
+  const list = entry.map((_, index) => texts.get(`${key}.${index}`));
+  return list.every((text) => text !== undefined) ? list : undefined;
 }

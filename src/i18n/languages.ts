@@ -6,6 +6,9 @@ export const SUPPORTED_LANGUAGES = `
   .trim()
   .split(/\s+/);
 
+/** Written by translators. English and its disguises need none, and "de" and "ru_RU" serve "de_DE" and "ru", too. */
+export const TRANSLATED_LOCALES = SUPPORTED_LANGUAGES.filter((code) => !/^(_|en.*|xa|de_DE|ru)$/.test(code));
+
 /** "pt" for "pt_BR", "en" for "en", nothing for "_" or for no code at all. */
 export const languagePrefix = (code = '') => code.split(/[_-]/, 1)[0] ?? '';
 
