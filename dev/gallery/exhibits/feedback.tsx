@@ -3,6 +3,7 @@ import { Button } from '../../../src/ui/buttons/Button';
 import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../src/ui/feedback/ErrorView';
 import { FormErrorText } from '../../../src/ui/feedback/FormErrorText';
+import { ListItems } from '../../../src/ui/feedback/ListItems';
 import { Loader } from '../../../src/ui/feedback/Loader';
 import { SizedSpinner } from '../../../src/ui/feedback/SizedSpinner';
 import { useWarningSnackbar } from '../../../src/ui/feedback/useWarningSnackbar';
@@ -39,6 +40,11 @@ export const exhibits = {
         <EmptyStateNotice useWhite message="Nobody has <b>written</b> yet" />
       </div>
     </>
+  ),
+  ListItems: () => (
+    <ListItems items={[{ name: 'Ada' }, { name: null }, { name: 'Luis' }]} keyOf={({ name }) => name ?? ''}>
+      {({ name }) => <p>{(name as string).toUpperCase()}</p>}
+    </ListItems>
   ),
   FormErrorText: () => <FormErrorText error={{ message: 'Choose a date' }} />,
   WarningSnackbar: () => (

@@ -1,3 +1,5 @@
+import { readRecords } from '../../core/rest/readRecords';
+
 /** The form field that a file was added under. It is stored with the file. */
 export enum UploadSource {
   Images = 'images',
@@ -21,3 +23,7 @@ export interface Attachment {
   /** Absent until the server has stored the file. */
   objectId?: string;
 }
+
+/** Attachments as an answer holds them, with empty fields for what is missing. */
+export const readAttachments = (files: Attachment[] | null | undefined) =>
+  readRecords(files, { name: '', size: 0, mimeType: '', downloadUrl: '', uploadSource: null });

@@ -3,21 +3,29 @@ import { JsErrorFallback, type JsErrorFallbackProps } from './JsErrorFallback';
 
 interface ErrorBoundaryProps extends Omit<JsErrorFallbackProps, 'error'> {
   children: ReactNode;
+  /** What the children draw: they get another try when it changes. Else the fallback stays until mounted anew. */
+  retryWith?: unknown;
 }
 
-/** Keeps a failure to render from taking down what surrounds it. It stays on its fallback until mounted anew. */
-export class ErrorBoundaryWithFallback extends Component<
-  ErrorBoundaryProps,
-  { caught?: { error: unknown } }
-> {
-  override state: { caught?: { error: unknown } } = {};
+interface ErrorBoundaryState {
+  caught?: { error: unknown };
+  drawn?: unknown;
+}
+
+/** Keeps a failure to render from taking down what surrounds it. */
+export class ErrorBoundaryWithFallback extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  override state: ErrorBoundaryState = {};
 
   static getDerivedStateFromError(error: unknown) {
     return { caught: { error } };
   }
 
+  static getDerivedStateFromProps({ retryWith }: ErrorBoundaryProps, { drawn }: ErrorBoundaryState) {
+    return retryWith === drawn ? null : { caught: undefined, drawn: retryWith };
+  }
+
   override render() {
-    const { children, ...fallbackProps } = this.props;
+    const { children, retryWith, ...fallbackProps } = this.props;
     const { caught } = this.state;
     return caught ? <JsErrorFallback {...fallbackProps} error={caught.error} /> : children;
   }

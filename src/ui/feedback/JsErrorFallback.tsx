@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { lazy, Suspense, useEffect } from 'react';
+import { lazy, type ReactNode, Suspense, useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { WarningIcon } from '../icons/WarningIcon';
@@ -8,11 +8,13 @@ export interface JsErrorFallbackProps {
   /** Shows the message in a tooltip, where there is no room for it. */
   iconOnly?: boolean;
   errorMessage?: string;
+  /** A way out, where what has failed held the only one. */
+  backButton?: ReactNode;
   error: unknown;
 }
 
 /** Stands where a part of the screen failed to render, and tells the host why. */
-export function JsErrorFallback({ iconOnly = false, errorMessage, error }: JsErrorFallbackProps) {
+export function JsErrorFallback({ iconOnly = false, errorMessage, backButton, error }: JsErrorFallbackProps) {
   useEffect(() => {
     const stacktrace = error instanceof Error ? error.stack : undefined;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onJsError, { error: String(error), stacktrace });
@@ -35,6 +37,7 @@ export function JsErrorFallback({ iconOnly = false, errorMessage, error }: JsErr
   }
   return (
     <Box role="alert">
+      {backButton}
       <WarningIcon size={40} />
       <Message>{errorMessage}</Message>
     </Box>

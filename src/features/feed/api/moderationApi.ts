@@ -1,6 +1,7 @@
+import { readRecords } from '../../../core/rest/readRecords';
 import { addReportsPage, setReportsPage } from '../state/moderationSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
-import { type PageAnswer, type PageMeta, type RecordPage, toRecordPage } from './pages';
+import { type PageAnswer, type PageMeta, type RecordPage, readPageMeta, toRecordPage } from './pages';
 import {
   type ModerationLogRecord,
   type ModerationReport,
@@ -52,9 +53,9 @@ export const moderationApi = communicationApi.injectEndpoints({
     }),
     loadHistory: build.query<{ meta: PageMeta; records: ModerationLogRecord[] }, PageArgs & { id: string }>({
       query: ({ id, ...params }) => ({ url: `v1/messaging/log/${id}`, params }),
-      transformResponse: ({ _metadata, records = [] }: PageAnswer<ModerationLogRecord>) => ({
-        meta: _metadata,
-        records,
+      transformResponse: (answer: PageAnswer<ModerationLogRecord>) => ({
+        meta: readPageMeta(answer),
+        records: readRecords(answer.records),
       }),
     }),
   }),

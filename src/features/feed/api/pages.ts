@@ -1,3 +1,5 @@
+import { readRecords } from '../../../core/rest/readRecords';
+
 /** Where a page stands in its list. Pages count from 0; all is null until the first one has come. */
 export interface PageMeta {
   page: number | null;
@@ -15,22 +17,27 @@ export interface RecordPage<Item> {
 }
 
 export interface PageAnswer<Item> {
-  _metadata: PageMeta;
-  records?: Item[];
+  _metadata?: PageMeta | null;
+  records?: Item[] | null;
 }
 
-export function toRecordPage<Item>(
-  { _metadata, records = [] }: PageAnswer<Item>,
+export function toRecordPage<Item extends object>(
+  answer: PageAnswer<Item>,
   keyOf: (item: Item) => string,
 ): RecordPage<Item> {
-  return { meta: _metadata, ...indexRecords(records, keyOf) };
+  return { meta: readPageMeta(answer), ...indexRecords(readRecords(answer.records), keyOf) };
 }
 
+/** Fails when the answer is no page of a list: without this, it would look like an empty one. */
+export function readPageMeta({ _metadata }: PageAnswer<unknown>) {
+  if (!_metadata) throw new Error('The answer is no page of a list');
+  return _metadata;
+}
+
+/** Without the records that have no key. */
 export function indexRecords<Item>(records: Item[], keyOf: (item: Item) => string) {
-  return {
-    list: records.map(keyOf),
-    entities: Object.fromEntries(records.map((record) => [keyOf(record), record])),
-  };
+  const entries = records.map((record) => [keyOf(record), record] as const).filter(([key]) => key);
+  return { list: entries.map(([key]) => key), entities: Object.fromEntries(entries) };
 }
 
 /** The first page starts the list anew. A later one goes behind it, without what is there already. */

@@ -1,7 +1,9 @@
+import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { readAttachments } from '../../../ui/attachments/attachmentRecords';
 import { removePost, setRead, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
-import { indexRecords, type PageAnswer, type RecordPage } from './pages';
+import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
 import type { ModerationReportType } from './reportRecords';
@@ -23,16 +25,18 @@ export const postsApi = communicationApi.injectEndpoints({
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
       query: describePostsPage,
-      transformResponse: ({ _metadata, records = [] }: PageAnswer<Post>) => ({
-        meta: _metadata,
-        ...normalizePosts(records),
+      transformResponse: (answer: PageAnswer<Post>) => ({
+        meta: readPageMeta(answer),
+        ...normalizePosts(answer.records),
       }),
     }),
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
         isModeration ? `v1/moderation/reports/Post/${id}` : `v1/newsfeed/${id}`,
-      transformResponse: ({ record }: { record?: Post }) =>
-        record && { ...readReaction(record), comment: record.comment ? [record.comment].flat() : null },
+      transformResponse: ({ record }: { record?: Post | null }) =>
+        record
+          ? { ...readPost(record), comment: record.comment ? [record.comment].flat() : null }
+          : undefined,
     }),
     /** Counts the viewer at once, and tells the server. */
     readPost: build.mutation<unknown, PostArgs>({
@@ -85,9 +89,23 @@ export const {
 } = postsApi;
 
 /** Posts from the server as the store keeps them. */
-export function normalizePosts(posts: Post[]) {
-  return indexRecords(posts.map(readReaction), ({ objectId }) => objectId);
+export function normalizePosts(posts?: Post[] | null) {
+  return indexRecords(readRecords(posts).map(readPost), ({ objectId }) => objectId);
 }
 
-/** The server names the viewer's reaction; the screens ask whether there is one. */
-const readReaction = (post: Post): Post => ({ ...post, reaction: Boolean(post.reaction) });
+const readPost = (post: Post): Post => ({
+  ...readRecord(post, EMPTY_POST),
+  attachments: readAttachments(post.attachments),
+  // The server names the viewer's reaction; the screens ask whether there is one.
+  reaction: Boolean(post.reaction),
+});
+
+const EMPTY_POST: Partial<Post> = {
+  sender: { id: '', displayName: '' },
+  createdDate: '',
+  message: '',
+  reactionCount: 0,
+  commentsCount: 0,
+  seenCount: 0,
+  readCount: 0,
+};

@@ -19,5 +19,5 @@ export function PostDates({ post }: { post: Post }) {
 }
 
 function formatStoredDate(date: string) {
-  return formatAsOfDate(parseUtcText(date));
+  return date && formatAsOfDate(parseUtcText(date));
 }

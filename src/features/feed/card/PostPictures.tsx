@@ -28,7 +28,7 @@ export function PostPictures({ post, isWhole, onRead, onOpen }: PostPicturesProp
         const hidesMore = index === shown.length - 1 && shown.length < pictures.length;
         return (
           <MediaViewer
-            key={file.objectId}
+            key={file.objectId ?? index}
             file={file}
             postTitle={post.title}
             onOpen={onRead}

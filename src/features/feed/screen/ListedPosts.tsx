@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useStoreSelector } from '../../../core/store/hooks';
+import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
 import { useOpenPost } from './useOpenPost';
@@ -55,7 +56,9 @@ const PostGroup = memo(
     const posts = useStoreSelector(({ posts: { entities } }) => ids.map((id) => entities[id]), shallowEqual);
     return (
       <Group>
-        {posts.map((post) => post && <PostCard key={post.objectId} post={post} onOpen={openPost} />)}
+        <ListItems items={posts} keyOf={({ objectId }) => objectId}>
+          {(post) => <PostCard post={post} onOpen={openPost} />}
+        </ListItems>
       </Group>
     );
   },

@@ -1,9 +1,23 @@
 import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
+import { BackButton } from '../card/BackButton';
 import { PostAppearance } from '../card/PostAppearance';
 import { PostCard } from '../card/PostCard';
 
 /** The post that was opened from the list. */
 export function PostView() {
+  const { t } = useTexts('global');
   const post = useStoreSelector(({ posts }) => posts.entities[posts.currentId ?? '']);
-  return post && <PostCard post={post} appearance={PostAppearance.Single} />;
+  return (
+    post && (
+      <ErrorBoundaryWithFallback
+        errorMessage={t('not-available')}
+        backButton={<BackButton />}
+        retryWith={post}
+      >
+        <PostCard post={post} appearance={PostAppearance.Single} />
+      </ErrorBoundaryWithFallback>
+    )
+  );
 }

@@ -34,7 +34,12 @@ export function MediaViewer({ file, postTitle, onOpen, onShowMore }: MediaViewer
 
   return (
     <MediaItem aria-label={onShowMore && t('global:view-more')} onClick={onShowMore ?? open}>
-      <Picture src={cloudinaryScaledUrl(src)} alt={content || t('photo')} loading="lazy" decoding="async" />
+      <Picture
+        src={cloudinaryScaledUrl(src) || undefined}
+        alt={content || t('photo')}
+        loading="lazy"
+        decoding="async"
+      />
       {onShowMore && (
         <Cover>
           <AddIcon size={100} strokeWidth={1} />
