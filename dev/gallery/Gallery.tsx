@@ -5,6 +5,7 @@ import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
 import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 import { fontFamilies } from '../../src/ui/theme/tokens';
+import { locations } from '../records/company';
 import { exhibits } from './exhibits';
 
 const api = createApiClient(() => ({}), { on401: () => {}, t: String });
@@ -18,7 +19,12 @@ interface GalleryProps {
 
 /** Every shared widget in every state, drawn the way screens draw it. */
 export function Gallery({ themeName, direction, widget }: GalleryProps) {
-  const context = { api, isConsole: themeName === 'console', isRTL: direction === 'rtl' } as AppContextValue;
+  const context = {
+    api,
+    appState: { business: locations[0] },
+    isConsole: themeName === 'console',
+    isRTL: direction === 'rtl',
+  } as unknown as AppContextValue;
   const shown = Object.entries(exhibits).filter(([name]) => !widget || name === widget);
   return (
     <Suspense>

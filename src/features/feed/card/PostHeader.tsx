@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
+import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import { avatarPicture } from '../../../ui/people/avatarPicture';
 import type { Post } from '../api/postRecords';
-import { LocationPinIcon } from '../shared/LocationPinIcon';
 import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostDates } from './PostDates';

@@ -1,4 +1,4 @@
-import { Icon, type IconProps } from '../../../ui/icons/Icon';
+import { Icon, type IconProps } from './Icon';
 
 export function LocationPinIcon(props: IconProps) {
   return (

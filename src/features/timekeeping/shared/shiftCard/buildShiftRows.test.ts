@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { workRoles } from '../../../../../dev/records/company';
+import { setBusinessCalendar } from '../../../../core/dates/moment';
+import type { Shift } from '../clockRecords';
+import { buildShiftRows, findShiftDay, type ShiftRow } from './buildShiftRows';
+
+setBusinessCalendar('America/New_York', 0);
+
+const names = { roles: workRoles, findLocation: (id?: string) => ({ pier: 'Pier Street' })[id ?? ''] };
+
+const buildShift = (more: Partial<Shift>): Shift => ({
+  shiftId: 'shift',
+  businessId: 'pier',
+  role: 'Baker',
+  roleColor: 'orange',
+  startDate: '2026-01-05T14:00Z',
+  dayOfTheYear: 5,
+  startMin: 540,
+  endMin: 1020,
+  ...more,
+});
+
+const segments = [
+  { businessId: 'pier', workerRoleInstanceId: 'role-baker', offset: 0 },
+  { businessId: 'elsewhere', workerRoleInstanceId: 'role-counter', offset: 240 },
+];
+
+const describe = ({ start, end, minutes, color, role, location }: ShiftRow) =>
+  [start?.format('HH:mm'), end?.format('-HH:mm'), minutes, color, role, location].filter(Boolean).join(' ');
+
+test.each([
+  {
+    shift: 'at one place',
+    more: {},
+    rows: ['09:00 -17:00 orange Baker Pier Street', '480 orange', '17:00 orange'],
+  },
+  {
+    shift: 'over two places',
+    more: { shiftSegments: { segments } },
+    rows: [
+      ...['09:00 -13:00 orange Baker Pier Street', '240 orange', '13:00 -17:00 #3A9BF2 Counter'],
+      ...['240 #3A9BF2', '17:00 #3A9BF2'],
+    ],
+  },
+  {
+    shift: 'during which the clocks change',
+    more: { shiftStartDate: '2026-03-08T03:00Z', shiftEndDate: '2026-03-08T10:00Z' },
+    rows: ['09:00 -17:00 orange Baker Pier Street', '540 orange', '17:00 orange'],
+  },
+])('a shift $shift says when its parts start and how long they take', ({ more, rows }) => {
+  expect(buildShiftRows(buildShift(more), names).map(describe)).toEqual(rows);
+});
+
+test('a shift of last December stays there', () => {
+  const shift = buildShift({ startDate: '2025-12-31T14:00Z', dayOfTheYear: 365 });
+  expect(findShiftDay(shift).format('ddd YYYY-MM-DD')).toBe('Wed 2025-12-31');
+});
