@@ -17,7 +17,7 @@ export function EmptyStateNotice({ children, message, useWhite }: EmptyStateNoti
   return (
     <Notice>
       <EmptyStateIllustration useWhite={useWhite} />
-      {children ?? <SafeHtml as="p" html={message || t('there-are-no-post')} />}
+      {children ?? <SafeHtml as="p" profile="document" html={message || t('there-are-no-post')} />}
     </Notice>
   );
 }

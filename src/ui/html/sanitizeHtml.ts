@@ -1,37 +1,46 @@
-import createPurifier, { type Config } from 'dompurify';
+import createPurifier, { type DOMPurify } from 'dompurify';
+import { type HtmlProfileName, htmlProfiles } from './htmlProfiles';
 
-/** What posts style: alignment, colours and font. Anything else could cover or imitate the page. */
-const ALLOWED_STYLES =
-  /^(text-align|margin-left|color|background-color|font-(size|family|weight|style)|text-decoration.*)$/;
-
-const config: Config = {
-  USE_PROFILES: { html: true },
-  FORBID_TAGS: ['style', 'form', 'input', 'button', 'textarea', 'select', 'option', 'dialog'],
-  ADD_ATTR: ['target'],
-  // Addresses with one of these schemes, or with none: places on this page and this site.
-  ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
-};
-
-const purifier = createPurifier(window);
-
-purifier.addHook('afterSanitizeAttributes', (element) => {
-  if (element.hasAttribute('target')) {
-    const relations = new Set(element.getAttribute('rel')?.split(/\s+/)).add('noopener');
-    element.setAttribute('rel', [...relations].join(' ').trim());
-  }
-  if (element instanceof HTMLElement) removeForeignStyles(element);
-});
-
-function removeForeignStyles({ style }: HTMLElement) {
-  for (const property of [...style]) {
-    if (!ALLOWED_STYLES.test(property)) style.removeProperty(property);
-  }
-}
+const purifiers: Partial<Record<HtmlProfileName, DOMPurify>> = {};
 
 /**
- * The only way for HTML of the server or of a person onto the page. Text, lists, pictures, links and mentions stay;
- * whatever runs, asks for input or leaves its place goes.
+ * The only way for HTML of the server or of a person onto the page. What the profile doesn't name goes; the text in it
+ * stays.
  */
-export function sanitizeHtml(html: string) {
-  return purifier.sanitize(html, config);
+export function sanitizeHtml(html: string, profile: HtmlProfileName = 'message') {
+  purifiers[profile] ??= createProfilePurifier(profile);
+  return purifiers[profile].sanitize(html);
+}
+
+function createProfilePurifier(name: HtmlProfileName) {
+  const { config, classes, styles, outsideLinks } = htmlProfiles[name];
+  const purifier = createPurifier(window);
+  purifier.setConfig(config);
+  purifier.addHook('afterSanitizeAttributes', (element) => {
+    keepClasses(element, classes);
+    if (element instanceof HTMLElement) keepStyles(element, styles);
+    if (element instanceof HTMLAnchorElement) openOutside(element, outsideLinks);
+  });
+  return purifier;
+}
+
+function keepClasses(element: Element, allowed: string[]) {
+  const kept = [...element.classList].filter((name) => allowed.includes(name));
+  if (kept.length) element.className = kept.join(' ');
+  else element.removeAttribute('class');
+}
+
+function keepStyles(element: HTMLElement, allowed: Record<string, RegExp>) {
+  const { style } = element;
+  for (const property of [...style]) {
+    if (!allowed[property]?.test(style.getPropertyValue(property))) style.removeProperty(property);
+  }
+  if (!style.length) element.removeAttribute('style');
+}
+
+function openOutside(link: HTMLAnchorElement, outsideLinks: RegExp) {
+  const address = link.getAttribute('href');
+  if (address && outsideLinks.test(address)) link.target = '_blank';
+  // A new window must not reach back into ours.
+  if (link.target) link.relList.add('noopener');
 }

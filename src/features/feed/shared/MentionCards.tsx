@@ -11,8 +11,10 @@ export function MentionCards({ message }: { message: RefObject<HTMLElement | nul
   const user = users?.find(({ id }) => id === mention?.dataset.value);
 
   const findMentions = useCallback(() => {
-    const mentions = message.current?.querySelectorAll<HTMLElement>('[data-mention]') ?? [];
-    setMentionedIds([...mentions].map(({ dataset }) => dataset.value ?? ''));
+    const mentions = [...(message.current?.querySelectorAll<HTMLElement>('[data-mention]') ?? [])];
+    // Without a picture to link to, a mention could not take the focus.
+    for (const mention of mentions) mention.tabIndex = 0;
+    setMentionedIds(mentions.map(({ dataset }) => dataset.value ?? ''));
   }, [message]);
   useFirstSight(message, findMentions);
 
