@@ -7,7 +7,10 @@ const address = new URLSearchParams(location.search);
 const direction = address.get('dir') === 'rtl' ? 'rtl' : 'ltr';
 const container = document.getElementById('app');
 
-startTexts(address.get('locale') ?? 'en');
+const locale = address.get('locale') ?? 'en';
+
+startTexts(locale);
+document.body.lang = locale.replace('_', '-');
 document.body.dir = direction;
 if (container) {
   createRoot(container).render(

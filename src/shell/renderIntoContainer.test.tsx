@@ -169,5 +169,6 @@ test('Hebrew turns the page from right to left, for good', async () => {
   await renderIntoContainer(container, 'Note', { ...options, locale: 'he_IL' }, { title: 'Notes' });
   const unmount = await renderIntoContainer(container, 'Note', { ...options, locale: 'en' });
   expect(document.body.dir).toBe('rtl');
+  expect(document.body.lang).toBe('en');
   unmount();
 });

@@ -27,6 +27,7 @@ export async function renderIntoContainer(
     startTexts(hostOptions.locale),
     startDates(hostOptions.locale, hostOptions.use24h),
   ]);
+  document.body.lang = (hostOptions.locale || 'en').replace('_', '-');
   // The page stays mirrored: what else it shows was drawn that way.
   if (['he', 'he_IL'].includes(hostOptions.locale ?? '')) document.body.dir = 'rtl';
   const rendering = claimRendering(element, hostOptions, name);

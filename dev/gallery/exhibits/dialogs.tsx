@@ -19,7 +19,7 @@ function Opener({ name, ...props }: { name: string } & Omit<ConfirmDialogProps, 
   const close = () => setIsOpen(false);
   return (
     <>
-      <Button outlined label={name} onClick={() => setIsOpen(true)} />
+      <Button outlined label={name} aria-haspopup="dialog" onClick={() => setIsOpen(true)} />
       <ConfirmDialog
         onApprove={close}
         onCancel={close}

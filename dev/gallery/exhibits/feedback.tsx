@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { SnackbarService } from '../../../src/shell/SnackbarService';
 import { Button } from '../../../src/ui/buttons/Button';
 import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
@@ -6,6 +7,7 @@ import { FormErrorText } from '../../../src/ui/feedback/FormErrorText';
 import { ListItems } from '../../../src/ui/feedback/ListItems';
 import { Loader } from '../../../src/ui/feedback/Loader';
 import { SizedSpinner } from '../../../src/ui/feedback/SizedSpinner';
+import { UndoSnackbar } from '../../../src/ui/feedback/UndoSnackbar';
 import { useWarningSnackbar } from '../../../src/ui/feedback/useWarningSnackbar';
 import { Row } from './Row';
 
@@ -47,6 +49,7 @@ export const exhibits = {
     </ListItems>
   ),
   FormErrorText: () => <FormErrorText error={{ message: 'Choose a date' }} />,
+  UndoSnackbar: Deletion,
   WarningSnackbar: () => (
     <SnackbarService>
       <SnackbarButton />
@@ -57,4 +60,26 @@ export const exhibits = {
 function SnackbarButton() {
   const showWarning = useWarningSnackbar();
   return <Button outlined label="Show" onClick={() => showWarning('At most 10 files')} />;
+}
+
+function Deletion() {
+  const [isShown, setIsShown] = useState(false);
+  const [state, setState] = useState('Here is a post');
+  const remove = () => {
+    setState('The post has left the list');
+    setIsShown(true);
+  };
+  return (
+    <Row>
+      <span>{state}</span>
+      <Button outlined label="Delete" onClick={remove} />
+      <UndoSnackbar
+        isShown={isShown}
+        label="This post has just been deleted"
+        action={() => setState('The post is gone')}
+        onActionUndone={() => setState('Here is the post again')}
+        close={() => setIsShown(false)}
+      />
+    </Row>
+  );
 }

@@ -1,4 +1,5 @@
 import { AddIcon } from '../../../src/ui/icons/AddIcon';
+import * as actionIcons from '../../../src/ui/icons/actionIcons';
 import { CheckMarkIcon } from '../../../src/ui/icons/CheckMarkIcon';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
@@ -28,6 +29,7 @@ const ICONS = {
   SearchIcon,
   WarningIcon,
   LocationDotIcon,
+  ...actionIcons,
   ...settingIcons,
 };
 

@@ -1,0 +1,104 @@
+import styled from '@emotion/styled';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
+import { touchArea } from '../theme/touchArea';
+
+export const UNDO_TIME_TO_THINK_MS = 3500;
+
+interface UndoSnackbarProps {
+  /** Each time it turns true, a new window starts. */
+  isShown: boolean;
+  label: string;
+  /** Runs when the window ends, also after the notice or the screen has gone. */
+  action: () => void;
+  onActionUndone: () => void;
+  /** Hides the notice. */
+  close: () => void;
+  timeToThink?: number;
+}
+
+/** Says what is about to happen, and lets somebody take it back for a moment. A tap elsewhere hides the notice only. */
+export function UndoSnackbar({
+  isShown,
+  label,
+  action,
+  onActionUndone,
+  close,
+  timeToThink = UNDO_TIME_TO_THINK_MS,
+}: UndoSnackbarProps) {
+  const { t } = useTexts('feed');
+  const notice = useRef<HTMLDivElement>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasStarted = useRef(false);
+
+  const startWindow = useEffectEvent(() => {
+    const started = setTimeout(() => {
+      action();
+      // By now the notice may speak of the next action.
+      if (timer.current === started) close();
+    }, timeToThink);
+    timer.current = started;
+  });
+  useEffect(() => {
+    // No clean-up stops the timer, so an effect that React runs twice must not start it twice.
+    if (isShown && !hasStarted.current) startWindow();
+    hasStarted.current = isShown;
+  }, [isShown]);
+
+  const hide = useEffectEvent(({ target }: Event) => {
+    if (!notice.current?.contains(target as Node)) close();
+  });
+  useEffect(() => {
+    if (!isShown) return;
+    // On its way down, where the tap that showed the notice has already passed.
+    document.addEventListener('click', hide, { capture: true });
+    return () => document.removeEventListener('click', hide, { capture: true });
+  }, [isShown]);
+
+  function undo() {
+    clearTimeout(timer.current);
+    onActionUndone();
+    close();
+  }
+
+  if (!isShown) return null;
+  return createPortal(
+    <Notice ref={notice} role="alert">
+      {label}
+      <UndoButton onClick={undo}>{t('delete-post.undo')}</UndoButton>
+    </Notice>,
+    document.body,
+  );
+}
+
+const Notice = styled.div(({ theme }) => ({
+  position: 'fixed',
+  insetInlineStart: 16,
+  bottom: 'calc(16px + env(safe-area-inset-bottom))',
+  zIndex: theme.zIndex.snackbar,
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  columnGap: 16,
+  minWidth: 288,
+  maxWidth: 'min(568px, 100vw - 32px)',
+  padding: '4px 16px',
+  borderRadius: 4,
+  background: '#313131',
+  boxShadow: theme.shadows[6],
+  color: '#fff',
+  // It stands outside the frame that sets the font of our screens on the console.
+  fontFamily: theme.fontFamilies.primary,
+  fontSize: '0.875rem',
+}));
+
+const UndoButton = styled(PlainButton)({
+  ...touchArea,
+  minHeight: 44,
+  marginInlineStart: 'auto',
+  fontWeight: 'bold',
+  '&:focus-visible': { outlineColor: 'currentColor' },
+});

@@ -1,0 +1,84 @@
+import styled from '@emotion/styled';
+import { type ReactNode, useRef, useState } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { buildElementId } from '../buildElementId';
+import { PlainButton } from '../buttons/PlainButton';
+import { MoreIcon } from '../icons/actionIcons';
+import { OnDemand } from '../OnDemand';
+import { touchArea } from '../theme/touchArea';
+
+export interface MenuAction {
+  text: string;
+  handleClick: () => void;
+  Icon?: ReactNode;
+  id?: string;
+}
+
+interface ActionsMenuProps {
+  items: MenuAction[];
+  /** Takes no more room than its dots. */
+  small?: boolean;
+  /** Leaves out the room before it. */
+  channel?: boolean;
+  /** Stands in the place of the dots. */
+  buttonText?: ReactNode;
+  /** Takes the place of the whole button: a drawing, which gets pressed as one. */
+  Button?: ReactNode;
+  /** Names a `Button` for product analytics. */
+  pendoModuleName?: string;
+  disabled?: boolean;
+}
+
+/** "More": a button that opens a list of actions. Without any action there is no button. */
+export function ActionsMenu({
+  items,
+  small,
+  channel,
+  buttonText,
+  Button,
+  pendoModuleName,
+  disabled,
+}: ActionsMenuProps) {
+  const { t } = useTexts('global');
+  const [isOpen, setIsOpen] = useState(false);
+  const button = useRef<HTMLButtonElement>(null);
+  const Trigger = Button ? BareTrigger : MoreButton;
+  if (items.length === 0) return null;
+  return (
+    <span style={{ display: 'inline-flex', paddingInlineStart: channel ? 0 : 8 }}>
+      <Trigger
+        ref={button}
+        id={Button && pendoModuleName ? buildElementId(pendoModuleName, 'Settings_button') : undefined}
+        data-small={small}
+        disabled={disabled}
+        aria-label={buttonText ? undefined : t('more-options')}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        onClick={() => setIsOpen(true)}
+      >
+        {Button ?? buttonText ?? <MoreIcon />}
+      </Trigger>
+      {isOpen && (
+        <OnDemand load={loadList}>
+          {({ ActionsMenuList }) => (
+            <ActionsMenuList findButton={() => button.current} items={items} close={() => setIsOpen(false)} />
+          )}
+        </OnDemand>
+      )}
+    </span>
+  );
+}
+
+const loadList = () => import('./ActionsMenuList');
+
+const BareTrigger = styled(PlainButton)({ ...touchArea, display: 'inline-flex' });
+
+const MoreButton = styled(BareTrigger)(({ theme }) => ({
+  ...theme.flexCenter,
+  padding: 13,
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.bgMain,
+  color: theme.colors.buttonSupport,
+  '&:disabled': { opacity: 0.5 },
+  '&[data-small=true]': { padding: 0, '& svg': { width: '0.75em', height: '0.75em' } },
+}));
