@@ -10,17 +10,10 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { INTEGRATION_EVENTS } from '../src/core/bridge/integrationEvents.ts';
 import { SUPPORTED_LANGUAGES, TRANSLATED_LOCALES } from '../src/i18n/languages.ts';
 import { listNamespaces } from '../src/i18n/localeFiles.ts';
-import { findTextKeys } from './findTextKeys.ts';
+import { findTextKeys, SHOWN_AS_THEMSELVES } from './findTextKeys.ts';
 import { readTexts } from './localeTables.ts';
 import { listSourceFiles } from './sourceFiles.ts';
 import { findFaults, listSlots } from './textFaults.ts';
-
-/** Words that are no keys, but are read like some: they show as they are. */
-const SHOWN_AS_THEMSELVES = [
-  'global:Yes',
-  'global:No',
-  'messenger:No participants to add to the conversation.',
-];
 
 /** Keys that end in a value of the data. Screens show something else for a value without a text. */
 const OPEN_FAMILIES = ['global:organization-levels.', 'timezone:'];

@@ -1,5 +1,12 @@
 import { NAMESPACES } from '../src/i18n/localeFiles.ts';
 
+/** Words that are no keys, but are read like some: they show as they are. */
+export const SHOWN_AS_THEMSELVES = [
+  'global:Yes',
+  'global:No',
+  'messenger:No participants to add to the conversation.',
+];
+
 const COMMENT = /\/\*.*?\*\/|(?<![:'"`])\/\/.*?$/gms;
 const STRING = String.raw`'[^'\n]*'|"[^"\n]*"|\`[^\`]*\``;
 

@@ -1,18 +1,24 @@
 import type { Plugin } from 'vite';
 import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
 import { listLocaleFiles, readLocaleTables } from './localeTables.ts';
+import { textParts } from './textParts.ts';
 
 const LIST = 'virtual:locale-bundles';
+/** Its chunk is called like this and the locale. */
+const WHOLE = `${LIST}/all-texts-`;
 
-/** Vite plugin: makes one chunk of each locale, so that all texts of a language arrive in one fetch. */
-export function localeBundles(): Plugin {
+/** Vite plugins: bring the texts to the pages, as the few that a part of the program asks for, and as whole locales. */
+export const localeBundles = () => [textParts(), wholeLocales()];
+
+/** Makes one chunk of each locale, so that all texts of a language arrive in one fetch. */
+function wholeLocales(): Plugin {
   return {
     name: 'locale-bundles',
     resolveId: (id) => (id.startsWith(LIST) ? `\0${id}` : undefined),
     load(id) {
       if (id === `\0${LIST}`) return writeList();
-      if (!id.startsWith(`\0${LIST}/`)) return undefined;
-      const code = id.slice(LIST.length + 2);
+      if (!id.startsWith(`\0${WHOLE}`)) return undefined;
+      const code = id.slice(WHOLE.length + 1);
       for (const file of listLocaleFiles(code)) this.addWatchFile(file);
       // Phones read a JSON text faster than the same tables as code.
       return `export default JSON.parse(${JSON.stringify(JSON.stringify(readLocaleTables(code)))})`;
@@ -22,6 +28,6 @@ export function localeBundles(): Plugin {
 
 function writeList() {
   const codes = SUPPORTED_LANGUAGES.filter((code) => listLocaleFiles(code).length > 0);
-  const loaders = codes.map((code) => `${code}: () => import('${LIST}/${code}')`);
+  const loaders = codes.map((code) => `${code}: () => import('${WHOLE}${code}')`);
   return `export default { ${loaders.join(', ')} }`;
 }

@@ -17,7 +17,8 @@ let browser: Promise<Browser> | undefined;
  *   const { page, api, events, errors } = await openPage('index.html?locale=he_IL&api=500@newsfeed');
  *   api.conditions = [];
  *
- * `events` and `errors` grow while the page lives: every integration event, and what the console reports.
+ * `events` and `errors` grow while the page lives: every integration event, and what the console reports. Loading all
+ * texts of a language is an error, too: a person would wait for a key that the build hasn't found in the code.
  */
 export async function openPage(address: string) {
   browser ??= chromium.launch({ executablePath: findChromium() });
@@ -38,6 +39,10 @@ export async function openPage(address: string) {
   await page.exposeFunction('receiveEvent', (name: string, detail: unknown) => events.push({ name, detail }));
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  page.on(
+    'request',
+    (request) => request.url().includes('all-texts-') && errors.push('All texts were loaded'),
+  );
   await page.goto(url.href);
   return { page, api: server.api, events, errors };
 }

@@ -1,7 +1,9 @@
+import { languages } from 'virtual:text-parts';
 import { createInstance, type FormatterModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { getCurrentLanguage } from './currentLanguage';
-import { resolveFallbackLanguages } from './languages';
+import { listLookupOrder, resolveFallbackLanguages } from './languages';
+import { loadLocaleTables } from './loadLocaleTables';
 import { localeBackend } from './localeBackend';
 import { NAMESPACES } from './localeFiles';
 import { formatLimitPrecision } from './numberFormats';
@@ -38,6 +40,27 @@ const pluralRule = {
   },
 };
 
+/** Built pages start with the texts that their screens ask for. */
+const startsWithParts = languages.length > 0;
+let searchedLanguage: string | undefined;
+
+/**
+ * A label of the server, or whatever else the build can't find among the texts of a screen, may stand in the whole
+ * tables. They load once, and then whoever shows texts draws again.
+ */
+async function searchWholeTables() {
+  const { language } = i18n;
+  if (!startsWithParts || searchedLanguage === language) return;
+  searchedLanguage = language;
+  try {
+    await Promise.all(listLookupOrder(language).map(loadLocaleTables));
+    await i18n.reloadResources(listLookupOrder(language), NAMESPACES);
+    i18n.emit('languageChanged', language);
+  } catch {
+    searchedLanguage = undefined;
+  }
+}
+
 i18n
   .use(localeBackend)
   .use(formatter)
@@ -47,6 +70,8 @@ i18n
     lng: getCurrentLanguage(),
     initAsync: false,
     ns: NAMESPACES,
+    // With resources of its own, the runtime waits for no tables.
+    resources: startsWithParts ? {} : undefined,
     defaultNS: 'global',
     fallbackLng: resolveFallbackLanguages,
     load: 'currentOnly',
@@ -54,5 +79,9 @@ i18n
     missingInterpolationHandler: () => '',
     // An empty text, or the name of a group, shows as itself like any other word that is no key.
     returnedObjectHandler: (key) => key,
+    parseMissingKeyHandler(key) {
+      if (key) searchWholeTables();
+      return key;
+    },
     react: { transKeepBasicHtmlNodesFor: ['br', 'strong', 'i'] },
   });

@@ -1,32 +1,32 @@
 import { getCurrentLanguage, setCurrentLanguage } from './currentLanguage';
-import { listLookupOrder } from './languages';
-import { forgetLocaleTables, loadLocaleTables } from './loadLocaleTables';
+import { loadTextPart } from './loadTextPart';
 
-let started: { language: string; isReady: Promise<void> } | undefined;
+/** The parts of the program that are on the page. */
+const parts = new Set<string>();
+let shownLanguage: string | undefined;
 
 /**
  * Makes the host's language current and resolves when screens can show its texts. Call it as early as the language
- * is known: tables and translation runtime load at the same time. Calling it again costs nothing. Fails when not even
- * English can be fetched; the next call tries again.
+ * is known; calling it again costs nothing. Fails when texts can't be fetched; the next call tries again.
  */
-export function startTexts(language = getCurrentLanguage()) {
+export async function startTexts(language = getCurrentLanguage()): Promise<void> {
   setCurrentLanguage(language);
-  if (started?.language !== language) started = { language, isReady: loadTexts(language) };
-  return started.isReady;
+  const texts = [...parts].map((part) => loadTextPart(part, language));
+  const [{ i18n }] = await Promise.all([import('./i18n'), ...texts]);
+  // A later call wins.
+  if (language !== getCurrentLanguage()) return startTexts();
+  if (language !== shownLanguage) await i18n.changeLanguage(language);
+  shownLanguage = language;
 }
 
-async function loadTexts(language: string) {
-  // A locale that can't be fetched shows where the runtime reads it: its texts come from the fallbacks.
-  for (const code of listLookupOrder(language)) loadLocaleTables(code).catch(() => {});
-  try {
-    const { i18n } = await import('./i18n');
-    await i18n.changeLanguage(getCurrentLanguage());
-    await loadLocaleTables('en');
-    // The runtime never asks again by itself for a table that has failed.
-    if (!i18n.hasResourceBundle('en', 'global')) await i18n.reloadResources();
-  } catch (error) {
-    started = undefined;
-    forgetLocaleTables();
-    throw error;
-  }
+/**
+ * Resolves with a part of the program when its texts are there, too. The build puts this around every import on
+ * demand whose code asks for texts.
+ */
+export async function loadWithTexts<Part>(name: string, load: () => Promise<Part>) {
+  const [part] = await Promise.all([load(), loadTextPart(name, getCurrentLanguage())]);
+  parts.add(name);
+  // The language may have changed in the meantime.
+  await startTexts();
+  return part;
 }

@@ -1,0 +1,11 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+test('a page and what opens later come in its language, and each loads the texts that it asks for', async () => {
+  const { page, errors } = await openPage('index.html?locale=xa');
+  await page.getByPlaceholder('Šéáŕçĥ').waitFor();
+  await page.getByText('The new deck oven').waitFor();
+  await page.getByRole('button', { name: 'Ƒíļţéŕš' }).tap();
+  await page.getByText('Šçĥéðûļéð').waitFor();
+  expect(errors).toEqual([]);
+});
