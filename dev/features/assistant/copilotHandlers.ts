@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { answerStream } from '../../api/answerStream';
 import { type HandlerSet, rest } from '../../api/rest';
+import { findReply } from './replies';
 
 interface SentMessage {
   /** What to answer or, in Base64, to translate. */
@@ -16,6 +17,8 @@ export const copilotHandlers: HandlerSet = () => [
   }),
   rest.post<SentMessage>('copilot/chat', async ({ request }) => {
     const { content } = await request.json();
+    const reply = findReply(request.headers.get('copilotTopic'), content);
+    if (reply) return answerMessage(request, reply.response, reply);
     const question = typeof content === 'string' && content ? `You wrote “${content}”. ` : '';
     return answerMessage(
       request,
@@ -41,7 +44,7 @@ export const copilotHandlers: HandlerSet = () => [
   ),
 ];
 
-function answerMessage(request: Request, response: string, fields: object = {}) {
+function answerMessage(request: Request, response = '', fields: object = {}) {
   const { searchParams } = new URL(request.url);
   const requestId = searchParams.get('requestId');
   const record = {

@@ -2,14 +2,7 @@ import { getApiBase } from '../../../core/rest/apiBase';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
 import type { RootState } from '../../../core/store/rootState';
-
-/** The record that ends an answer of the assistant. */
-export interface CopilotReply {
-  /** Names the answer, for a rating and for further questions about it. */
-  requestId?: string;
-  response?: string;
-  [field: string]: unknown;
-}
+import type { CopilotReply } from './copilotRecords';
 
 /** One line of a streamed answer: further text, or the closing record. */
 interface CopilotStreamLine {
@@ -26,7 +19,7 @@ export interface ReplyPart {
 export interface ReplyRequest {
   /** Below the API's base. */
   path: string;
-  params?: Record<string, string | undefined>;
+  params?: Record<string, string | null | undefined>;
   topic: string;
   body: unknown;
   signal: AbortSignal;
@@ -51,7 +44,8 @@ export async function* streamReply(
       signal,
     },
   );
-  if (!response.ok) throw new Error(`HTTP error! status: ${response.status}`);
+  const { ok, status } = response;
+  if (!ok) throw Object.assign(new Error(`HTTP error! status: ${status}`), { status });
   if (!response.body) throw new Error('No readable stream');
   for await (const lines of readLines(response.body)) {
     if (lines.length) yield joinLines(lines);
@@ -63,13 +57,18 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
   const reader = body.getReader();
   const decoder = new TextDecoder();
   let unfinished = '';
-  for (;;) {
-    const { done, value } = await reader.read();
-    const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
-    // The last line may lack its end.
-    unfinished = done ? '' : (lines.pop() ?? '');
-    yield lines.filter((line) => line.trim());
-    if (done) return;
+  try {
+    for (;;) {
+      const { done, value } = await reader.read();
+      const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
+      // The last line may lack its end.
+      unfinished = done ? '' : (lines.pop() ?? '');
+      yield lines.filter((line) => line.trim());
+      if (done) return;
+    }
+  } finally {
+    // Whoever stops listening half-way needn't pay for the rest.
+    reader.cancel().catch(() => {});
   }
 }
 

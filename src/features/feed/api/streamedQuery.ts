@@ -1,5 +1,6 @@
 import type { RootState } from '../../../core/store/rootState';
-import { type CopilotReply, type ReplyRequest, streamReply } from '../../assistant/api/streamReply';
+import type { CopilotReply } from '../../assistant/api/copilotRecords';
+import { type ReplyRequest, streamReply } from '../../assistant/api/streamReply';
 
 /** An answer of the assistant while it is being written. */
 export interface StreamedReply {

@@ -1,6 +1,6 @@
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { removeTags } from '../../../ui/text/stripTags';
-import type { CopilotReply } from '../../assistant/api/streamReply';
+import type { CopilotReply } from '../../assistant/api/copilotRecords';
 import type { ChatContext } from '../../assistant/shared/buildChatContext';
 import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
 import { setCopilotId } from '../state/feedSlice';

@@ -1,0 +1,108 @@
+import type { RootState } from '../../../core/store/rootState';
+import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { setStepId, updateHistoryItemRate, updateLastHistoryFormActions } from '../state/chatCopilotSlice';
+import { chatCopilotApi } from './chatCopilotApi';
+import type { CopilotReply } from './copilotRecords';
+import { fetchImage } from './fetchImage';
+import type { FormContent } from './formRecords';
+
+/** Which conversation, and which message or answer in it. */
+interface Place {
+  topic: CopilotTopic;
+  chatId?: string | null;
+  requestId: string;
+}
+
+/** 1 for a good answer, -1 for a bad one, 0 to withdraw. Each complaint is -1 where it applies. */
+export interface CopilotRatingBody {
+  rating: number;
+  helpful: number;
+  honest: number;
+  harmless: number;
+  comment: string;
+}
+
+/** What can be done beside talking: speaking, filling in forms, rating answers and seeing their pictures. */
+export const answersApi = chatCopilotApi.injectEndpoints({
+  endpoints: (build) => ({
+    refreshForm: build.mutation<CopilotReply | undefined, Place & { formContent: FormContent }>({
+      query: ({ formContent: content, ...place }) => ({
+        ...describeCall('/copilot/chat', place),
+        method: 'POST',
+        body: { content, stepId: 'refreshForm' },
+      }),
+      transformResponse: (answer: { record?: CopilotReply }) => answer.record,
+      async onQueryStarted({ topic }, { dispatch, getState, queryFulfilled }) {
+        const findLast = () => (getState() as RootState).chatCopilot.topics[topic]?.chatHistory.at(-1)?.id;
+        const changed = findLast();
+        const data = await queryFulfilled.then((answer) => answer.data, ignoreFailure);
+        // The form may have been sent in the meantime.
+        if (!data?.actions || findLast() !== changed) return;
+        dispatch(setStepId(data.stepId || null, topic));
+        dispatch(updateLastHistoryFormActions(data, topic));
+      },
+    }),
+    /** Answers what was said. */
+    chatSendMessageVoice: build.mutation<string | undefined, Place & { recording: Blob }>({
+      query: ({ recording, ...place }) => ({
+        ...describeCall('/copilot/chatVoice', place),
+        method: 'POST',
+        body: describeRecording(recording),
+      }),
+      transformResponse: (answer: { record?: CopilotReply }) => answer.record?.response,
+    }),
+    /** Shows at once, and goes back when the server refuses. `requestId` is the answer's `responseId`. */
+    chatRecordRate: build.mutation<unknown, Place & { body: CopilotRatingBody }>({
+      query: ({ body, ...place }) => ({
+        ...describeCall('/copilot/chat/recordRating', place),
+        method: 'PUT',
+        body,
+      }),
+      onQueryStarted({ topic, requestId: id, body }, { dispatch, getState, queryFulfilled }) {
+        const { topics } = (getState() as RootState).chatCopilot;
+        const rated = topics[topic]?.chatHistory.find(({ response }) => response.id === id);
+        const show = (rate = CopilotRate.Default) => dispatch(updateHistoryItemRate({ id, rate }, topic));
+        show(RATES[body.rating]);
+        queryFulfilled.catch(() => show(rated?.response.rate));
+      },
+    }),
+    /** Answers a local address of the picture. */
+    loadImage: build.query<string, string>({
+      async queryFn(imageUrl, { getState }) {
+        try {
+          const image = await fetchImage(imageUrl, (getState() as RootState).app);
+          return { data: URL.createObjectURL(image) };
+        } catch {
+          return { error: { status: 'FETCH_ERROR' } };
+        }
+      },
+      keepUnusedDataFor: Number.POSITIVE_INFINITY,
+    }),
+  }),
+});
+
+export const {
+  useRefreshFormMutation,
+  useChatSendMessageVoiceMutation,
+  useChatRecordRateMutation,
+  useLoadImageQuery,
+} = answersApi;
+
+const RATES: Partial<Record<number, CopilotRate>> = { 1: CopilotRate.Liked, [-1]: CopilotRate.Disliked };
+
+const ignoreFailure = () => undefined;
+
+const describeCall = (url: string, { topic, chatId, requestId }: Place) => ({
+  url,
+  params: { coPilotSessionId: chatId, requestId },
+  headers: { copilotTopic: topic },
+});
+
+/** Named after its type alone: "audio/mp3;codecs=opus" becomes "audio.mp3". */
+function describeRecording(recording: Blob) {
+  const [type = ''] = recording.type.split(';');
+  const form = new FormData();
+  form.append('file', recording, type.replace('/', '.'));
+  return form;
+}

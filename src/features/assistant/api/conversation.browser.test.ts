@@ -1,0 +1,121 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { rest } from '../../../../dev/api/rest';
+import { startStandInApi } from '../../../../dev/api/testApi';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { createStore } from '../../../shell/store/createStore';
+import { setCurrentTopic, setInitialTopicData, setStreamResponseEnabled } from '../state/chatCopilotSlice';
+import { openSession, sendMessage } from './conversation';
+import type { CopilotChatContext } from './copilotRecords';
+
+const { InSituSchedule, Schedule } = CopilotTopic;
+
+function startConversation(topic: CopilotTopic, isStreamed = false) {
+  const api = startStandInApi();
+  const store = createStore({ sessionId: 'mine' });
+  const open = (next: CopilotTopic) => {
+    store.dispatch(setInitialTopicData(next));
+    store.dispatch(setCurrentTopic(next));
+  };
+  open(topic);
+  store.dispatch(setStreamResponseEnabled(isStreamed));
+  const ask = (content: string, fields = {}) =>
+    store.dispatch(
+      sendMessage({
+        topic,
+        chatId: 'chat 1&2',
+        requestId: content,
+        content,
+        errorMessage: 'Sorry',
+        ...fields,
+      }),
+    );
+  const read = (of = topic) =>
+    store
+      .getState()
+      .chatCopilot.topics[of]?.chatHistory.map(({ status, response }) => `${status}: ${response.content}`);
+  return { api, store, open, ask, read };
+}
+
+test.each([
+  {
+    name: 'ends without its closing record',
+    stream: '{"chunk":"Six "}\n{"chunk":"shifts"}',
+    answer: 'Success: Six shifts',
+  },
+  { name: 'breaks off', stream: '{"chunk":"Six"}\n<h1>Bad gateway</h1>', answer: 'Error: Six\n\nSorry' },
+  { name: 'is empty', stream: '', answer: 'Error: Sorry' },
+  { name: 'is refused', status: 500, stream: '', answer: 'Error: Sorry' },
+  {
+    name: 'ends in a card',
+    stream: '{"chunk":"Six"}\n{"record":{"actions":[{"type":"card","card":{"title":" shifts"}}]}}',
+    answer: 'Success: Six shifts',
+  },
+])('a streamed answer that $name leaves nothing open', async ({ stream, status, answer }) => {
+  const { api, ask, read } = startConversation(InSituSchedule, true);
+  api.override(rest.post('copilot/chat', () => new HttpResponse(stream, { status })));
+  await ask('How many?');
+  expect(read()).toEqual([answer]);
+  expect(api.requests[0]?.query).toEqual({
+    coPilotSessionId: 'chat 1&2',
+    requestId: 'How many?',
+    stream: 'true',
+  });
+});
+
+const chatContext = { topic: Schedule, date: '2025-01-01' } as CopilotChatContext;
+
+test.each([
+  { name: 'a new one answers', refusals: 1, answer: /^Success: You wrote “Hi”/ },
+  { name: 'two in a row end in an apology', refusals: 2, answer: /^Error: Sorry/ },
+])('when the session has expired, $name', async ({ refusals, answer }) => {
+  const { api, store, ask, read } = startConversation(Schedule);
+  await store.dispatch(openSession({ chatContext }));
+  let left = refusals;
+  api.override(
+    rest.post('copilot/chat', () => (left-- > 0 ? HttpResponse.json({}, { status: 410 }) : undefined)),
+  );
+  await ask('Hi');
+  await expect.poll(read).toEqual([expect.stringMatching(answer)]);
+  expect(api.requests.map(({ path }) => path.replace('copilot/', ''))).toEqual([
+    'createSession',
+    'chat',
+    'deleteSession',
+    'createSession',
+    'chat',
+  ]);
+  expect(api.requests.at(-1)?.query.coPilotSessionId).toBe(
+    store.getState().chatCopilot.topics.Schedule?.chatId,
+  );
+});
+
+test('an answer finds its topic while another one is open, and nothing once the conversation is gone', async () => {
+  const { open, ask, read } = startConversation(Schedule);
+  const first = ask('Hi');
+  open(InSituSchedule);
+  await first;
+  expect(read()).toEqual([expect.stringContaining('You wrote “Hi”')]);
+  expect(read(InSituSchedule)).toEqual([]);
+
+  const second = ask('Hello');
+  open(Schedule);
+  await second;
+  expect(read()).toEqual([]);
+});
+
+test('a refused session answers what waits for it, and says so', async () => {
+  const { api, store, ask, read } = startConversation(Schedule);
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({}, { status: 410 })));
+  await store.dispatch(openSession({ chatContext }));
+  api.override(
+    rest.post('copilot/createSession', () =>
+      HttpResponse.json({ record: { error: 'Closed' } }, { status: 403 }),
+    ),
+  );
+  await ask('Hi');
+  await expect.poll(read).toEqual(['Error: Closed']);
+  expect(store.getState().chatCopilot.topics.Schedule).toMatchObject({
+    chatId: null,
+    shouldShowChatCopilotContent: false,
+  });
+});

@@ -1,0 +1,114 @@
+import { formatIsoDate } from '../../../core/dates/formatDates';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { HttpStatusCode } from '../../../core/vocabulary/HttpStatusCode';
+import {
+  addHistoryItem,
+  removeActionsFromHistoryItem,
+  setChatContext,
+  setChatId,
+  setShouldShowChatCopilotContent,
+  setStepId,
+  setUserSessionIdChat,
+  updateHistoryItemPending,
+  updateIsFirstMessageReceived,
+} from '../state/chatCopilotSlice';
+import { findAwaited, isOpen } from '../state/chatCopilotState';
+import { conversationApi } from './conversationApi';
+import type { CopilotChatContext, CopilotSendArgs } from './copilotRecords';
+
+interface NewSession {
+  chatContext: CopilotChatContext;
+  fieldName?: string;
+  /** Answers the waiting messages when there is no session to be had. */
+  errorMessage?: string;
+}
+
+type Step = (dispatch: StoreDispatch, getState: () => RootState) => Promise<void>;
+
+const { chatCreate, chatDelete, chatSendMessageText, chatWithChunkedStream } = conversationApi.endpoints;
+
+/** The conversation holds every answer; the API layer needn't keep another copy. */
+const untracked = { track: false };
+
+/** Puts a message into its topic's conversation and, in time, an answer beside it: the assistant's, or what went wrong. */
+export function sendMessage(message: CopilotSendArgs): Step {
+  return async (dispatch, getState) => {
+    const { topic, fieldName, responseWithActions, errorMessage } = message;
+    if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
+    if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
+
+    const isStreamed = getState().chatCopilot.topics[topic]?.isStreamResponseEnabled && !message.formContent;
+    const { initiate } = isStreamed ? chatWithChunkedStream : chatSendMessageText;
+    const { data, error } = await dispatch(initiate(message, untracked));
+    const exchange = findAwaited(getState(), message);
+    if (!exchange) return;
+
+    if (data?.response || data?.actions?.length) {
+      dispatch(setStepId(data.stepId || null, topic));
+      dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Success, fieldName, ...data }, topic));
+    } else if (isSessionGone(error) && !message.isSentAgain) {
+      dispatch(renewSession(message));
+    } else {
+      // What somebody has begun to read stays.
+      const response = [exchange.response.content, explain(error, errorMessage)].filter(Boolean).join('\n\n');
+      dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
+    }
+    dispatch(updateIsFirstMessageReceived(undefined, topic));
+  };
+}
+
+/** Begins a session on the server and sends what waits for one. */
+export function openSession({ chatContext, fieldName, errorMessage }: NewSession): Step {
+  return async (dispatch, getState) => {
+    const topic = chatContext.topic as CopilotTopic;
+    const { sessionId = null } = getState().app;
+    const { data: chatId, error } = await dispatch(chatCreate.initiate({ chatContext }, untracked));
+    if (chatId) {
+      dispatch(setChatId({ chatId, fieldName }, topic));
+      dispatch(setChatContext(chatContext, topic));
+      dispatch(setUserSessionIdChat(sessionId, topic));
+      dispatch(sendWaitingMessages(topic));
+    } else {
+      const response = explain(error, errorMessage);
+      dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
+      dispatch(setShouldShowChatCopilotContent(false, topic));
+      dispatch(setChatId({ chatId: null, fieldName }, topic));
+    }
+  };
+}
+
+/** Asks again what an expired session or an earlier page has left without an answer. */
+export function sendWaitingMessages(topic: CopilotTopic): Step {
+  return async (dispatch, getState) => {
+    const { chatId, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    const calls = dispatch(conversationApi.util.getRunningMutationsThunk());
+    const underWay = calls.map(({ arg }) => (arg.originalArgs as Partial<CopilotSendArgs>).requestId);
+    for (const { message } of chatHistory.filter(isOpen)) {
+      if (!message || underWay.includes(message.requestId)) continue;
+      // Only a message that has met an expired session gets a new one: a second such answer ends it.
+      dispatch(sendMessage({ ...message, chatId, isSentAgain: chatId !== message.chatId }));
+    }
+  };
+}
+
+/** The server has let the session expire: the next one takes over, and answers the message. */
+function renewSession({ topic, chatId, errorMessage }: CopilotSendArgs): Step {
+  return async (dispatch, getState) => {
+    if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
+    const context = getState().chatCopilot.topics[topic]?.chatContext;
+    if (!context) return;
+    const chatContext = { ...context, date: formatIsoDate(new Date()) };
+    await dispatch(openSession({ chatContext, errorMessage }));
+  };
+}
+
+const isSessionGone = (error: unknown) => (error as { status?: unknown })?.status === HttpStatusCode.Gone;
+
+/** The server's own words, if it has any. */
+function explain(error: unknown, errorMessage = '') {
+  const { data } = (error ?? {}) as { data?: { record?: { error?: string } } };
+  return data?.record?.error || errorMessage;
+}

@@ -1,0 +1,148 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { fieldSetter } from '../../../core/store/fieldSetter';
+import type { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import type { CopilotRate } from '../../../core/vocabulary/CopilotRate';
+import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import type {
+  CopilotActionableResponse,
+  CopilotReply,
+  CopilotReplyAction,
+  CopilotSendArgs,
+} from '../api/copilotRecords';
+import {
+  type ChatCopilotState,
+  type CopilotTopicState,
+  createHistoryItem,
+  createTopicState,
+  isOpen,
+} from './chatCopilotState';
+
+const initialState: ChatCopilotState = {
+  currentTopic: CopilotTopic.Default,
+  startOfWeek: null,
+  endOfWeek: null,
+  shiftId: null,
+  topics: {},
+  shouldHideInputBox: false,
+};
+
+const set = fieldSetter<ChatCopilotState>();
+
+/** Changes the open topic, or the one that is named beside the payload: an answer may come when another one is open. */
+function ofTopic<Payload>(
+  change: (topic: CopilotTopicState, payload: Payload, state: ChatCopilotState) => void,
+) {
+  return {
+    reducer(
+      state: ChatCopilotState,
+      { payload, meta }: PayloadAction<Payload, string, { topic?: CopilotTopic } | undefined>,
+    ) {
+      const topic = state.topics[meta?.topic ?? state.currentTopic];
+      if (topic) change(topic, payload, state);
+    },
+    prepare: (payload: Payload, topic?: CopilotTopic) => ({ payload, meta: { topic } }),
+  };
+}
+
+const setOfTopic = <Field extends keyof CopilotTopicState>(field: Field) =>
+  ofTopic<CopilotTopicState[Field]>((topic, value) => {
+    topic[field] = value;
+  });
+
+/** What completes an exchange. A field that is absent keeps its value. */
+interface ExchangeUpdate extends CopilotReply {
+  status: CopilotMessageStatus;
+  fieldName?: string;
+}
+
+export const chatCopilotSlice = createSlice({
+  name: 'chatCopilot',
+  initialState,
+  reducers: {
+    setCurrentTopic(state, { payload }: PayloadAction<CopilotTopic>) {
+      state.currentTopic = payload;
+      // What the last answer of another topic asked for doesn't count here.
+      state.shouldHideInputBox = false;
+    },
+    setInitialTopicData(state, { payload }: PayloadAction<CopilotTopic>) {
+      state.topics[payload] = createTopicState();
+    },
+    setStartOfWeek: set('startOfWeek'),
+    setEndOfWeek: set('endOfWeek'),
+    setShiftId: set('shiftId'),
+    setChatId: ofTopic<{ chatId: string | null; fieldName?: string }>((topic, { chatId, fieldName }) => {
+      if (fieldName) topic.fieldChatId[fieldName] = chatId;
+      else topic.chatId = chatId;
+    }),
+    setStepId: setOfTopic('stepId'),
+    setUserSessionIdChat: setOfTopic('userSessionIdChat'),
+    setChatContext: setOfTopic('chatContext'),
+    setShouldShowChatCopilotContent: setOfTopic('shouldShowChatCopilotContent'),
+    setStreamResponseEnabled: setOfTopic('isStreamResponseEnabled'),
+    updateIsFirstMessageReceived: ofTopic<void>((topic) => {
+      topic.isFirstMessageReceived = true;
+    }),
+    clearChat: ofTopic<void>((topic) => {
+      const { chatId, stepId, userSessionIdChat, chatContext, chatHistory } = createTopicState();
+      Object.assign(topic, { chatId, stepId, userSessionIdChat, chatContext, chatHistory });
+    }),
+    addHistoryItem: ofTopic<CopilotSendArgs>((topic, message) => {
+      topic.chatHistory.push(createHistoryItem(message));
+    }),
+    /** Completes every open exchange of the field, or of the main conversation. */
+    updateHistoryItemPending: ofTopic<ExchangeUpdate>((topic, update, state) => {
+      const { status, fieldName, requestId, responseId, response = null, format, actions } = update;
+      const card = actions?.[0]?.type === CopilotReplyActionType.Card ? actions[0].card : undefined;
+      if (topic === state.topics[state.currentTopic]) state.shouldHideInputBox = card?.suppressInput === true;
+      for (const item of topic.chatHistory) {
+        if (!isOpen(item) || item.fieldName !== fieldName) continue;
+        item.status = status;
+        item.request.id = requestId ?? item.request.id;
+        Object.assign(item.response, {
+          id: responseId ?? item.response.id,
+          content: card?.title || response,
+          format: format ?? item.response.format,
+          isTitleResponse: card?.isTitleResponse ?? item.response.isTitleResponse,
+          actions: actions ?? item.response.actions,
+        });
+        if (!isOpen(item)) delete item.message;
+      }
+    }),
+    updateLastHistoryFormActions: ofTopic<{ actions?: CopilotReplyAction[] }>((topic, { actions = [] }) => {
+      const last = topic.chatHistory.at(-1);
+      if (last) last.response.actions = actions;
+    }),
+    updateHistoryItemRate: ofTopic<{ id: string; rate: CopilotRate }>((topic, { id, rate }) => {
+      for (const { response } of topic.chatHistory) if (response.id === id) response.rate = rate;
+    }),
+    removeActionsFromHistoryItem: ofTopic<CopilotActionableResponse>((topic, actionable) => {
+      const { responseId, isTitleResponse, actionTypes } = actionable;
+      const response = topic.chatHistory.find((item) => item.response.id === responseId)?.response;
+      if (!response) return;
+      response.actions = response.actions.filter(({ type }) => !actionTypes.includes(type));
+      if (!isTitleResponse) response.visible = false;
+    }),
+  },
+});
+
+export const {
+  setCurrentTopic,
+  setInitialTopicData,
+  setStartOfWeek,
+  setEndOfWeek,
+  setShiftId,
+  setChatId,
+  setStepId,
+  setUserSessionIdChat,
+  setChatContext,
+  setShouldShowChatCopilotContent,
+  setStreamResponseEnabled,
+  updateIsFirstMessageReceived,
+  clearChat,
+  addHistoryItem,
+  updateHistoryItemPending,
+  updateLastHistoryFormActions,
+  updateHistoryItemRate,
+  removeActionsFromHistoryItem,
+} = chatCopilotSlice.actions;
