@@ -1,3 +1,5 @@
+import { escapeHtml } from '../html/escapeHtml';
+
 /** An outside service that shows documents in a frame. Without one the browser shows them itself. */
 const DOCUMENT_VIEWER_URL: string | undefined = import.meta.env.VITE_DOCUMENT_VIEWER_URL;
 
@@ -30,9 +32,4 @@ function findDocumentViewer(address: string) {
   if (!DOCUMENT_VIEWER_URL) return address;
   const query = `embedded=true&url=${encodeURIComponent(address)}`;
   return `${DOCUMENT_VIEWER_URL}viewerng/viewer?${query}#toolbar=0&scrollbar=0`;
-}
-
-function escapeHtml(text: string) {
-  const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
-  return text.replace(/[&<>"]/g, (character) => references[character] ?? '');
 }

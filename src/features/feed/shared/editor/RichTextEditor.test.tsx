@@ -1,0 +1,116 @@
+import { createRef } from 'react';
+import { expect, test, vi } from 'vitest';
+import { cdp, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { AppContext, type AppContextValue } from '../../../../core/session/AppContext';
+import { ThemeProviders } from '../../../../ui/theme/ThemeProviders';
+import type { EditorHandle, RichTextEditorProps } from './editorProps';
+import { RichTextEditor } from './RichTextEditor';
+
+const users = ['Ada Lane', 'Andrés', 'Anna'].map((displayName, index) => ({
+  id: `${index + 1}`,
+  displayName,
+  pictureUrl: `${displayName}.png`,
+}));
+const searchUser = vi.fn(async (text: string) => ({
+  records: users.filter(({ displayName }) => displayName.includes(text)),
+}));
+
+/** An editor with the caret at the end of its text. */
+async function startWriting(props: Partial<RichTextEditorProps> = {}) {
+  const onChange = vi.fn();
+  const onChangeMentions = vi.fn();
+  const ref = createRef<EditorHandle>();
+  const editor = { ref, placeholder: 'Write', withToolbar: true, searchUser, onChange, onChangeMentions };
+  const screen = await render(
+    <AppContext value={{} as AppContextValue}>
+      <ThemeProviders>
+        <RichTextEditor {...editor} {...props} />
+      </ThemeProviders>
+    </AppContext>,
+  );
+  await expect.element(screen.getByRole('toolbar')).toBeVisible();
+  await screen.getByRole('textbox').click();
+  await userEvent.keyboard('{Control>}{End}{/Control}');
+  return { screen, ref, readText: () => onChange.mock.lastCall?.[0], onChangeMentions };
+}
+
+const mention = (name: string, id: string) =>
+  `<a href="${name}.png" class="wysiwyg-mention" data-mention data-value="${id}">@${name}</a>`;
+
+test.each([
+  { typed: 'Hi @An', keys: '{Enter}', text: `Hi ${mention('Andrés', '2')}&nbsp;` },
+  { typed: 'Hi @An', keys: '{ArrowUp}{Tab}now', text: `Hi ${mention('Anna', '3')} now` },
+  { typed: '@Ada La', keys: '{Enter}{Backspace}{Backspace}', text: '' },
+  { typed: '@An', keys: '{Escape}{Enter}', text: '@An</p>\n<p>' },
+])('$typed and then $keys', async ({ typed, keys, text }) => {
+  const { screen, readText } = await startWriting();
+  await userEvent.keyboard(typed);
+  await expect.element(screen.getByRole('option').first()).toBeVisible();
+  await userEvent.keyboard(keys);
+  expect(readText()).toBe(`<p>${text}</p>\n`);
+  await expect.element(screen.getByRole('option')).not.toBeInTheDocument();
+});
+
+test('a mention in the middle of a text gets no blank, and its person counts once', async () => {
+  const { screen, readText, onChangeMentions } = await startWriting({
+    defaultValue: `<p>${mention('Anna', '3')}, and </p>`,
+  });
+  await userEvent.keyboard('.{ArrowLeft}@Ann');
+  await screen.getByRole('option').click();
+  expect(readText()).toBe(`<p>${mention('Anna', '3')}, and ${mention('Anna', '3')}.</p>\n`);
+  expect(onChangeMentions).toHaveBeenLastCalledWith(['3']);
+});
+
+test('the toolbar makes lists and styles, and an empty item ends its list', async () => {
+  const { screen, readText } = await startWriting();
+  await screen.getByRole('button', { name: 'Bulleted list' }).click();
+  await userEvent.keyboard('one{Enter}two{Enter}{Enter}');
+  await screen.getByRole('button', { name: 'Bold' }).click();
+  await userEvent.keyboard('three{Control>}i{/Control}{Shift>}{Enter}{/Shift}four');
+  expect(readText()).toBe('<ul>\n<li>one</li>\n<li>two</li>\n</ul>\n<p><strong>three<br>four</strong></p>\n');
+});
+
+test('words that an input method puts together arrive once', async () => {
+  const { readText } = await startWriting();
+  for (const text of ['k', 'ka', 'か', '蚊']) {
+    await cdp().send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  }
+  await cdp().send('Input.insertText', { text: '蚊' });
+  await userEvent.keyboard('!');
+  expect(readText()).toBe('<p>蚊!</p>\n');
+});
+
+test('pasted text keeps its styles and lists, and leaves fonts, links and scripts behind', async () => {
+  const { screen, readText } = await startWriting();
+  const clipboardData = new DataTransfer();
+  clipboardData.setData(
+    'text/html',
+    `<div style="color: white; font-size: 90px">
+       <b>Big</b> <a href="https://a.example" onclick="alert(1)">news</a><script>alert(1)</script>
+       <ul> <li><p>one</p></li> </ul>
+     </div>`,
+  );
+  const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
+  screen.getByRole('textbox').element().dispatchEvent(event);
+  expect(readText()).toBe('<p><strong>Big</strong> news</p>\n<ul>\n<li>one</li>\n</ul>\n');
+});
+
+test('an answer of the assistant replaces the text, an undo brings that back, and a reset starts anew', async () => {
+  const setCopilotTextResponse = vi.fn();
+  const { ref, readText } = await startWriting({
+    defaultValue: '<p>mine</p>',
+    copilotTextResponse: '<p><a href="https://a.example">Better</a></p>',
+    setCopilotTextResponse,
+  });
+  expect(readText()).toBe('<p>Better</p>\n');
+  expect(setCopilotTextResponse).toHaveBeenCalledWith('');
+  ref.current?.insertText('!');
+  expect(readText()).toBe('<p>Better!</p>\n');
+  ref.current?.reset();
+  expect(readText()).toBe('<p>mine</p>\n');
+});

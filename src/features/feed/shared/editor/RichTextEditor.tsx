@@ -1,0 +1,64 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { ErrorView } from '../../../../ui/feedback/ErrorView';
+import { escapeHtml } from '../../../../ui/html/escapeHtml';
+import { SafeHtml } from '../../../../ui/html/SafeHtml';
+import { removeTags } from '../../../../ui/text/stripTags';
+import type { RichTextEditorProps } from './editorProps';
+import { PlainEditor } from './PlainEditor';
+import { useEditorCode } from './useEditorCode';
+
+/**
+ * Writes the texts that posts, comments and announcements store, with mentions of people. Its code is large and comes
+ * when somebody wants to write. Until then there is a plain field, which hands over what was typed.
+ */
+export function RichTextEditor(props: RichTextEditorProps) {
+  const { ref, id, placeholder, disabled, defaultValue = '', onChange } = props;
+  const field = useRef<HTMLTextAreaElement>(null);
+  const [typedText, setTypedText] = useState('');
+  const hasText = removeTags(defaultValue).trim() !== '';
+  const { code, hasFailed, load } = useEditorCode(
+    hasText || Boolean(props.withToolbar || props.copilotTextResponse),
+    field,
+  );
+
+  // For one moment both are there: without a field that has the focus, a phone would put its keyboard away.
+  const [isHandedOver, setIsHandedOver] = useState(Boolean(code));
+  useLayoutEffect(() => setIsHandedOver(Boolean(code)), [code]);
+
+  if (!code && hasText) {
+    return hasFailed ? <ErrorView reload={load} height="auto" /> : <SafeHtml html={defaultValue} id={id} />;
+  }
+  return (
+    <>
+      {!isHandedOver && (
+        <PlainEditor
+          ref={code ? undefined : ref}
+          field={field}
+          id={id}
+          placeholder={placeholder}
+          disabled={disabled}
+          autoFocus={props.autofocus}
+          value={typedText}
+          onValue={(text) => {
+            setTypedText(text);
+            onChange?.(writeLines(text));
+          }}
+          onFocus={load}
+        />
+      )}
+      {code && (
+        <code.MentionEditor
+          {...props}
+          startHtml={typedText ? writeLines(typedText) : undefined}
+          takesFocus={document.activeElement === field.current}
+        />
+      )}
+    </>
+  );
+}
+
+const writeLines = (text: string) =>
+  text
+    .split('\n')
+    .map((line) => `<p>${escapeHtml(line)}</p>\n`)
+    .join('');

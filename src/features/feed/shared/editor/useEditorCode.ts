@@ -1,0 +1,41 @@
+import { type RefObject, useCallback, useEffect, useState } from 'react';
+
+type EditorCode = typeof import('./MentionEditor');
+
+let loadedCode: EditorCode | undefined;
+
+async function loadCode() {
+  loadedCode ??= await import('./MentionEditor');
+  return loadedCode;
+}
+
+/**
+ * The code of the editor, once `load` or `isNeeded` has asked for it. While an input method puts a word together in the
+ * field, nothing takes its place.
+ */
+export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | null>) {
+  const [code, setCode] = useState(loadedCode);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    setHasFailed(false);
+    try {
+      const loaded = await loadCode();
+      await waitForWord(field.current);
+      setCode(loaded);
+    } catch {
+      setHasFailed(true);
+    }
+  }, [field]);
+
+  useEffect(() => {
+    if (isNeeded) load();
+  }, [isNeeded, load]);
+
+  return { code, hasFailed, load };
+}
+
+function waitForWord(field: HTMLElement | null) {
+  if (!field?.matches('[data-composing]')) return undefined;
+  return new Promise((resolve) => field.addEventListener('compositionend', resolve, { once: true }));
+}
