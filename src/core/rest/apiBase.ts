@@ -5,6 +5,9 @@ export const DEFAULT_API_PATH = '/tavrin/';
 /** How long the API may take to answer. */
 export const TIMEOUT_MS = 25_000;
 
+/** For every call to the API: another origin would receive the session with it, and at sign-in the password. */
+export const NO_REDIRECT: RequestInit = { redirect: 'error' };
+
 /** Hosts besides the page's own and the host app's that may serve the API: "api.example.com, *.example.org". */
 const ALLOWED_HOSTS = (import.meta.env.VITE_API_HOSTS ?? '').split(',').map((host: string) => host.trim());
 

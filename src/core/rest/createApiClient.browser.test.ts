@@ -65,6 +65,12 @@ test.each([
     outcome: { errorString: 'No', status: 401 },
   },
   {
+    case: '401 with a page of HTML',
+    answer: async () => new Response('<html>', { status: 401 }),
+    events: ['end', 'on401', 'error'],
+    outcome: { status: 401 },
+  },
+  {
     case: '500',
     answer: json({ status: 'bad' }, { status: 500 }),
     events: ['end', 'error'],
@@ -128,12 +134,12 @@ test('the next call sends the session that an answer brought, but a late answer 
 test('what the host may log holds no secret', async () => {
   answerWith(json({ record: { pin: '1234' } }, { status: 400 }));
   const login = { userName: 'kim', passwordPlainText: 'hush', tavrinProfileApi: { otp: '998877' } };
-  await createClient()
+  await createClient({ sessionId: 'a-long-session-id-9f3c' })
     .post('login?captchaToken=abc', login)
     .catch(() => {});
   const told = JSON.stringify(events);
-  expect(told).toContain('kim');
-  for (const secret of ['hush', '998877', '1234', 'abc']) expect(told).not.toContain(secret);
+  for (const clue of ['kim', '***9f3c']) expect(told).toContain(clue);
+  for (const secret of ['hush', '998877', '1234', 'abc', 'id-9f3c']) expect(told).not.toContain(secret);
 });
 
 test('a read-only screen reads and refuses to write, without a word to the host', async () => {

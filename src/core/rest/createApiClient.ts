@@ -135,7 +135,7 @@ function buildRecord(
     response,
     responseBody: maskSecrets(responseBody),
     headers: maskSecrets(headers),
-    sessionId,
+    ...maskSecrets({ sessionId }),
     locationId,
     enterpriseId,
     ...(body ? { body: maskSecretsInJson(JSON.stringify(body)) } : {}),

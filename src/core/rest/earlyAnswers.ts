@@ -1,4 +1,4 @@
-import { TIMEOUT_MS } from './apiBase';
+import { NO_REDIRECT, TIMEOUT_MS } from './apiBase';
 
 interface EarlyAnswer {
   response: Promise<Response>;
@@ -15,16 +15,16 @@ const answers = new Map<string, EarlyAnswer>();
 /** Sends a GET that a screen will send once its code is there, which then gets this answer at once. */
 export function askEarly(url: string, headers: Headers) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
-  const response = fetch(url, { headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
+  const response = fetch(url, { ...NO_REDIRECT, headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
   answers.set(toKey(url), { response, asker: describeAsker(headers), askedAt: Date.now() });
   return response.then((answer) => answer.clone());
 }
 
-/** As `fetch`. A GET whose good answer was asked for early takes that one, once. */
+/** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
 export async function fetchAnswer(request: Request): Promise<Response> {
   const early = request.method === 'GET' ? takeEarlyAnswer(request) : undefined;
   const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
-  return response?.ok ? response : fetch(request);
+  return response?.ok ? response : fetch(request, NO_REDIRECT);
 }
 
 /** The early request knows nothing of the time that this one has. */

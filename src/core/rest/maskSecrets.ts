@@ -1,6 +1,10 @@
 const MASK = '***';
+const SESSION_NAME = /^sessionid$/i;
 const SECRET_NAME =
   /password|otp$|captcha|token$|verificationKey$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
+/** How much of a session stays readable, so that the logs of its calls can be matched. Only a long one can spare it. */
+const READABLE_END = 4;
+const LONG = 16;
 
 /**
  * The same value with its passwords, codes, keys, PINs, sessions and captcha tokens made unreadable, for what is told
@@ -24,7 +28,7 @@ export function maskSecretsInUrl(url: string) {
 
 function maskEntry(name: string, value: unknown): unknown {
   if (SECRET_NAME.test(name) && (typeof value === 'string' || typeof value === 'number')) {
-    return value === '' ? value : MASK;
+    return value === '' ? value : MASK + (SESSION_NAME.test(name) ? getReadableEnd(String(value)) : '');
   }
   if (Array.isArray(value)) {
     const masked = value.map((item) => maskEntry(name, item));
@@ -36,6 +40,8 @@ function maskEntry(name: string, value: unknown): unknown {
     .filter(([key, item]) => item !== value[key]);
   return changes.length ? { ...value, ...Object.fromEntries(changes) } : value;
 }
+
+const getReadableEnd = (session: string) => (session.length < LONG ? '' : session.slice(-READABLE_END));
 
 function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;

@@ -83,9 +83,15 @@ function reportFailure(error: Error) {
 export const isNetworkFailure = ({ message }: Error) =>
   NETWORK_FAILURES.includes(message) || message in HOST_WORDS;
 
-/** Fails when an answer in JSON is none. */
+/** Fails when a good answer in JSON is none. */
 export async function readBody({ response, text }: Answer, format: ResponseFormat = 'json') {
   if (format === 'blob') return response?.blob();
   if (format === 'csv') return response?.text();
-  return text && JSON.parse(text);
+  try {
+    return text && JSON.parse(text);
+  } catch (error) {
+    // A gateway may refuse with a page of HTML: the status counts all the same.
+    if (response?.ok) throw error;
+    return undefined;
+  }
 }

@@ -1,13 +1,14 @@
 import styled from '@emotion/styled';
 import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { isWebAddress } from '../../core/platform/isWebAddress';
 import { useIsConsole } from '../../core/session/AppContext';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { DownloadIcon } from '../icons/DownloadIcon';
 import { FileTypeIcon } from './FileTypeIcon';
-import { joinFileName } from './fileNames';
+import { joinFileName, removeDirectionControls } from './fileNames';
 import { openFile, saveFile } from './openFile';
 
 interface AttachmentBoxProps {
@@ -26,7 +27,9 @@ interface AttachmentBoxProps {
 }
 
 /** One attached file. A tap opens it, in the host app on the phone; beside it stands a button to save or remove it. */
-export function AttachmentBox({ onRemove, ...file }: AttachmentBoxProps) {
+export function AttachmentBox({ onRemove, ...props }: AttachmentBoxProps) {
+  const [name, type] = [props.name, props.type].map(removeDirectionControls) as [string, string];
+  const file = { ...props, name, type };
   return onRemove ? <RemovableFile {...file} onRemove={onRemove} /> : <StoredFile {...file} />;
 }
 
@@ -37,8 +40,9 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
   const address = url.trim();
   const file = { address, fileName, mimeType };
   const { onAttachmentBoxClick, onAttachmentDownloadClick } = INTEGRATION_EVENTS.global;
-  const tellHost = (event: typeof onAttachmentBoxClick | typeof onAttachmentDownloadClick) =>
-    dispatchIntegrationEvent(event, { extension: type, name, src: address });
+  const tellHost = (event: typeof onAttachmentBoxClick | typeof onAttachmentDownloadClick) => {
+    if (isWebAddress(address)) dispatchIntegrationEvent(event, { extension: type, name, src: address });
+  };
   return (
     <Box>
       <Opener onClick={() => (isConsole ? openFile(file, isChat) : tellHost(onAttachmentBoxClick))}>

@@ -1,4 +1,4 @@
-import { getApiBase } from '../../../core/rest/apiBase';
+import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
 import type { RootState } from '../../../core/store/rootState';
@@ -33,6 +33,7 @@ export async function* streamReply(
   const response = await fetch(
     `${getApiBase(app.apiPath)}${path}?${buildQuery({ ...params, stream: true })}`,
     {
+      ...NO_REDIRECT,
       method: 'POST',
       headers: {
         ...buildAppHeaders(app),
