@@ -1,6 +1,7 @@
 import type { RootState } from '../../../core/store/rootState';
 import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import type { CopilotFeedback } from '../shared/copilotVocabulary';
 import { setStepId, updateHistoryItemRate, updateLastHistoryFormActions } from '../state/chatCopilotSlice';
 import { chatCopilotApi } from './chatCopilotApi';
 import type { CopilotReply } from './copilotRecords';
@@ -12,15 +13,6 @@ interface Place {
   topic: CopilotTopic;
   chatId?: string | null;
   requestId: string;
-}
-
-/** 1 for a good answer, -1 for a bad one, 0 to withdraw. Each complaint is -1 where it applies. */
-export interface CopilotRatingBody {
-  rating: number;
-  helpful: number;
-  honest: number;
-  harmless: number;
-  comment: string;
 }
 
 /** What can be done beside talking: speaking, filling in forms, rating answers and seeing their pictures. */
@@ -53,7 +45,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
       transformResponse: (answer: { record?: CopilotReply }) => answer.record?.response,
     }),
     /** Shows at once, and goes back when the server refuses. `requestId` is the answer's `responseId`. */
-    chatRecordRate: build.mutation<unknown, Place & { body: CopilotRatingBody }>({
+    chatRecordRate: build.mutation<unknown, Place & { body: CopilotFeedback }>({
       query: ({ body, ...place }) => ({
         ...describeCall('/copilot/chat/recordRating', place),
         method: 'PUT',
