@@ -6,6 +6,7 @@ import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
 import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../core/store/errorHandling';
+import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/login/api/loginApi';
 import { createStore } from './createStore';
@@ -60,10 +61,10 @@ test('the host learns of a call without its secrets', async () => {
   await store.dispatch(loginApi.endpoints.changePassword.initiate({ ...passwords, sessionId: 'pending' }));
 
   expect(records).toMatchObject([
-    { url: `${location.origin}/tavrin/user/changePassword`, sessionId, enterpriseId: 'ent' },
+    { url: `${location.origin}/tavrin/user/changePassword`, enterpriseId: 'ent' },
   ]);
   expect(records[0]?.headers).toMatchObject({ enterpriseid: 'ent' });
-  expect(JSON.stringify(records)).not.toMatch(/croissant|brioche|pending/);
+  expect(JSON.stringify(records)).not.toMatch(new RegExp(`croissant|brioche|pending|${sessionId}`));
 });
 
 test('the next screen finds the persisted fields alone, until the session ends', () => {
@@ -79,3 +80,12 @@ test('the next screen finds the persisted fields alone, until the session ends',
   expect(second.getState().feed.filter.authorOnly).toBe(true);
   expect(createStore({}).getState().feed.filter.authorOnly).toBe(false);
 });
+
+test.each([{ filter: null }, { filter: { authorOnly: 'yes' } }, { filter: [] }, null])(
+  'of stored fields that no longer fit, such as %o, the next screen takes none',
+  (stored) => {
+    localStorage.setItem('store:feed', JSON.stringify(stored));
+    onTestFinished(() => localStorage.removeItem('store:feed'));
+    expect(createStore({}).getState().feed.filter).toEqual(NO_FILTER);
+  },
+);

@@ -23,7 +23,7 @@ export function restorePersisted(state: RootState): RootState {
   const slices = state as unknown as Slices;
   const restored = PERSISTED_KEYS.filter((key) => slices[key]).map((key) => [
     key,
-    { ...slices[key], ...readPersisted(key) },
+    { ...slices[key], ...readPersisted(key, slices[key] ?? {}) },
   ]);
   return { ...state, ...Object.fromEntries(restored) };
 }

@@ -13,14 +13,15 @@ interface TermsRequest {
   country?: string | null;
 }
 
-/** The terms that somebody has yet to accept, if there are any. */
+/** The terms that somebody has yet to accept, if there are any. Fails on an answer that doesn't say. */
 export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsRequest) {
-  const { records } = await api.get<{ records?: LegalDocument[] }>(
+  const { records } = await api.get<{ records?: LegalDocument[] | null }>(
     `legaldocument/${initial ? 'initial' : ''}`,
     { type: 'TermsOfUse', country: country || 'US' },
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
-  return records?.[0];
+  if (!records) throw new Error('The answer has no list of legal documents');
+  return records[0];
 }
 
 export function acknowledgeLegalDocument(api: ApiClient, legalDocId: string) {

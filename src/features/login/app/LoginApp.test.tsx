@@ -118,9 +118,26 @@ test.each([
   expect(logins()).toHaveLength(sent);
 });
 
-test('a session is not handed over while its terms are unknown', async () => {
+test('an empty answer to a sign-in is a failure', async () => {
+  const { api } = await openLoginApp();
+  api.override(rest.post('authentication/v2/user/login', () => new HttpResponse()));
+  await signIn('luis');
+  await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+});
+
+test('a stored company that is gone makes way for the one that the host names', async () => {
+  localStorage.setItem('selectedEnterprise', JSON.stringify('gone'));
+  await openLoginApp({ selectedEnterpriseName: 'harborlane', defaultRoute: '/login' });
+  await expect.element(employer).toBeVisible();
+  expect(localStorage.getItem('selectedEnterprise')).toBeNull();
+});
+
+test.each([
+  ['a refusal', () => refuse('StandInTrouble', 500)],
+  ['an answer without records', () => HttpResponse.json({})],
+])('a session is not handed over while its terms are unknown, after %s', async (_, answer) => {
   const { api, outcomes } = await openLoginApp();
-  api.conditions = ['500@legaldocument'];
+  api.override(rest.get('legaldocument/', answer));
   await signIn('luis');
   await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
   dispatchIntegrationEvent('global:back');

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
@@ -74,11 +76,27 @@ function useStart(values: LoginStartValues) {
     // `discoverEnterprise` dates from before the state knew of a link's enterprise, so it asks in any case.
     const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && enterpriseName);
     if (toDiscover) await discoverEnterprise({ enterpriseName: toDiscover });
-    await loadEnterpriseProfile(enterpriseName);
+    try {
+      await loadEnterpriseProfile(enterpriseName);
+    } catch (error) {
+      const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
+      if (!isGone || enterpriseName !== readStored(StorageKey.SelectedEnterprise)) throw error;
+      // It would lock people out at every start.
+      forgetStoredEnterprise();
+      update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
+      await loadEnterpriseProfile(values.selectedEnterpriseName);
+    }
 
     const firstRoute = companyIdentifier && !hasSession ? LoginRoutes.SsoSignIn : defaultRoute;
     if (firstRoute) navigate(firstRoute, { replace: true });
   };
+}
+
+function forgetStoredEnterprise() {
+  for (const key of [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData]) {
+    appKeyValueStore.remove(key);
+    appKeyValueStore2.remove(key);
+  }
 }
 
 function readStored<Value = string>(key: StorageKey) {

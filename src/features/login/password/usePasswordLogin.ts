@@ -27,7 +27,8 @@ export function usePasswordLogin() {
   return async (login: Omit<PasswordLogin, 'enterpriseName'>) => {
     const enterpriseName = state.urlEnterpriseName || state.selectedEnterpriseName || '';
     const answer = await send({ ...login, enterpriseName });
-    if (!answer) return;
+    // The person has been sent elsewhere. An empty answer is none of this, and fails below.
+    if (answer === undefined) return;
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
     if (changePasswordRequire) {
       update({ interruptedLogin: { answer, currentPassword: login.password } });
