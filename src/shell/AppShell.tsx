@@ -29,7 +29,7 @@ interface AppShellProps {
 export function AppShell({ session, hostOptions, onFirstContent, children }: AppShellProps) {
   const { themeName, nonPersistent, onComponentDidMount } = hostOptions;
   const [notifyMounted] = useState(() => onComponentDidMount);
-  useEffect(() => notifyMounted?.(), [notifyMounted]);
+  useEffect(() => callHost(notifyMounted), [notifyMounted]);
   return (
     <StrictMode>
       <FirstContentContext value={onFirstContent}>
@@ -55,6 +55,15 @@ export function AppShell({ session, hostOptions, onFirstContent, children }: App
       </FirstContentContext>
     </StrictMode>
   );
+}
+
+/** What fails there is the host's own, and leaves the screen as it is. */
+function callHost(notify?: () => void) {
+  try {
+    notify?.();
+  } catch (error) {
+    console.error(error);
+  }
 }
 
 function Switches({ hostOptions, children }: { hostOptions: HostOptions; children: ReactNode }) {

@@ -56,6 +56,20 @@ test('a screen appears with its business, and what the page showed before goes',
   expect(container.innerHTML).toBe('');
 });
 
+test('a screen survives a host whose own code fails, and a page that empties its container', async () => {
+  const options = {
+    ...signIn(startStandInApi()),
+    onComponentDidMount() {
+      throw new Error('of the host');
+    },
+  };
+  await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  container.innerHTML = '';
+  await renderIntoContainer(container, 'Note', options, { title: 'More notes' });
+  await expect.element(page.getByRole('heading', { name: 'More notes' })).toBeVisible();
+});
+
 test('an unknown screen leaves the container as it was', async () => {
   await expect(renderIntoContainer(container, 'Nothing')).rejects.toThrow('Component not found');
   expect(container.textContent).toBe('Loading the page');

@@ -13,6 +13,7 @@ export function renderScreen(
   props: object,
 ) {
   rendering.drawing ??= startDrawing(rendering.element);
+  rendering.drawing.attach();
   const { root, removePlaceholder } = rendering.drawing;
   flushSync(() =>
     root.render(
@@ -35,6 +36,10 @@ function startDrawing(container: Element) {
   };
   return {
     root,
+    /** The page may have emptied the container since the last drawing. */
+    attach() {
+      if (element.parentNode !== container) container.replaceChildren(element);
+    },
     removePlaceholder,
     end() {
       root.unmount();

@@ -114,6 +114,12 @@ test('headers carry the session, and a call can blank them', async () => {
   expect(Object.fromEntries(headers)).toMatchObject({ sessionid: 's1', locationid: 'l1', enterpriseid: '' });
 });
 
+test('what a host has no value for goes out empty', async () => {
+  const fetch = answerWith(json({}));
+  await createClient({ sessionId: 's1', enterpriseId: null as unknown as undefined }).get('posts');
+  expect(fetch.mock.calls[0]?.[0].headers.get('enterpriseId')).toBe('');
+});
+
 test('the next call sends the session that an answer brought, but a late answer changes no later one', async () => {
   const fetch = answerWith(json({}, { headers: { sessionId: 's2' } }));
   const options: ApiClientOptions = { sessionId: 's1' };

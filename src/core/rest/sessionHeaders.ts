@@ -13,7 +13,9 @@ export type SessionFields = Partial<
 
 /** The headers that every request to the API carries. */
 export function buildSessionHeaders(session: SessionFields): Record<string, string> {
-  const { sessionId, locationId = '', enterpriseId = '', includeLocationHeaders = true } = session;
+  const { sessionId, includeLocationHeaders = true } = session;
+  // Hosts pass null for what they don't have, which would go out as a text.
+  const [locationId, enterpriseId] = [session.locationId ?? '', session.enterpriseId ?? ''];
   return {
     ...(sessionId && { sessionId }),
     ...(includeLocationHeaders && { locationId, enterpriseId }),

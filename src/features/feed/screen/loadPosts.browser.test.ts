@@ -1,4 +1,6 @@
+import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
+import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import type { StoredPost } from '../../../../dev/features/feed/posts';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
@@ -54,4 +56,16 @@ test('a page that fails is asked for again, and a list that only refreshes stays
   await load();
   expect(api.requests.at(-1)?.query.page).toBe('1');
   expect(readList().length).toBeGreaterThan(20);
+});
+
+test.each([
+  ['no content', () => new HttpResponse(null, { status: 204 })],
+  ['null', () => HttpResponse.json(null)],
+  ['an empty record', () => HttpResponse.json({})],
+  ['no list of records', () => HttpResponse.json({ _metadata: { page: 0 }, records: {} })],
+])('loading ends in a failure when the answer is %s', async (_, answer) => {
+  const { api, store, load } = startFeed();
+  api.override(rest.get('v1/newsfeed', answer));
+  await load();
+  expect(store.getState().feed.status).toBe(FetchingStatus.Failure);
 });
