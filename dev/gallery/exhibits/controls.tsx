@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { IosSwitch } from '../../../src/ui/controls/IosSwitch';
 import { SearchInput } from '../../../src/ui/controls/SearchInput';
+import { StarRating } from '../../../src/ui/controls/StarRating';
 import { Row } from './Row';
 
 export const exhibits = {
@@ -26,7 +27,19 @@ export const exhibits = {
       <Search start="" placeholder="Nothing to search" disabled noIcon />
     </>
   ),
+  StarRating: () => (
+    <>
+      <Stars />
+      <StarRating label="Yesterday" value={3} onChange={() => undefined} disabled />
+      <StarRating label="Last week" value={4} />
+    </>
+  ),
 };
+
+function Stars() {
+  const [value, setValue] = useState(0);
+  return <StarRating label="How was your shift?" value={value} onChange={setValue} />;
+}
 
 function Search({
   start,

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { Button } from '../../../src/ui/buttons/Button';
 import { LabeledCheckbox } from '../../../src/ui/forms/LabeledCheckbox';
 import { OptionSelect } from '../../../src/ui/forms/OptionSelect';
 import { StyledTextField } from '../../../src/ui/forms/StyledTextField';
+import { VerificationCodeInput } from '../../../src/ui/forms/VerificationCodeInput';
 import { TimePicker, type TimePickerProps } from '../../../src/ui/time/TimePicker';
 import { Row } from './Row';
 
@@ -47,6 +49,7 @@ export const exhibits = {
       <Address />
     </>
   ),
+  VerificationCodeInput: Codes,
   TimePicker: () =>
     [false, true].map((isNewDesign) => (
       <Row key={String(isNewDesign)}>
@@ -97,5 +100,20 @@ function Address() {
         onChange={setState}
       />
     </Row>
+  );
+}
+
+/** They take the focus, and the page would scroll to them. */
+function Codes() {
+  const [isShown, setIsShown] = useState(false);
+  const [code, setCode] = useState('');
+  if (!isShown) return <Button outlined label="Ask for a code" onClick={() => setIsShown(true)} />;
+  return (
+    <>
+      <VerificationCodeInput loading onComplete={setCode} />
+      <VerificationCodeInput onComplete={setCode} />
+      <VerificationCodeInput variant="outlined" onComplete={setCode} />
+      <p>{code && `You have entered ${code}`}</p>
+    </>
   );
 }
