@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { onTestFinished } from 'vitest';
 import { render } from 'vitest-browser-react';
-import { createSession } from '../../src/core/session/createSession';
 import type { HostOptions } from '../../src/core/session/sessionRecords';
 import { AppShell } from '../../src/shell/AppShell';
-import { buildAppState } from '../../src/shell/buildAppState';
 import { people } from '../records/people';
 import type { StandInApi } from './standInApi';
+import { startTestSession } from './startTestSession';
 import { startStandInApi } from './testApi';
 
 /**
@@ -23,8 +21,7 @@ export async function renderInApp(
   prepare(api);
   const person = people.find((one) => one.userName === userName);
   const options = { sessionId: person?.sessionId, locationId: person?.businessId, ...more };
-  const session = createSession(buildAppState(options), { t: String, applyCalendar: async () => {} });
-  onTestFinished(session.end);
+  const session = startTestSession(options);
   session.startLoading();
   const shell = { session, hostOptions: options, onFirstContent: () => {} };
   return { api, session, screen: await render(<AppShell {...shell}>{ui}</AppShell>) };

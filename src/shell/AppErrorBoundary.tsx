@@ -1,23 +1,32 @@
 import styled from '@emotion/styled';
 import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '../core/session/AppContext';
-import { SESSION_ENDED } from '../core/session/createSession';
+import { SESSION_ENDED } from '../core/session/appErrors';
 import { useTexts } from '../i18n/useTexts';
 import { ErrorView } from '../ui/feedback/ErrorView';
 import { FirstContent } from './FirstContent';
+
+interface AppErrorBoundaryProps {
+  onCrash?: () => void;
+  children: ReactNode;
+}
 
 /**
  * Covers the screen with the error view while the app state holds an error. The screen stays mounted below it,
  * out of sight and reach, so that nothing a person has typed is lost; a successful refresh uncovers it as it was.
  * Only a screen that failed to render starts anew.
  */
-export class AppErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { hasFailed: boolean }> {
   static override contextType = AppContext;
   declare context: AppContextValue;
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  override componentDidCatch() {
+    this.props.onCrash?.();
   }
 
   reload = async () => {
@@ -37,7 +46,8 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, { hasFa
             <AppErrorView appError={appError} reload={this.reload} />
           </Cover>
         )}
-        {!hasFailed && (
+        {/* Whatever a person who has gone had on the screen goes, too. */}
+        {!hasFailed && appError !== SESSION_ENDED && (
           <Screen inert={isCovered} isCovered={isCovered}>
             {this.props.children}
           </Screen>

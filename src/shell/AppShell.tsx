@@ -22,11 +22,13 @@ interface AppShellProps {
   session: Session;
   hostOptions: HostOptions;
   onFirstContent: () => void;
+  /** The screen has failed to draw. What is left of it serves no later call. */
+  onCrash?: () => void;
   children: ReactNode;
 }
 
 /** Everything that a screen finds around it. Host options of a later call reach whatever reads them here. */
-export function AppShell({ session, hostOptions, onFirstContent, children }: AppShellProps) {
+export function AppShell({ session, hostOptions, onFirstContent, onCrash, children }: AppShellProps) {
   const { themeName, nonPersistent, onComponentDidMount } = hostOptions;
   const [notifyMounted] = useState(() => onComponentDidMount);
   useEffect(() => callHost(notifyMounted), [notifyMounted]);
@@ -35,15 +37,17 @@ export function AppShell({ session, hostOptions, onFirstContent, children }: App
       <FirstContentContext value={onFirstContent}>
         <Suspense>
           <AppStateProvider session={session}>
-            <StoreProvider nonPersistent={nonPersistent}>
+            <StoreProvider session={session} nonPersistent={nonPersistent}>
               <ThemeProviders themeName={themeName}>
                 <GlobalStyle />
-                <AppErrorBoundary>
+                <AppErrorBoundary onCrash={onCrash}>
                   <Switches hostOptions={hostOptions}>
                     <SnackbarService>
                       <NiceModal.Provider>
                         <ToastListener />
-                        <ScreenFrame hostOptions={hostOptions}>{children}</ScreenFrame>
+                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
+                          {children}
+                        </ScreenFrame>
                       </NiceModal.Provider>
                     </SnackbarService>
                   </Switches>
@@ -75,11 +79,13 @@ function Switches({ hostOptions, children }: { hostOptions: HostOptions; childre
   return <SwitchesLoader>{children}</SwitchesLoader>;
 }
 
-function ScreenFrame({ hostOptions, children }: { hostOptions: HostOptions; children: ReactNode }) {
+type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'children'>;
+
+function ScreenFrame({ hostOptions, onCrash, children }: ScreenFrameProps) {
   const { t } = useTexts('global');
   const screen = <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)}>{children}</BusinessGate>;
   return (
-    <ErrorBoundaryWithFallback errorMessage={t('fatal-error')}>
+    <ErrorBoundaryWithFallback errorMessage={t('fatal-error')} onCatch={onCrash}>
       {hostOptions.themeName === 'console' ? (
         <ConsoleFrame className="tavrin-ui-root">{screen}</ConsoleFrame>
       ) : (

@@ -6,6 +6,7 @@ export function buildAppState(hostOptions: HostOptions): AppState {
     hostOptions;
   return {
     ...appState,
+    needsSession: hostOptions.needsSession ?? true,
     needsProfileInfo: hostOptions.needsProfileInfo ?? true,
     needsBusinessInfo: needsBusiness(hostOptions),
   };

@@ -134,6 +134,46 @@ test('a session that ends says so, and the next one starts anew', async () => {
   unmount();
 });
 
+test('a host that names no session any more finds nobody signed in', async () => {
+  const api = startStandInApi();
+  await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await userEvent.fill(page.getByLabelText('Note'), 'For my eyes only');
+  const unmount = await renderIntoContainer(container, 'Note', { requiresBusiness: false });
+  await expect.element(page.getByLabelText('Note')).toHaveValue('');
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  expect(api.requests.at(-1)?.headers.sessionid).toBeUndefined();
+  unmount();
+});
+
+test('the last call wins, also when the code of an earlier one arrives later', async () => {
+  const api = startStandInApi();
+  let arrive = () => {};
+  componentRegistry.Slow = () =>
+    new Promise((resolve) => {
+      arrive = () => resolve(NoteScreen);
+    });
+  const early = renderIntoContainer(container, 'Slow', signIn(api), { title: 'Early' });
+  const options = { ...signIn(api), sessionId: people[1]?.sessionId };
+  const unmount = await renderIntoContainer(container, 'Note', options, { title: 'Late' });
+  arrive();
+  await early;
+  await expect.element(page.getByRole('heading', { name: 'Late' })).toBeVisible();
+  unmount();
+});
+
+test('after a crash the next call starts anew', async () => {
+  const api = startStandInApi();
+  componentRegistry.Broken = async () => () => {
+    throw new Error('Broken on purpose');
+  };
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await renderIntoContainer(container, 'Broken', signIn(api));
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  unmount();
+});
+
 test('whoever has signed in on the page gets the next screen with its business', async () => {
   const api = startStandInApi();
   await renderIntoContainer(container, 'Note', { requiresBusiness: false }, { title: 'Notes' });

@@ -2,8 +2,11 @@ import { startDates } from '../core/dates/startDates';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { startTexts } from '../i18n/startTexts';
 import { componentRegistry } from './componentRegistry';
-import { claimRendering, endRendering } from './renderings';
+import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
+
+/** The last call for each container wins, whichever screen is there first. */
+const latestCalls = new WeakMap<Element, object>();
 
 /**
  * Draws a registered screen into a container: an element, or a selector. Drawing again into the same container
@@ -30,14 +33,20 @@ export async function renderIntoContainer(
   document.body.lang = (hostOptions.locale || 'en').replace('_', '-');
   // The page stays mirrored: what else it shows was drawn that way.
   if (['he', 'he_IL'].includes(hostOptions.locale ?? '')) document.body.dir = 'rtl';
+  const call = {};
+  latestCalls.set(element, call);
+  const isOvertaken = () => latestCalls.get(element) !== call;
   const rendering = claimRendering(element, hostOptions, name);
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
-    // Claimed anew: another call may have taken everything down in the meantime.
-    renderScreen(claimRendering(element, hostOptions, name), hostOptions, Screen, props);
+    if (!isOvertaken()) {
+      // Somebody may have taken everything down in the meantime.
+      const current = isAlive(rendering) ? rendering : claimRendering(element, hostOptions, name);
+      renderScreen(current, hostOptions, Screen, props);
+    }
   } catch (error) {
-    if (!rendering.drawing) {
+    if (!isOvertaken() && !rendering.drawing) {
       endRendering(element);
       const tryAgain = () => renderIntoContainer(element, name, hostOptions, props).catch(() => {});
       showLoadFailure(element, tryAgain);

@@ -15,9 +15,17 @@ export function renderScreen(
   rendering.drawing ??= startDrawing(rendering.element);
   rendering.drawing.attach();
   const { root, removePlaceholder } = rendering.drawing;
+  const noteCrash = () => {
+    rendering.hasCrashed = true;
+  };
   flushSync(() =>
     root.render(
-      <AppShell session={rendering.session} hostOptions={hostOptions} onFirstContent={removePlaceholder}>
+      <AppShell
+        session={rendering.session}
+        hostOptions={hostOptions}
+        onFirstContent={removePlaceholder}
+        onCrash={noteCrash}
+      >
         {createElement(Screen, { ...props })}
       </AppShell>,
     ),

@@ -1,6 +1,7 @@
+import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
 import type { HostOptions } from '../core/session/sessionRecords';
-import { buildAppState } from './buildAppState';
+import { buildAppState, needsBusiness } from './buildAppState';
 import { firstCalls } from './firstCalls';
 import type { Drawing } from './renderScreen';
 
@@ -11,17 +12,19 @@ export interface Rendering {
   /** The session that the host passed. The server may have renewed it since. */
   givenSessionId?: string;
   drawing?: Drawing;
+  /** The screen or what surrounds it has failed to draw. */
+  hasCrashed?: boolean;
 }
 
 const renderings = new Map<Element, Rendering>();
 
 /**
  * The rendering of a container. The first claim starts its session, and later host options don't change that, unless
- * they bring another session: nobody may see what somebody else has left.
+ * it is of no use to them: nobody may see what somebody else has left, and no failure outlives the next call.
  */
 export function claimRendering(element: Element, hostOptions: HostOptions, name: string): Rendering {
   const existing = renderings.get(element);
-  if (existing && !isOtherSession(existing, hostOptions)) return existing;
+  if (existing && isUsable(existing, hostOptions)) return existing;
   endRendering(element);
   const session = createSession(buildAppState(hostOptions), {
     // The texts may still be on their way; the error view translates what it shows.
@@ -41,11 +44,22 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
   return rendering;
 }
 
-function isOtherSession({ session, givenSessionId }: Rendering, { sessionId }: HostOptions) {
-  if (!sessionId || sessionId === givenSessionId) return false;
-  // A session that began on the page has not loaded what other screens need.
-  return !givenSessionId || sessionId !== session.getState().sessionId;
+function isUsable(rendering: Rendering, hostOptions: HostOptions) {
+  const { appError, needsBusinessInfo } = rendering.session.getState();
+  if (rendering.hasCrashed || appError === SESSION_ENDED) return false;
+  if (needsBusiness(hostOptions) && !needsBusinessInfo) return false;
+  return isSameSession(rendering, hostOptions.sessionId);
 }
+
+function isSameSession({ session, givenSessionId }: Rendering, sessionId?: string) {
+  const current = session.getState().sessionId;
+  // Whoever has signed in on the page is nobody to a host that names no session.
+  if (!sessionId || !givenSessionId) return !sessionId && !current;
+  return sessionId === givenSessionId || sessionId === current;
+}
+
+/** Whether the container still has this rendering. */
+export const isAlive = (rendering: Rendering) => renderings.get(rendering.element) === rendering;
 
 /** Takes everything down that was drawn into the container. Returns whether there was anything. */
 export function endRendering(element: Element) {

@@ -1,5 +1,6 @@
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import { CONNECTION_LOST } from '../session/appErrors';
 import type { ApiClient, CallHeaders, ResponseFormat } from './ApiClient';
 import { DEFAULT_API_PATH } from './apiBase';
 import type { ApiCallEndRecord, ApiErrorBody } from './apiRecords';
@@ -7,6 +8,7 @@ import { buildQuery } from './buildQuery';
 import { maskSecrets, maskSecretsInJson, maskSecretsInUrl } from './maskSecrets';
 import { type Call, isNetworkFailure, readBody, sendCall } from './sendCall';
 import type { SessionFields } from './sessionHeaders';
+import { trackSession } from './trackSession';
 
 export interface ApiClientOptions extends SessionFields {
   apiPath?: string;
@@ -14,33 +16,37 @@ export interface ApiClientOptions extends SessionFields {
 }
 
 export interface ApiClientCallbacks {
-  on401: () => void;
+  /** The server has refused the session that the client's next call would still carry. */
+  on401: (sessionId: string) => void;
   onSessionIdReceived?: (sessionId: string) => void;
   setAppError?: (message: string) => void;
   t: (key: string) => string;
 }
 
 const NO_CONNECTION = 'Internet connection error';
-const CONNECTION_MESSAGE = 'global:please-check-your-internet-connection-and-try-again';
 
 /**
  * The REST client of a screen. It reads the session anew for every call, so one client serves for good.
- * Every call reports its end and its failure to the host; nothing is retried.
+ * Every call reports its end and its failure to the host. None is retried, but for one that was refused because its
+ * session had just been renewed.
  */
 export function createApiClient(
   getOptions: () => ApiClientOptions,
   callbacks: ApiClientCallbacks,
+  session = trackSession(() => getOptions().sessionId),
 ): ApiClient {
-  const session = trackSession(getOptions);
-
   async function call<Answer>(request: Call): Promise<Answer> {
     const options = getOptions();
     if (options.disallowMutatingRequests && request.method !== 'GET') {
       throw new Error('Mutating requests are not allowed');
     }
-    const { sessionId, signIn } = session.current();
-    const answer = await sendCall(request, { ...options, sessionId });
+    const sent = session.getCurrent();
+    const isOfSession = (request.headers?.sessionId ?? sent) === sent;
+    const answer = await sendCall(request, { ...options, sessionId: sent });
     const { response, failure } = answer;
+    const isRefused = response?.status === 401 && isOfSession;
+    if (isRefused && session.isRenewed(sent)) return call(request);
+
     const responseBody = await readBody(answer, request.format);
     const record = buildRecord(request, options, response, responseBody);
     const error = failure ?? findStatusError(response?.status);
@@ -48,26 +54,23 @@ export function createApiClient(
 
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
-    adoptSession(response.headers.get('sessionId'), signIn);
+    if (isRefused && sent === session.getCurrent()) callbacks.on401(sent);
+    else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
   }
 
-  // An answer that arrives after the session has ended, or given way to another one, must not bring it back.
-  function adoptSession(received: string | null, signIn: number) {
-    if (!received || signIn !== session.current().signIn) return;
-    session.replace(received);
-    callbacks.onSessionIdReceived?.(received);
+  function adoptSession(sent: string, received: string | null) {
+    if (received && session.renew(sent, received)) callbacks.onSessionIdReceived?.(received);
   }
 
   function reportNoConnection() {
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, NO_CONNECTION);
-    callbacks.setAppError?.(callbacks.t(CONNECTION_MESSAGE));
+    callbacks.setAppError?.(callbacks.t(CONNECTION_LOST));
     return new Error(NO_CONNECTION);
   }
 
   function reportRefusal(response: Response, responseBody: unknown, record: ApiCallEndRecord): ApiErrorBody {
-    if (response.status === 401) callbacks.on401();
     if (response.status >= 400) {
       const { apiPath, ...report } = record;
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, {
@@ -95,29 +98,6 @@ export function createApiClient(
 
 /** Whether a call failed because nothing answered. */
 export const isNoConnection = (error: unknown) => error instanceof Error && error.message === NO_CONNECTION;
-
-/**
- * The session of the options, until an answer brings a newer one. `signIn` stays the same while answers renew the
- * session, and changes when the options name another one, or none.
- */
-function trackSession(getOptions: () => ApiClientOptions) {
-  let given = getOptions().sessionId;
-  let current = given;
-  let signIn = 0;
-  return {
-    current() {
-      const latest = getOptions().sessionId;
-      if (latest !== given) {
-        if (latest !== current) signIn += 1;
-        current = given = latest;
-      }
-      return { sessionId: current ?? '', signIn };
-    },
-    replace(sessionId: string) {
-      current = sessionId;
-    },
-  };
-}
 
 function findStatusError(status = 0) {
   if (status === 401) return new Error('Unauthorized API call');

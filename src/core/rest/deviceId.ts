@@ -1,14 +1,19 @@
 import { readCookie, writeCookie } from '../storage/cookies';
+import { appKeyValueStore } from '../storage/keyValueStores';
 import { generateRequestId } from './generateRequestId';
 
 const COOKIE = 'DeviceID';
 const DAYS = 3650;
 
-/** The id by which the server knows this device. Each call prolongs the cookie that keeps it. */
+/**
+ * The id by which the server knows this device. Each call prolongs the cookie that keeps it. On an http page the browser
+ * refuses this cookie, and the id stays in the page's storage.
+ */
 export function getDeviceId() {
-  const deviceId = readCookie(COOKIE) || generateRequestId();
+  const deviceId = readCookie(COOKIE) || appKeyValueStore.get(COOKIE) || generateRequestId();
   const options = { maxAgeSeconds: DAYS * 24 * 60 * 60, sameSite: 'None', secure: true } as const;
   writeCookie(COOKIE, deviceId, options);
   writeCookie(COOKIE, deviceId, { ...options, path: '/tavrin/' });
+  if (!readCookie(COOKIE)) appKeyValueStore.set(COOKIE, deviceId);
   return deviceId;
 }

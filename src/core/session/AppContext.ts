@@ -26,6 +26,8 @@ export interface AppContextValue {
   setBusiness: (business: Business) => void;
   setEnterpriseId: (enterpriseId: string) => void;
   clearAppState: (options?: { keepEnterpriseInfo?: boolean }) => void;
+  /** For clients of your own: the server has refused this session. Changes nothing when another one counts by now. */
+  endSession: (refusedSessionId: string) => void;
 }
 
 /** Outside a rendered screen the context is an empty record. */

@@ -28,6 +28,7 @@ function buildActions({ dispatch, ...session }: Session) {
     setSessionId: session.setSessionId,
     setApiPath: session.setApiPath,
     clearAppState: session.clearAppState,
+    endSession: session.calls.refuse,
     setAppError: (data) => dispatch({ type: 'set app error', data }),
     setProfile: (data) => dispatch({ type: 'set profile', data }),
     updateProfile: (data) => dispatch({ type: 'update profile', data }),

@@ -1,3 +1,4 @@
+import { SESSION_ENDED } from './appErrors';
 import { buildProfile } from './buildProfile';
 import type { AppState, Business, Employment, Enterprise, LoginResponse, Profile } from './sessionRecords';
 
@@ -42,7 +43,8 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     case 'set api path':
       return { ...state, apiPath: action.data };
     case 'set app error':
-      return { ...state, appError: action.data };
+      // Only another session mends an ended one, whatever else fails meanwhile.
+      return state.appError === SESSION_ENDED ? state : { ...state, appError: action.data };
     case 'clear app state':
       return clearAppState(state, initialState, action.data?.keepEnterpriseInfo);
     default:

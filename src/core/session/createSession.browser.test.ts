@@ -1,6 +1,6 @@
-import { afterEach, expect, test, vi } from 'vitest';
-import { listenToEvents } from '../bridge/bridge';
-import { createSession } from './createSession';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { dispatchIntegrationEvent, listenToEvents } from '../bridge/bridge';
+import { createSession, type Session } from './createSession';
 import type { AppState } from './sessionRecords';
 
 type Answers = Record<string, (url: string) => Response | Promise<Response>>;
@@ -27,6 +27,8 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
+const EVERYTHING = { needsSession: true, needsProfileInfo: true, needsBusinessInfo: true };
+
 function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
   const requests: string[] = [];
   vi.stubGlobal('fetch', async ({ url }: Request) => {
@@ -35,7 +37,7 @@ function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
     return answer?.(url) ?? Response.error();
   });
   const session = createSession(
-    { sessionId: 's1', locationId: 'l1', needsProfileInfo: true, needsBusinessInfo: true, ...hostOptions },
+    { sessionId: 's1', locationId: 'l1', ...EVERYTHING, ...hostOptions },
     { t: (key) => key, applyCalendar: () => calendar },
   );
   end = session.end;
@@ -64,7 +66,11 @@ test('the person and the business load, and the host can follow', async () => {
 
 test.each([
   { case: 'nothing is needed', options: { needsProfileInfo: false, needsBusinessInfo: false }, requests: [] },
-  { case: 'there is no session', options: { sessionId: undefined }, requests: [] },
+  {
+    case: 'there is no session',
+    options: { sessionId: undefined, needsBusinessInfo: false },
+    requests: [],
+  },
   {
     case: 'the host passed the business',
     options: { relyOnPassedSetup: true, business: { businessId: 'l9', firstDayOfWeek: 0 } },
@@ -89,20 +95,78 @@ test('the location chosen last stays, whatever order the answers come in', async
   expect(session.getState()).toMatchObject({ businessLoaded: true, business: { businessId: 'quick' } });
 });
 
-test('a 401 ends the session, and an answer that was still on its way does not bring the person back', async () => {
+test('a 401 ends the session once, and nothing loads or comes back after it', async () => {
   const late = new Promise<Response>((resolve) => setTimeout(() => resolve(Response.json(LOGIN)), 30));
-  const { session, requests } = startSession(
-    {},
-    { relogin: () => late, posts: () => Response.json({}, { status: 401 }) },
-  );
+  const refuse = () => Response.json({}, { status: 401 });
+  const on401 = vi.fn();
+  onTestFinished(listenToEvents({ 'global:on401': on401 }));
+  const { session, requests } = startSession({}, { relogin: () => late, posts: refuse });
+  await Promise.allSettled([session.api.get('posts'), session.api.get('posts')]);
   await session.api.get('posts').catch(() => {});
-  expect(session.getState().sessionId).toBeUndefined();
   await late;
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(session.getState().profile).toBeUndefined();
-  await expect(session.askEarly('posts')).rejects.toThrow();
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
   await session.loadMainData(true);
-  expect(requests).toEqual(['/tavrin/authentication/relogin', '/tavrin/posts']);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  session.dispatch({ type: 'set app error', data: 'A late failure' });
+  expect(session.getState()).toMatchObject({
+    sessionId: undefined,
+    profile: undefined,
+    appError: 'global:session-ended',
+  });
+  await expect(session.askEarly('posts')).rejects.toThrow();
+  expect(on401).toHaveBeenCalledOnce();
+  expect(requests.filter((path) => !path.endsWith('posts'))).toEqual(['/tavrin/authentication/relogin']);
+});
+
+test.each([
+  { case: 'has been renewed', answer: { id: 1 }, begin: (session: Session) => session.api.get('renew') },
+  {
+    case: 'has given way to another',
+    answer: { status: 401 },
+    begin: async (session: Session) => session.setSessionId('s2'),
+  },
+])('a late 401 to a session that $case ends nothing', async ({ answer, begin }) => {
+  const on401 = vi.fn();
+  onTestFinished(listenToEvents({ 'global:on401': on401 }));
+  let refuse = () => {};
+  const refused = new Promise<Response>((resolve) => {
+    refuse = () => resolve(Response.json({}, { status: 401 }));
+  });
+  const answers = [() => refused, () => Response.json({ id: 1 })];
+  const { session } = startSession(
+    {},
+    {
+      posts: () => answers.shift()?.() ?? Response.error(),
+      renew: () => Response.json({}, { headers: { sessionId: 's2' } }),
+    },
+  );
+  const late = session.api.get('posts').catch((error) => error);
+  await begin(session);
+  refuse();
+  expect(await late).toEqual(answer);
+  expect(session.getState()).toMatchObject({ sessionId: 's2' });
+  expect(on401).not.toHaveBeenCalled();
+});
+
+test.each([
+  { missing: 'session', event: 'global:on401', appError: 'global:session-ended' },
+  { missing: 'location', event: 'global:onError', appError: 'global:location-missing' },
+] as const)(
+  'without a $missing, the person and the host hear of it',
+  async ({ missing, event, appError }) => {
+    const hear = vi.fn();
+    onTestFinished(listenToEvents({ [event]: hear }));
+    const { session } = startSession({ [`${missing}Id`]: undefined });
+    await vi.waitFor(() => expect(session.getState().appError).toBe(appError));
+    expect(hear).toHaveBeenCalledOnce();
+  },
+);
+
+test('a location that the host names later is not too late', async () => {
+  const { session } = startSession({ locationId: undefined });
+  await vi.waitFor(() => expect(session.getState().appError).toBeTruthy());
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
+  await vi.waitFor(() => expect(session.getState()).toMatchObject({ businessLoaded: true, appError: false }));
 });
 
 test('a 401 while the dates still load leaves no business behind', async () => {

@@ -5,13 +5,13 @@ import { getApiBase, isAllowedApiPath } from '../rest/apiBase';
 import { createApiClient } from '../rest/createApiClient';
 import { askEarly } from '../rest/earlyAnswers';
 import { buildSessionHeaders } from '../rest/sessionHeaders';
-import { appKeyValueStore } from '../storage/keyValueStores';
+import { trackSession } from '../rest/trackSession';
+import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
+import { StorageKey } from '../vocabulary/StorageKey';
+import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
-
-/** The app error that no refresh mends: the host has to sign the person in. */
-export const SESSION_ENDED = 'global:session-ended';
 
 /** What the session needs of parts that load beside it. */
 interface SessionServices {
@@ -42,22 +42,27 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const getLocationId = () => state.business?.businessId ?? state.locationId;
   const getRequestOptions = () => ({ ...state, locationId: getLocationId() });
 
-  const api: ApiClient = createApiClient(getRequestOptions, {
-    on401() {
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
-      if (hasEnded) return;
-      clearAppState();
-      // The sign-in pages go on without a session; any other screen has nothing left to show.
-      if (initialState.needsBusinessInfo) dispatch({ type: 'set app error', data: SESSION_ENDED });
-    },
+  const calls = trackSession(() => state.sessionId);
+  const callbacks = {
+    on401: endSession,
     // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
-    onSessionIdReceived(sessionId) {
+    onSessionIdReceived(sessionId: string) {
       if (state.sessionId) dispatch({ type: 'set sessionId', data: sessionId });
       else setSessionId(sessionId);
     },
-    setAppError: (message) => dispatch({ type: 'set app error', data: message }),
+    setAppError: (message: string) => dispatch({ type: 'set app error', data: message }),
     t,
-  });
+  };
+  const api: ApiClient = createApiClient(getRequestOptions, callbacks, calls);
+
+  /** Whoever was here has to sign in again. A refusal of an earlier session changes nothing. */
+  function endSession(refusedId = '') {
+    if (hasEnded || refusedId !== calls.getCurrent() || state.appError === SESSION_ENDED) return;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
+    appKeyValueStore2.remove(StorageKey.AuthToken);
+    clearAppState();
+    if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
+  }
 
   function processLoginResponse(response: LoginResponse) {
     dispatch(
@@ -79,12 +84,22 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       markPerformance('Relogin loaded');
       processLoginResponse(response);
     }
+    if (!initialState.needsBusinessInfo) return;
     const businessId = getLocationId();
+    if (!businessId) throw reportMissingLocation();
     // Whoever waits for the main data doesn't wait for the business.
-    if (businessId && initialState.needsBusinessInfo) loadBusiness(businessId);
+    loadBusiness(businessId);
+  }
+
+  function reportMissingLocation() {
+    const error = new Error('The host has named no location');
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error });
+    dispatch({ type: 'set app error', data: LOCATION_MISSING });
+    return error;
   }
 
   async function loadBusiness(businessId: string) {
+    if (state.appError === LOCATION_MISSING) dispatch({ type: 'set app error', data: false });
     const load = ++businessLoad;
     markPerformance('Business: start loading');
     const placeholder = { ...initialState.business, businessId };
@@ -127,9 +142,11 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (isNew && sessionId) startLoading();
   }
 
-  /** Loads what the session gives, if there is one. */
+  /** Loads what the session gives. A screen that can't do without one says so, and the host hears that it has to sign in. */
   async function startLoading() {
-    if (state.sessionId && !hasEnded) await loadMainData().catch(showFailure);
+    if (hasEnded) return;
+    if (state.sessionId) await loadMainData().catch(showFailure);
+    else if (initialState.needsBusinessInfo) endSession();
   }
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
@@ -153,13 +170,22 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const stopListening = listenToEvents({
     'global:reinit': () => loadMainData(true).catch(showFailure),
     'global:businessChanged'({ businessId, upperfieldLabel }) {
-      if (businessId) loadBusiness(businessId);
+      if (businessId && state.sessionId) loadBusiness(businessId);
       dispatch({ type: 'set organizationLevelName', data: upperfieldLabel });
     },
   });
 
   return {
     api,
+    /** For those who send calls of their own, beside `api`. */
+    calls: {
+      ...calls,
+      renew(sent: string, received: string) {
+        // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
+        if (sent && calls.renew(sent, received)) dispatch({ type: 'set sessionId', data: received });
+      },
+      refuse: endSession,
+    },
     /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
     async askEarly(path: string) {
       if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');

@@ -19,6 +19,8 @@ export interface HostOptions {
   switches?: SwitchEntities;
   needsSwitches?: boolean;
   needsProfileInfo?: boolean;
+  /** Off for screens that go on when a session ends, since people sign in there. */
+  needsSession?: boolean;
   /** Wins over `needsBusinessInfo`, its older name. */
   requiresBusiness?: boolean;
   needsBusinessInfo?: boolean;
@@ -168,6 +170,7 @@ export interface AppState
     HostOptions,
     'locale' | 'use24h' | 'nonPersistent' | 'onComponentDidMount' | 'switches' | 'needsSwitches'
   > {
+  needsSession: boolean;
   needsProfileInfo: boolean;
   needsBusinessInfo: boolean;
   enterpriseData?: Enterprise;

@@ -3,22 +3,23 @@ import { i18n } from '../../i18n/i18n';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { AppCallError } from './appBaseQuery';
-import { type ErrorHandlingArgs, ErrorHandlingStrategy } from './errorHandling';
+import type { CallSession } from './callSession';
+import type { ErrorHandlingArgs, ErrorHandlingStrategy } from './errorHandling';
 import { errorStatusText } from './errorStatus';
 
-/** Handles a failed call of an API layer as its caller asked, and tells of an ended session. */
-export const apiErrorMiddleware: Middleware =
-  ({ dispatch }) =>
+/** Handles a failed call of an API layer as its caller asked, and ends a session that the server has refused. */
+export const createApiErrorMiddleware =
+  (session?: CallSession): Middleware =>
+  () =>
   (next) =>
   (action) => {
-    const handling = isRejectedWithValue(action) && findHandling(action.meta.arg);
-    if (handling) {
-      const error = action.payload as AppCallError;
-      handlers[handling.errorHandlingStrategy ?? ErrorHandlingStrategy.Manual]?.(describe(error, handling));
-      if (error.status === 401) {
-        dispatch({ type: INTEGRATION_EVENTS.global.on401 });
-        dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
+    if (isRejectedWithValue(action)) {
+      const error = action.payload as AppCallError | undefined;
+      const args = (action.meta.arg as { originalArgs?: ErrorHandlingArgs } | undefined)?.originalArgs;
+      if (error && args?.errorHandlingStrategy) {
+        handlers[args.errorHandlingStrategy]?.(describe(error, args));
       }
+      if (error?.refusedSession !== undefined) session?.refuse(error.refusedSession);
     }
     return next(action);
   };
@@ -29,11 +30,6 @@ const handlers: Record<ErrorHandlingStrategy, (message: string) => void> = {
   ConsoleMessage: (message) => console.error(message),
   Manual: () => {},
 };
-
-/** Calls without an argument are left alone, even when the session has ended. */
-function findHandling(arg: unknown) {
-  return (arg as { originalArgs?: ErrorHandlingArgs } | undefined)?.originalArgs || undefined;
-}
 
 function describe({ status, data }: AppCallError, { errorMessage }: ErrorHandlingArgs) {
   const message = data?.translatedErrorMessage || errorMessage || i18n.t('global:something-went-wrong');

@@ -11,6 +11,7 @@ import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer } from '../rest/earlyAnswers';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
+import type { CallSession } from './callSession';
 import type { RootState } from './rootState';
 
 export interface AppRequest extends Omit<FetchArgs, 'headers' | 'responseHandler' | 'validateStatus'> {
@@ -24,6 +25,8 @@ export interface AppRequest extends Omit<FetchArgs, 'headers' | 'responseHandler
 export interface AppCallError {
   status: number | 'FETCH_ERROR' | 'TIMEOUT_ERROR' | 'PARSING_ERROR' | 'CUSTOM_ERROR';
   data?: Partial<ApiErrorBody>;
+  /** The session that the server has refused. */
+  refusedSession?: string;
 }
 
 /** What the call-end report tells the host. */
@@ -37,14 +40,26 @@ const sendRequest = fetchBaseQuery({
   fetchFn: (request) => fetchAnswer(request as Request),
 });
 
+type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, object, AppCallMeta>;
+
 /** Sends the calls of every API layer: to the API base only, in the session of the store key `app`. */
-export const appBaseQuery: BaseQueryFn<
-  string | AppRequest,
-  unknown,
-  AppCallError,
-  object,
-  AppCallMeta
-> = async (request, api, extraOptions) => {
+export const appBaseQuery: AppBaseQuery = async (request, api, extraOptions) => {
+  const session = api.extra as CallSession | undefined;
+  const ownSession = typeof request === 'string' ? undefined : request.headers?.sessionId;
+  const sent = ownSession ?? (api.getState() as RootState).app.sessionId ?? '';
+  const result = await send(request, api, extraOptions);
+  const response = result.meta?.response;
+  if (response?.status === 401) {
+    const isOutdated = ownSession === undefined && session?.isRenewed(sent);
+    if (isOutdated) return appBaseQuery(request, api, extraOptions);
+    return { error: { ...(result.error as AppCallError), refusedSession: sent }, meta: result.meta };
+  }
+  const received = response?.headers.get('sessionId');
+  if (received && ownSession === undefined) session?.renew(sent, received);
+  return result;
+};
+
+const send: AppBaseQuery = async (request, api, extraOptions) => {
   const { app } = api.getState() as RootState;
   const {
     url,

@@ -2,8 +2,8 @@ import { StrictMode } from 'react';
 import { useStore } from 'react-redux';
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { startTestSession } from '../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../dev/api/testApi';
-import { AppContext, type AppContextValue } from '../../core/session/AppContext';
 import type { RootState } from '../../core/store/rootState';
 import { useGetTrustedDevicesQuery } from '../../features/account/api/securityCenterApi';
 import { StoreProvider } from './StoreProvider';
@@ -16,20 +16,21 @@ function Screen({ profileId }: { profileId: string }) {
   return data ? `${data.devices.length} devices of ${profileId}` : 'Loading';
 }
 
-const draw = (sessionId: string) => (
-  <StrictMode>
-    <AppContext value={{ appState: { sessionId } } as AppContextValue}>
-      <StoreProvider nonPersistent>
-        <Screen profileId={sessionId} />
-      </StoreProvider>
-    </AppContext>
-  </StrictMode>
-);
-
-test('a screen calls in the newest session, and leaves an empty store when it must not persist', async () => {
+test('a call goes out in the newest session, and an empty store stays when it must not persist', async () => {
   const api = startStandInApi();
+  const session = startTestSession({ sessionId: 'first' });
+  const draw = (profileId: string) => (
+    <StrictMode>
+      <StoreProvider session={session} nonPersistent>
+        <Screen profileId={profileId} />
+      </StoreProvider>
+    </StrictMode>
+  );
   const screen = await render(draw('first'));
   await expect.element(screen.getByText('3 devices of first')).toBeVisible();
+  // Without waiting for the page to draw anew.
+  session.dispatch({ type: 'set sessionId', data: 'second' });
+  expect(getState().app.sessionId).toBe('second');
   await screen.rerender(draw('second'));
   await expect.element(screen.getByText('3 devices of second')).toBeVisible();
   const calls = api.requests.map(({ query, headers }) => [query.tavrinProfileId, headers.sessionid]);

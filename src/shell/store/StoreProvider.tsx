@@ -1,26 +1,36 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Provider } from 'react-redux';
-import { useAppState } from '../../core/session/AppContext';
+import { listenToEvents } from '../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import type { Session } from '../../core/session/createSession';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
 import { RESET_ACTION } from './rootReducer';
 
 interface StoreProviderProps {
+  session: Session;
   /** Empties the store when the screen goes away. */
   nonPersistent?: boolean;
   children: ReactNode;
 }
 
-export function StoreProvider({ nonPersistent = false, children }: StoreProviderProps) {
-  const appState = useAppState();
-  const [store] = useState(() => createStore(appState));
+export function StoreProvider({ session, nonPersistent = false, children }: StoreProviderProps) {
+  const [store] = useState(() => createStore(session.getState(), session.calls));
 
   useLayoutEffect(() => store.followApiLayers(), [store]);
 
-  // Before the effects of the screen, which start its calls: these need the new session.
+  // At once, not with the next drawing: a call made right after a change of session belongs to the new one.
   useLayoutEffect(() => {
-    store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: appState });
-  }, [store, appState]);
+    const follow = () =>
+      store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: session.getState() });
+    follow();
+    return session.subscribe(follow);
+  }, [store, session]);
+
+  useLayoutEffect(() => {
+    const { on401 } = INTEGRATION_EVENTS.global;
+    return listenToEvents({ [on401]: () => store.dispatch({ type: on401 }) });
+  }, [store]);
 
   // Strict mode takes every screen away and puts it back at once: such a screen needs its data.
   const isShown = useRef(false);

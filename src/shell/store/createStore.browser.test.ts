@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { rest } from '../../../dev/api/rest';
+import { startTestSession } from '../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../dev/api/testApi';
 import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
@@ -9,6 +10,7 @@ import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../core/store/
 import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/login/api/loginApi';
+import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
 import { RESET_ACTION } from './rootReducer';
 
@@ -47,7 +49,9 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
       'global:onApiCallEnd': ({ response }) => events.push(`end: ${response?.status}`),
     });
     onTestFinished(stopListening);
-    await createStore({ sessionId }).dispatch(loginApi.endpoints.getIdpClientIds.initiate(handling));
+    const session = startTestSession({ sessionId });
+    const store = createStore(session.getState(), session.calls);
+    await store.dispatch(loginApi.endpoints.getIdpClientIds.initiate(handling));
     expect(events).toEqual([...told, `end: ${status}`]);
   },
 );
@@ -65,6 +69,31 @@ test('the host learns of a call without its secrets', async () => {
   ]);
   expect(records[0]?.headers).toMatchObject({ enterpriseid: 'ent' });
   expect(JSON.stringify(records)).not.toMatch(new RegExp(`croissant|brioche|pending|${sessionId}`));
+});
+
+test('calls renew the session and go on in it, except those that name one of their own', async () => {
+  const api = startStandInApi();
+  const session = startTestSession({ sessionId: 'old' });
+  const store = createStore(session.getState(), session.calls);
+  session.subscribe(() =>
+    store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: session.getState() }),
+  );
+  api.override(
+    rest.post('user/changePassword', () => HttpResponse.json({}, { headers: { sessionId: 'new' } })),
+    rest.get('idp/clientId', async ({ request }) => {
+      if (request.headers.get('sessionId') === 'new') return HttpResponse.json({ record: {} });
+      await vi.waitFor(() => expect(session.getState().sessionId).toBe('new'));
+      return HttpResponse.json({}, { status: 401 });
+    }),
+  );
+  const passwords = { currentPassword: 'a', newPassword: 'b', repeatNewPassword: 'b' };
+  const { changePassword, getIdpClientIds } = loginApi.endpoints;
+  const overtaken = store.dispatch(getIdpClientIds.initiate(undefined));
+  await store.dispatch(changePassword.initiate({ ...passwords, sessionId: 'pending' }));
+  expect(session.getState().sessionId).toBe('old');
+  await store.dispatch(changePassword.initiate(passwords));
+  expect((await overtaken).isSuccess).toBe(true);
+  expect(session.getState().sessionId).toBe('new');
 });
 
 test('the next screen finds the persisted fields alone, until the session ends', () => {

@@ -28,10 +28,14 @@ export function restorePersisted(state: RootState): RootState {
   return { ...state, ...Object.fromEntries(restored) };
 }
 
-/** Stores the persisted fields when they change, except by a reset: that is for the store alone. */
+/**
+ * Stores the persisted fields when they change, except by a reset: that is for the store alone. After a purge nothing is
+ * stored any more: what still arrives belongs to somebody who is gone.
+ */
 export const persistenceMiddleware: Middleware = ({ getState }) => {
   const changedKeys = new Set<string>();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isPurged = false;
 
   function write() {
     clearTimeout(timer);
@@ -53,9 +57,10 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
     const before = getState();
     const result = next(action);
     if (type === PURGE_ACTION) {
+      isPurged = true;
       changedKeys.clear();
       for (const key of PERSISTED_KEYS) removePersisted(key);
-    } else if (type !== RESET_ACTION) {
+    } else if (type !== RESET_ACTION && !isPurged) {
       noteChanges(before, getState());
     }
     return result;

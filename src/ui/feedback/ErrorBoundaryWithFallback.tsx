@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { JsErrorFallback, type JsErrorFallbackProps } from './JsErrorFallback';
 
 interface ErrorBoundaryProps extends Omit<JsErrorFallbackProps, 'error'> {
+  onCatch?: () => void;
   children: ReactNode;
   /** What the children draw: they get another try when it changes. Else the fallback stays until mounted anew. */
   retryWith?: unknown;
@@ -24,8 +25,12 @@ export class ErrorBoundaryWithFallback extends Component<ErrorBoundaryProps, Err
     return retryWith === drawn ? null : { caught: undefined, drawn: retryWith };
   }
 
+  override componentDidCatch() {
+    this.props.onCatch?.();
+  }
+
   override render() {
-    const { children, retryWith, ...fallbackProps } = this.props;
+    const { children, retryWith, onCatch, ...fallbackProps } = this.props;
     const { caught } = this.state;
     return caught ? <JsErrorFallback {...fallbackProps} error={caught.error} /> : children;
   }

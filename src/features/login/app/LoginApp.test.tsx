@@ -51,6 +51,8 @@ test('a sign-in asks for everything once, and hands the session to the host', as
   await expect.element(employer).toBeVisible();
   await signIn(' luis ');
   await expect.poll(() => outcomes).toEqual(['signed out', luis]);
+  // The next one who opens the sign-in is not Luis.
+  expect(sessionStorage.getItem('tavrinUiAuthToken')).toBeNull();
   expect(api.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
     'GET business/queryBasicEnterpriseProfile/harborlane',
     'GET recaptcha/siteKey',

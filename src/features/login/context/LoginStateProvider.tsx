@@ -1,6 +1,4 @@
 import { type ReactNode, useMemo, useState } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { createApiClient } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { i18n } from '../../../i18n/i18n';
@@ -8,18 +6,12 @@ import { forgetPerson, type LoginState } from './LoginState';
 import { LoginStateContext } from './LoginStateContext';
 
 export function LoginStateProvider({ children }: { children: ReactNode }) {
-  const { getAppState, clearAppState } = useAppContext();
+  const { getAppState, endSession } = useAppContext();
   const [state, setState] = useState<LoginState>({});
   const [actions] = useState(() => ({
     update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
     reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
-    api: createApiClient(getAppState, {
-      t: i18n.t,
-      on401() {
-        dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
-        clearAppState();
-      },
-    }),
+    api: createApiClient(getAppState, { t: i18n.t, on401: endSession }),
   }));
   const value = useMemo(() => ({ ...actions, state }), [actions, state]);
   return <LoginStateContext value={value}>{children}</LoginStateContext>;

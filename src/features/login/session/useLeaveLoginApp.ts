@@ -1,6 +1,8 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginState } from '../context/LoginStateContext';
 
 interface LeaveOptions {
@@ -12,10 +14,12 @@ interface LeaveOptions {
 
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
-  const { getAppState } = useAppContext();
+  const { getAppState, isConsole } = useAppContext();
   const state = useLoginState();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     const { sessionId, employments = [] } = getAppState();
+    // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
+    if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
     const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, {
       sessionId,
