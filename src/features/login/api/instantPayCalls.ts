@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { buildQuery } from '../../../core/rest/buildQuery';
 import type { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import type { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
 
@@ -35,3 +36,20 @@ export const getQellWorkerInfo = (api: ApiClient) => api.get<QellWorkerInfo>('ta
 
 export const getUserConsentDetails = (api: ApiClient) =>
   api.get<UserConsentDetails>('tavrinpay/userConsentDetails');
+
+interface PartnerSignIn {
+  appId: string;
+  enterpriseName: string;
+  /** From `generatePartnerAppToken`. */
+  token: string;
+  sessionId: string;
+  /** The partner's page to go on to. */
+  pageRedirection?: string;
+}
+
+/** The partner's sign-in page as HTML. */
+export function fetchPartnerSsoPage(api: ApiClient, { appId, enterpriseName, ...signIn }: PartnerSignIn) {
+  const { token, sessionId, pageRedirection } = signIn;
+  const query = buildQuery({ enterprise: enterpriseName, token, sessionId, pageRedirection });
+  return api.post<string>(`sso/idp/auth/me/${encodeURIComponent(appId)}?${query}`, {}, undefined, 'csv');
+}

@@ -1,0 +1,46 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { joinStore } from '../../../core/store/apiLayers';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+
+/** A part of a worker's week. */
+export interface WeekTimesheet {
+  shifts?: Shift[];
+  hoursScheduled?: number;
+  /** In major currency units. */
+  estimatedPay?: number;
+}
+
+interface WorkerWeek {
+  workerId: string;
+  year: number;
+  weekStartDayOfTheYear: number;
+}
+
+export const timesheetApi = createApi({
+  reducerPath: 'timesheetApi',
+  baseQuery: appBaseQuery,
+  endpoints: (build) => ({
+    getExtraPayTypes: build.query<unknown[], void>({
+      query: () => '/ta/timesheets/getExtraPayTypes',
+      transformResponse: (answer: { records?: unknown[] }) => answer.records ?? [],
+    }),
+    getTimesheets: build.query<WeekTimesheet[], WorkerWeek>({
+      query: ({ workerId, ...week }) => ({
+        url: `ta/timesheets/week/${encodeURIComponent(workerId)}`,
+        params: week,
+      }),
+      transformResponse: (answer: { record?: { timesheets?: WeekTimesheet[] } }) =>
+        answer.record?.timesheets ?? [],
+    }),
+    /** The work roles of the enterprise. */
+    getWorkerRoles: build.query<WorkerRole[], void>({
+      query: () => 'ta/config/workerRoles?level=Enterprise',
+      transformResponse: (answer: { records?: WorkerRole[] }) => answer.records ?? [],
+    }),
+  }),
+});
+joinStore(timesheetApi);
+
+export const { useGetExtraPayTypesQuery, useGetTimesheetsQuery, useGetWorkerRolesQuery } = timesheetApi;
