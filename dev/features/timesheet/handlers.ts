@@ -1,3 +1,5 @@
 import { dayClocksHandlers } from './dayClocksHandlers';
+import { payPeriodHandlers } from './payPeriodHandlers';
 
-export const timesheetHandlers = [dayClocksHandlers];
+/** The first one that knows a path answers: named paths stand before those that take any id. */
+export const timesheetHandlers = [payPeriodHandlers, dayClocksHandlers];

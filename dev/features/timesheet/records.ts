@@ -1,3 +1,4 @@
+import { attestations } from './attestations';
 import { dayClocks } from './dayClocks';
 
-export const timesheetRecords = { dayClocks };
+export const timesheetRecords = { attestations, dayClocks };

@@ -152,6 +152,8 @@ export interface Enterprise {
 
 /** The signed-in person as screens see them: user, worker and personal profile in one record. */
 export interface Profile {
+  memberId?: string;
+  workerId?: string;
   jobTitle: string | null;
   permissionNames: string[];
   acknowledgedTopics: string[];

@@ -30,6 +30,7 @@ declare module '../../core/bridge/integrationEvents' {
     'login:takeoverFailure': undefined;
     'login:unmount': LoginOutcome;
     'pendo:pendoReady': undefined;
+    'rereruzIda:goToRereruzIda': undefined;
   }
 }
 

@@ -1,4 +1,5 @@
 /** Loads with every page: names and loaders only. */
 export const loginScreens = {
   LoginApp: async () => (await import('./app/LoginApp')).LoginApp,
+  RereruzIdaBanner: async () => (await import('./shared/RereruzIdaBanner')).RereruzIdaBanner,
 };

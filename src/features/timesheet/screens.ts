@@ -1,2 +1,4 @@
 /** Loads with every page: names and loaders only. */
-export const timesheetScreens = {};
+export const timesheetScreens = {
+  MobileTimesheet: async () => (await import('./payPeriod/MobileTimesheet')).MobileTimesheet,
+};

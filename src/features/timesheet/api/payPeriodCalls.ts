@@ -33,7 +33,7 @@ export function fetchWorkerTimesheets(
 }
 
 /** The timesheets of whoever has signed in. */
-export function fetchMyTimesheets(api: ApiClient, query: Bounds & { payPeriodType: string }) {
+export function fetchMyTimesheets(api: ApiClient, query: Bounds & { payPeriodType?: string }) {
   return fetchTimesheets(api, 'ta/timesheets/me', { ...query, sort: SORT });
 }
 

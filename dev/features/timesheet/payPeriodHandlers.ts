@@ -1,0 +1,109 @@
+import { HttpResponse } from 'msw';
+import { type HandlerSet, rest } from '../../api/rest';
+import { addDays, countMinutes, type Day, listPunches, toDate, toDay } from './workDays';
+
+const PERIOD_DAYS = 14;
+/** A Sunday. Every second New Year falls into one of the periods that are counted from it. */
+const FIRST_DAY = toDate({ year: 2024, dayOfTheYear: 357 });
+const PAY_PER_MINUTE = 21.5 / 60;
+
+export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
+  rest.get('ta/payPeriods', ({ request }) => {
+    const start = findPeriodStart(readDay(request));
+    const record = {
+      ...nameDay('start', start),
+      ...nameDay('end', addDays(start, PERIOD_DAYS - 1)),
+      type: 'BiWeekly',
+    };
+    return HttpResponse.json({ _metadata: { page: 0, pageCount: 1, total: 1 }, records: [record] });
+  }),
+  ...['ta/timesheets', 'ta/timesheets/me'].map((path) =>
+    rest.get(path, ({ request }) => {
+      const timesheets = listTimesheets(readDay(request, 'start'), readDay(request, 'end'));
+      const totalMinutes = timesheets.reduce((sum, { counted }) => sum + counted, 0);
+      const record = { ...describeWork(totalMinutes), timesheets };
+      const _metadata = { page: 0, pageCount: 1, total: timesheets.length };
+      return HttpResponse.json({ _metadata, records: [record] });
+    }),
+  ),
+  rest.get('business/getShiftOfferPreference', () =>
+    HttpResponse.json({ shiftOfferPreference: { showEstimatedPay: true } }),
+  ),
+  rest.get('v2/ta/config/attestation', ({ request }) => {
+    const workerId = new URL(request.url).searchParams.get('workerId') ?? '';
+    return HttpResponse.json({ record: attestations.configs[workerId] ?? attestations.config });
+  }),
+  rest.get('ta/timesheets/autoAttestations', () => {
+    const pending = [-14, -13, -12, -10, -8]
+      .map((days) => addDays(today(), days))
+      .filter((date) => listPunches(date).length && !attestations.answers[nameTimesheet(date)])
+      .map((date) => ({
+        timesheetId: nameTimesheet(date),
+        dayOfTheYear: toDay(date).dayOfTheYear,
+        clockInRecordApis: listPunches(date),
+      }));
+    const record = { pendingAttestationCount: pending.length, timesheetAssessApi: pending };
+    return HttpResponse.json({ record });
+  }),
+  rest.post<{ records: { timesheetId: string }[] }>('ta/timesheets/autoAttest', async ({ request }) => {
+    const { records } = await request.json();
+    for (const { timesheetId } of records) attestations.answers[timesheetId] = 'Confirm';
+    return HttpResponse.json({});
+  }),
+];
+
+export const nameTimesheet = (date: Date) => `timesheet-${date.toISOString().slice(0, 10)}`;
+
+const today = () => new Date(Math.floor(Date.now() / 86_400_000) * 86_400_000);
+
+function readDay(request: Request, edge?: 'start' | 'end') {
+  const query = new URL(request.url).searchParams;
+  const [year, dayOfTheYear] = edge ? [`${edge}Year`, `${edge}DayOfTheYear`] : ['year', 'dayOfTheYear'];
+  return toDate({ year: Number(query.get(year)), dayOfTheYear: Number(query.get(dayOfTheYear)) });
+}
+
+function nameDay(edge: 'start' | 'end', date: Date) {
+  const { year, dayOfTheYear }: Day = toDay(date);
+  return { [`${edge}Year`]: year, [`${edge}DayOfTheYear`]: dayOfTheYear };
+}
+
+function findPeriodStart(date: Date) {
+  const days = Math.round((date.getTime() - FIRST_DAY.getTime()) / 86_400_000);
+  return addDays(date, -(((days % PERIOD_DAYS) + PERIOD_DAYS) % PERIOD_DAYS));
+}
+
+/** The worked days of a period, and the day before it when that ran into it. Of each the minutes that count. */
+function listTimesheets(start: Date, end: Date) {
+  const dates = [];
+  for (let date = addDays(start, -1); date <= end; date = addDays(date, 1)) dates.push(date);
+  return dates.flatMap((date) => {
+    const { today, nextDay } = countMinutes(date);
+    const counted = (date < start ? 0 : today) + (date.getTime() === end.getTime() ? 0 : nextDay);
+    if (!counted) return [];
+    const { totalHours: totalHoursNextDay, totalMinutes: totalMinutesNextDay } = describeWork(nextDay);
+    const status = findStatus(date);
+    return [
+      {
+        ...toDay(date),
+        ...describeWork(today),
+        totalHoursNextDay,
+        totalMinutesNextDay,
+        status,
+        counted,
+        estimatedPay: counted * PAY_PER_MINUTE,
+      },
+    ];
+  });
+}
+
+const describeWork = (minutes: number) => ({
+  totalMinutes: minutes,
+  totalHours: minutes / 60,
+  estimatedPay: minutes * PAY_PER_MINUTE,
+});
+
+/** A manager looks through the days within a week. */
+function findStatus(date: Date) {
+  if (Date.now() - date.getTime() < 7 * 86_400_000) return 'Pending';
+  return date.getUTCDate() === 15 ? 'Rejected' : 'Approved';
+}

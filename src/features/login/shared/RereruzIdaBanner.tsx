@@ -1,0 +1,71 @@
+import styled from '@emotion/styled';
+import { useEffect, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAppContext } from '../../../core/session/AppContext';
+import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
+import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { getQellWorkerInfo, type QellWorkerInfo } from '../api/instantPayCalls';
+import { ArrowCircleIcon, QellIcon } from './instantPayIcons';
+
+/** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
+export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
+  const { api } = useAppContext();
+  const [worker, setWorker] = useState<QellWorkerInfo>();
+  useEffect(() => {
+    getQellWorkerInfo(api).then(setWorker, () => {});
+  }, [api]);
+
+  if (!worker || !canEnrol(worker)) return null;
+  const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
+  const message = worker.qellMessaging?.find(({ messageType }) => messageType === kind);
+  return (
+    <Bar onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}>
+      <Brand>
+        <QellIcon />
+      </Brand>
+      <Texts>
+        {message?.header && <Heading>{message.header}</Heading>}
+        {message?.body && <span>{message.body}</span>}
+      </Texts>
+      <Arrow />
+    </Bar>
+  );
+}
+
+const canEnrol = ({ isWorkerEligible, subscriptionStatus }: QellWorkerInfo) =>
+  isWorkerEligible && (!subscriptionStatus || subscriptionStatus === EngagementStatus.ActivationInProgress);
+
+const Bar = styled(PlainButton)({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  width: '100%',
+  minHeight: 64,
+  borderRadius: 8,
+  background: '#fff',
+  boxShadow: '0 2px 12px rgba(36, 35, 101, 0.15)',
+  fontSize: 14,
+  textAlign: 'start',
+});
+
+const Brand = styled.span(({ theme }) => ({
+  ...theme.flexCenter,
+  alignSelf: 'stretch',
+  flexShrink: 0,
+  width: 64,
+  borderStartStartRadius: 8,
+  borderEndStartRadius: 8,
+  background: '#eceefa',
+}));
+
+const Texts = styled.span({ flex: 1, display: 'grid', paddingBlock: 6 });
+
+const Heading = styled.strong({ fontSize: 16, fontWeight: 500 });
+
+const Arrow = styled(ArrowCircleIcon)({
+  flexShrink: 0,
+  marginInlineEnd: 12,
+  '[dir="rtl"] &': { transform: 'rotate(180deg)' },
+});

@@ -1,0 +1,18 @@
+import { useCallback } from 'react';
+import { shareRequest } from '../../../core/rest/shareRequest';
+import { useAppContext } from '../../../core/session/AppContext';
+import { fetchShiftOfferPreference } from '../api/settingsCalls';
+import { useShiftOfferPreferenceStore } from './ShiftOfferPreferenceProvider';
+import { useLoad } from './useLoad';
+
+/** One preference of the location, such as "showEstimatedPay". All of them load with the first use. */
+export function useShiftOfferPreference(key: string) {
+  const { api } = useAppContext();
+  const { state, dispatch } = useShiftOfferPreferenceStore();
+  const load = useCallback(async () => {
+    const request = () => fetchShiftOfferPreference(api);
+    dispatch({ type: 'SET', payload: await shareRequest(api, 'shift offer preference', request) });
+  }, [api, dispatch]);
+  const value = state.dictionary[key];
+  return { value, isLoading: useLoad(value === undefined, load) };
+}

@@ -1,0 +1,66 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
+import { TimesheetCard } from '../cards/TimesheetCard';
+import { formatAttestationDay, PendingAttestationDay } from './PendingAttestationDay';
+import type { useAutoAttestation } from './useAutoAttestation';
+
+type AutoAttestationViewProps = Omit<ReturnType<typeof useAutoAttestation>, 'isDue'>;
+
+/** All days that wait for the worker's word, to be attested with one tap. */
+export function AutoAttestationView({ config, attestations, isSending, attest }: AutoAttestationViewProps) {
+  const { t } = useTexts('timesheet');
+  const [first] = attestations;
+  return (
+    <Page>
+      <Heading>
+        {t('auto-attest-header', {
+          amount: attestations.length,
+          date: first && formatAttestationDay(first),
+        })}
+      </Heading>
+      <Days>
+        {attestations.map((attestation) => (
+          <PendingAttestationDay key={attestation.timesheetId} attestation={attestation} />
+        ))}
+      </Days>
+      {config?.autoAttestationLegalTextMessage && (
+        <TimesheetCard scrollable maxHeight={80}>
+          {config.autoAttestationLegalTextMessage}
+        </TimesheetCard>
+      )}
+      <LoadingActionButton
+        block
+        variant="contained"
+        color="primary"
+        shape="round"
+        loading={isSending}
+        onClick={attest}
+      >
+        {config?.autoAttestationButtonTextMessage}
+      </LoadingActionButton>
+    </Page>
+  );
+}
+
+const Page = styled.main({
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 10,
+  height: '100%',
+  padding: 16,
+  background: '#f5f5f9',
+  fontSize: '1rem',
+});
+
+const Heading = styled.h1({ margin: 0, fontSize: 16, fontWeight: 500, textAlign: 'center' });
+
+const Days = styled.div({
+  flex: 1,
+  minHeight: 120,
+  padding: 10,
+  border: '1px solid #e4e6e8',
+  borderRadius: 4,
+  background: '#fff',
+  overflow: 'auto',
+});

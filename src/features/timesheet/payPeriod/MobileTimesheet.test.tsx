@@ -1,0 +1,119 @@
+import { HttpResponse } from 'msw';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import { listenToEvents } from '../../../core/bridge/bridge';
+import { MobileTimesheet } from './MobileTimesheet';
+
+// In the pay period from December 20 to January 2.
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-01T12:00:00-05:00') }));
+afterEach(() => void vi.useRealTimers());
+
+test('figures never stand under the dates of another pay period', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />);
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  await expect.element(screen.getByRole('heading', { name: 'Dec 20 – Jan 2' })).toBeVisible();
+
+  api.conditions = ['500@ta/timesheets/me'];
+  await screen.getByRole('button', { name: 'Previous' }).click();
+  await expect.element(screen.getByRole('heading', { name: 'Dec 6 – Dec 19' })).toBeVisible();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  expect(screen.getByText('56.45').query()).toBeNull();
+
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByText('60.53')).toBeVisible();
+});
+
+test('from a pay period that does not load there is a way back, and none further on', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />);
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  api.conditions = ['500@payPeriods'];
+  await screen.getByRole('button', { name: 'Previous' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Previous' })).toBeDisabled();
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Next' }).click();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+});
+
+test.each([
+  {
+    who: 'a worker',
+    userName: 'luis',
+    asked: { path: 'ta/timesheets/me', query: { payPeriodType: 'BiWeekly' } },
+    payGroupOf: 'member-2',
+  },
+  {
+    who: 'a manager who looks at a worker',
+    userName: 'dana',
+    workerId: 'worker-2',
+    asked: { path: 'ta/timesheets', query: { workerId: 'worker-2' } },
+    payGroupOf: 'member-1',
+  },
+])(
+  '$who asks for the right timesheets and opens a day',
+  async ({ userName, workerId, asked, payGroupOf }) => {
+    const openDay = vi.fn();
+    onTestFinished(listenToEvents({ 'timesheet:goToTimesheetDay': openDay }));
+    const { api, screen } = await renderInApp(
+      <MobileTimesheet workerId={workerId} />,
+      userName,
+      {},
+      (server) =>
+        server.records.switches.switches.push({
+          name: 'EnablePayGroupTA',
+          resource: 'System',
+          enabled: true,
+        }),
+    );
+    await screen.getByRole('button', { name: 'Thu, Dec 31' }).click();
+    expect(openDay.mock.calls).toEqual([
+      [{ year: 2026, dayOfTheYear: 365, weekStartDayOfTheYear: 354, workerId }],
+    ]);
+    const period = { startYear: '2026', startDayOfTheYear: '354', endYear: '2027', endDayOfTheYear: '2' };
+    const findLast = (path: string) => api.requests.findLast((request) => request.path === path)?.query;
+    expect(findLast(asked.path)).toEqual({ ...period, ...asked.query, sort: 'status,DESC' });
+    expect(findLast('ta/payPeriods')).toEqual({ year: '2027', dayOfTheYear: '1', workerId: payGroupOf });
+  },
+);
+
+test('an empty pay period says so, and the app hears when the next one is not', async () => {
+  const tellNotEmpty = vi.fn();
+  onTestFinished(listenToEvents({ 'timesheet:isNotEmpty': tellNotEmpty }));
+  const { screen } = await renderInApp(<MobileTimesheet />, 'luis', {}, (api) =>
+    api.override(
+      rest.get('ta/timesheets/me', ({ request }) =>
+        request.url.includes('startDayOfTheYear=354')
+          ? HttpResponse.json({ _metadata: { total: 0 }, records: [] })
+          : undefined,
+      ),
+    ),
+  );
+  await expect.element(screen.getByText('No time entries in this pay period')).toBeVisible();
+  await expect.element(screen.getByText('$0.00')).toBeVisible();
+  tellNotEmpty.mockClear();
+  await screen.getByRole('button', { name: 'Previous' }).click();
+  await expect.element(screen.getByText('60.53')).toBeVisible();
+  expect(tellNotEmpty).toHaveBeenCalledOnce();
+});
+
+test('days stay to be attested until the server has the word, which goes out once', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
+  await expect
+    .element(screen.getByText('Days to attest: 3, starting Saturday, December 19, 2026'))
+    .toBeVisible();
+  const attest = screen.getByRole('button', { name: 'Attest all' });
+  api.conditions = ['500@autoAttest'];
+  await attest.click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+
+  api.conditions = ['delay:300@autoAttest'];
+  await attest.dblClick();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  const sent = api.requests.filter(({ path }) => path === 'ta/timesheets/autoAttest');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toMatchObject({
+    records: [{ timesheetId: 'timesheet-2026-12-19', action: 'AutoAttested' }, {}, {}],
+  });
+});

@@ -1,0 +1,45 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
+import { ChevronLeftIcon, ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
+
+interface PayPeriodNavigatorProps {
+  loading: boolean;
+  title: string;
+  /** Without it there is no way in that direction. */
+  goToPrevious?: () => void;
+  goToNext?: () => void;
+}
+
+export function PayPeriodNavigator({ loading, title, goToPrevious, goToNext }: PayPeriodNavigatorProps) {
+  const { t } = useTexts('global');
+  return (
+    <Bar>
+      <Arrow aria-label={t('previous')} disabled={loading || !goToPrevious} onClick={goToPrevious}>
+        <ChevronLeftIcon color="currentColor" />
+      </Arrow>
+      {loading ? <SizedSpinner /> : <Title>{title}</Title>}
+      <Arrow aria-label={t('next')} disabled={loading || !goToNext} onClick={goToNext}>
+        <ChevronRightIcon color="currentColor" />
+      </Arrow>
+    </Bar>
+  );
+}
+
+const Bar = styled.div({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  minHeight: 44,
+  color: '#242365',
+});
+
+const Title = styled.h1({ margin: 0, fontSize: '1.25rem', fontWeight: 500, textAlign: 'center' });
+
+const Arrow = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  width: 44,
+  height: 44,
+  '&:disabled': { opacity: 0.3 },
+}));

@@ -1,0 +1,84 @@
+import styled from '@emotion/styled';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { RereruzIdaBanner } from '../../login/shared/RereruzIdaBanner';
+import { TimesheetCard } from '../cards/TimesheetCard';
+import type { Timesheet } from '../state/timesheetsReducer';
+import { PayPeriodNavigator } from './PayPeriodNavigator';
+import { TimesheetSummaryCard } from './TimesheetSummaryCard';
+import { TimesheetTable } from './TimesheetTable';
+import type { usePayPeriodScreen } from './usePayPeriodScreen';
+
+type PayPeriodViewProps = ReturnType<typeof usePayPeriodScreen> & { workerId?: string };
+
+/** One pay period: its dates, its totals and its days. */
+export function PayPeriodView({ workerId, period, timesheets, figures, ...screen }: PayPeriodViewProps) {
+  const { t } = useTexts('timesheet');
+  const openDay = ({ year, dayOfTheYear }: Timesheet) =>
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
+      year,
+      dayOfTheYear,
+      weekStartDayOfTheYear: period.startDayOfTheYear,
+      workerId,
+    });
+  return (
+    <Page>
+      <Header>
+        <Caption>{t('header-title-pay-period')}</Caption>
+        <PayPeriodNavigator
+          loading={screen.isPeriodLoading}
+          title={screen.title}
+          goToPrevious={screen.goToPrevious}
+          goToNext={screen.goToNext}
+        />
+      </Header>
+      {screen.hasFailed ? (
+        <ErrorView reload={screen.reload} />
+      ) : (
+        <Body>
+          <TimesheetSummaryCard figures={figures} summary={timesheets?.summary} />
+          <TimesheetCard>
+            <TimesheetTable {...{ figures, period, openDay }} timesheets={timesheets?.list} />
+          </TimesheetCard>
+        </Body>
+      )}
+      <Foot>
+        <RereruzIdaBanner onTimeSheet />
+      </Foot>
+    </Page>
+  );
+}
+
+const Page = styled.main({
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: '100%',
+  background: '#f5f5f9',
+  fontSize: '1rem',
+});
+
+const Header = styled.header({
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  minHeight: '6rem',
+  padding: '0.7rem',
+  borderBottom: '1px solid #dfe0e5',
+  background: '#fff',
+  textAlign: 'center',
+});
+
+const Caption = styled.p({ margin: 0, color: '#9fa7b1', fontSize: '0.8rem', textTransform: 'capitalize' });
+
+const Body = styled.div({ display: 'grid', gap: '0.7rem', padding: '0.7rem' });
+
+/** On a low screen it waits below the days instead of covering them. */
+const Foot = styled.footer({
+  zIndex: 1,
+  marginTop: 'auto',
+  padding: '0.7rem',
+  '&:empty': { display: 'none' },
+  '@media (min-height: 600px)': { position: 'sticky', bottom: 0 },
+});

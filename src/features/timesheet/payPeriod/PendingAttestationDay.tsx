@@ -1,0 +1,67 @@
+import styled from '@emotion/styled';
+import { dateOfDay } from '../../../core/dates/dateOfDay';
+import { moment } from '../../../core/dates/moment';
+import { LocationPinIcon } from '../../feed/shared/LocationPinIcon';
+import type { PendingAttestation } from '../api/payPeriodCalls';
+import { ClockEntryList } from '../day/ClockEntryList';
+
+/** A day with its punches, as the worker is about to attest it. */
+export function PendingAttestationDay({ attestation }: { attestation: PendingAttestation }) {
+  const { clockInRecordApis: punches = [] } = attestation;
+  const [first] = punches;
+  return (
+    <section>
+      <Day>{formatAttestationDay(attestation)}</Day>
+      {first?.clockType === 'ShiftBegin' && (
+        <Place>
+          {first.workerRole && <Role>{first.workerRole}</Role>}
+          <Location>
+            <LocationPinIcon /> {first.clockInLocationName}
+          </Location>
+        </Place>
+      )}
+      <ClockEntryList timeZone={first?.clockInTimezone} timeClocks={punches} />
+    </section>
+  );
+}
+
+/** The server leaves out the year: the day lies next to its first punch. */
+export function formatAttestationDay({ dayOfTheYear, clockInRecordApis = [] }: PendingAttestation) {
+  const near = moment(clockInRecordApis[0]?.clockTime);
+  const year = near.year() + Math.round((near.dayOfYear() - dayOfTheYear) / 366);
+  return dateOfDay(year, dayOfTheYear).format('dddd, LL');
+}
+
+const Day = styled.h2({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  margin: '0 0 8px',
+  fontSize: 14,
+  fontWeight: 600,
+  '&::after': { content: '""', flex: 1, height: 5, background: '#e4e6e8' },
+  'section + section > &': { marginTop: 20 },
+});
+
+const Place = styled.div({
+  display: 'flex',
+  justifyContent: 'space-between',
+  gap: 8,
+  marginBottom: 8,
+  padding: '6px 8px',
+  borderRadius: 6,
+  background: '#f4f6f8',
+  fontSize: 14,
+});
+
+const Role = styled.span(({ theme }) => ({
+  ...theme.ellipsis,
+  color: '#9A1010',
+  textTransform: 'uppercase',
+}));
+
+const Location = styled.span(({ theme }) => ({
+  ...theme.ellipsis,
+  marginInlineStart: 'auto',
+  color: '#74747b',
+}));

@@ -1,0 +1,22 @@
+import type { WorkedTime } from '../cards/useTimesheetFigures';
+import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { Timesheet } from '../state/timesheetsReducer';
+
+interface PeriodHours extends WorkedTime {
+  /** A shift runs over the first or the last midnight of the period, and only this side of it counts. */
+  cutAt?: 'start' | 'end';
+}
+
+/** What of a day's work counts in a pay period. */
+export function findPeriodHours(timesheet: Partial<Timesheet>, period: PayPeriod): PeriodHours {
+  const today = { hours: timesheet.totalHours ?? 0, minutes: timesheet.totalMinutes ?? 0 };
+  const nextDay = { hours: timesheet.totalHoursNextDay ?? 0, minutes: timesheet.totalMinutesNextDay ?? 0 };
+  const day = count(timesheet.year, timesheet.dayOfTheYear);
+  if (day < count(period.startYear, period.startDayOfTheYear)) return { ...nextDay, cutAt: 'start' };
+  if (day === count(period.endYear, period.endDayOfTheYear) && nextDay.hours > 0)
+    return { ...today, cutAt: 'end' };
+  return { hours: today.hours + nextDay.hours, minutes: today.minutes + nextDay.minutes };
+}
+
+/** Days in their order, also over New Year. */
+const count = (year = 0, dayOfTheYear = 0) => year * 1000 + dayOfTheYear;

@@ -1,0 +1,54 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import type { Profile } from '../../../core/session/sessionRecords';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
+import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
+import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
+
+/**
+ * The days that whoever has signed in has yet to attest, where the employer lets them do so with one tap. They don't
+ * show among the timesheets of somebody else, whose days they would pass for.
+ */
+export function useAutoAttestation(shownWorkerId?: string) {
+  const { api, appState } = useAppContext();
+  const { memberId, workerId }: Partial<Profile> = appState.profile ?? {};
+  const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
+  const showMessage = useSnackbarMessage();
+  const [config, loadConfig] = useAttestationConfig();
+  const [pending, loadPending] = useLatestCall(
+    useCallback((workerId: string) => fetchAutoAttestations(api, workerId), [api]),
+  );
+  const [progress, setProgress] = useState<'sending' | 'done'>();
+
+  const isOffered = config.value?.record?.enableAutoAttestation;
+  useEffect(() => {
+    if (memberId) loadConfig(memberId);
+  }, [memberId, loadConfig]);
+  useEffect(() => {
+    if (memberId && isOffered) loadPending(memberId);
+  }, [memberId, isOffered, loadPending]);
+
+  const { pendingAttestationCount = 0, timesheetAssessApi: attestations = [] } = pending.value?.record ?? {};
+
+  async function attest() {
+    if (progress) return;
+    setProgress('sending');
+    const records = attestations.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
+    try {
+      await postAutoAttest(api, memberId ?? '', records);
+      setProgress('done');
+    } catch {
+      setProgress(undefined);
+      showMessage('error');
+    }
+  }
+
+  return {
+    isDue: isOwnTimesheet && pendingAttestationCount > 0 && progress !== 'done',
+    config: config.value?.record,
+    attestations,
+    isSending: progress === 'sending',
+    attest,
+  };
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { dateOfDay } from '../../../core/dates/dateOfDay';
+import { type Moment, moment } from '../../../core/dates/moment';
+import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { Day } from './usePayPeriod';
+
+type Direction = -1 | 1;
+
+interface Place {
+  /** Any day of the period. */
+  day: Day;
+  /** How many periods after today's. */
+  step: number;
+  cameBy?: Direction;
+}
+
+const toDay = (date: Moment): Day => ({ year: date.year(), dayOfTheYear: date.dayOfYear() });
+
+/** Where somebody stands among the pay periods. It starts with today's. */
+export function usePayPeriodSteps() {
+  const [place, setPlace] = useState<Place>(() => ({ day: toDay(moment()), step: 0 }));
+
+  /** The step to the period next to this one; nothing where there is no way. Without a `limit` it goes back for ever. */
+  function findStep(direction: Direction, period: PayPeriod, limit = 0) {
+    const step = place.step + direction;
+    const isOutside = step > 1 || (limit > 0 && step < -limit);
+    // Of a period that nobody knows, one day is sure: it lies next to the period that somebody came from.
+    const isPassable = period.startDayOfTheYear !== undefined || place.cameBy === -direction;
+    if (isOutside || !isPassable) return undefined;
+    return () =>
+      setPlace({
+        day: toDay(findEdge(period, place.day, direction).add(direction, 'day')),
+        step,
+        cameBy: direction,
+      });
+  }
+
+  return { day: place.day, findStep };
+}
+
+function findEdge(period: PayPeriod, { year, dayOfTheYear }: Day, direction: Direction) {
+  const { startYear = year, startDayOfTheYear = dayOfTheYear } = period;
+  const { endYear = year, endDayOfTheYear = dayOfTheYear } = period;
+  return direction < 0 ? dateOfDay(startYear, startDayOfTheYear) : dateOfDay(endYear, endDayOfTheYear);
+}
