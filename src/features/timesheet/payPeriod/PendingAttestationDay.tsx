@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
-import { LocationPinIcon } from '../../feed/shared/LocationPinIcon';
+import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import type { PendingAttestation } from '../api/payPeriodCalls';
 import { ClockEntryList } from '../day/ClockEntryList';
 
