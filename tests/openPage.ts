@@ -1,5 +1,5 @@
 import { type Browser, chromium } from 'playwright';
-import { afterAll, onTestFinished } from 'vitest';
+import { afterAll, expect, onTestFinished } from 'vitest';
 import { parseConditions } from '../dev/api/conditions';
 import { serveBuild } from '../dev/server/serveBuild';
 import { findChromium } from '../scripts/chromium';
@@ -26,16 +26,18 @@ export async function openPage(address: string) {
   const url = new URL(address, server.address);
   server.api.conditions = parseConditions(url.searchParams.get('api') ?? '');
   const context = await (await browser).newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const errors: string[] = [];
   onTestFinished(async () => {
     await context.close();
     server.close();
+    // The browser reports what the policy of the page forbids.
+    expect(errors.filter((error) => error.includes('Content Security Policy'))).toEqual([]);
   });
 
   // Sooner than the test's own time is up: then the failure names the element.
   context.setDefaultTimeout(20_000);
   const page = await context.newPage();
   const events: RaisedEvent[] = [];
-  const errors: string[] = [];
   await page.exposeFunction('receiveEvent', (name: string, detail: unknown) => events.push({ name, detail }));
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));

@@ -6,6 +6,7 @@ import { brotliCompressSync, constants } from 'node:zlib';
 import { createStandInApi } from '../api/standInApi';
 import { answerApi } from './answerApi';
 import { fillHostPage } from './fillHostPage';
+import { applyPolicy } from './pagePolicy';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -41,15 +42,18 @@ function sendFile(folder: string, request: IncomingMessage, response: ServerResp
   try {
     const content = readFileSync(join(folder, url.pathname));
     const isHostPage = type === '.html' && content.includes('{integration_code}');
-    const body = isHostPage
-      ? fillHostPage(content.toString(), basename(url.pathname, type), url.searchParams)
-      : content;
+    const page =
+      isHostPage &&
+      applyPolicy(fillHostPage(content.toString(), basename(url.pathname, type), url.searchParams));
     response.writeHead(200, {
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
       'Content-Encoding': 'br',
+      ...(page && { 'Content-Security-Policy': page.policy }),
     });
     // Servers that compress while they answer settle for this quality.
-    response.end(brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }));
+    response.end(
+      brotliCompressSync(page ? page.html : content, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+    );
   } catch (error) {
     response.writeHead(404).end(String(error));
   }
