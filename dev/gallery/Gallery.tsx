@@ -1,3 +1,4 @@
+import NiceModal from '@ebay/nice-modal-react';
 import { Suspense } from 'react';
 import { createApiClient } from '../../src/core/rest/createApiClient';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
@@ -31,19 +32,21 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
       <AppContext value={context}>
         <ThemeProviders themeName={themeName}>
           <GlobalStyle />
-          <main style={{ padding: 16, fontFamily: fontFamilies.primary }}>
-            <h1 style={{ fontSize: 20 }}>Widgets</h1>
-            <Choices name="theme" chosen={themeName} options={['mobile', 'default', 'console', 'kiosk']} />
-            <Choices name="dir" chosen={direction} options={['ltr', 'rtl']} />
-            {shown.map(([name, Exhibit]) => (
-              <section key={name} aria-labelledby={name} style={{ marginBlock: 32 }}>
-                <h2 id={name} style={{ fontSize: 16 }}>
-                  <a href={addressWith('widget', widget ? null : name)}>{name}</a>
-                </h2>
-                <Exhibit />
-              </section>
-            ))}
-          </main>
+          <NiceModal.Provider>
+            <main style={{ padding: 16, fontFamily: fontFamilies.primary }}>
+              <h1 style={{ fontSize: 20 }}>Widgets</h1>
+              <Choices name="theme" chosen={themeName} options={['mobile', 'default', 'console', 'kiosk']} />
+              <Choices name="dir" chosen={direction} options={['ltr', 'rtl']} />
+              {shown.map(([name, Exhibit]) => (
+                <section key={name} aria-labelledby={name} style={{ marginBlock: 32 }}>
+                  <h2 id={name} style={{ fontSize: 16 }}>
+                    <a href={addressWith('widget', widget ? null : name)}>{name}</a>
+                  </h2>
+                  <Exhibit />
+                </section>
+              ))}
+            </main>
+          </NiceModal.Provider>
         </ThemeProviders>
       </AppContext>
     </Suspense>

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { startDates } from '../../src/core/dates/startDates';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { startTexts } from '../../src/i18n/startTexts';
 import { Gallery } from './Gallery';
@@ -9,7 +10,7 @@ const container = document.getElementById('app');
 
 const locale = address.get('locale') ?? 'en';
 
-startTexts(locale);
+await Promise.all([startTexts(locale), startDates(locale)]);
 document.body.lang = locale.replace('_', '-');
 document.body.dir = direction;
 if (container) {

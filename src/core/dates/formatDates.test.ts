@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   formatAsOfDate,
+  formatDate,
   formatDateRange,
   formatTime,
   parseUtcText,
@@ -45,6 +46,8 @@ test.each([
   [() => formatAsOfDate(null), ''],
   [() => formatDateRange('2025-01-05', '2025-01-11'), 'Jan 5 - Jan 11'],
   [() => formatDateRange('2025-01-05'), 'Jan 5'],
+  [() => formatDate('2025-01-05'), '01/05/2025'],
+  [() => formatDate(undefined), ''],
   [() => relativeTimeFromNow(NOON - 59_000), ''],
   [() => relativeTimeFromNow(NOON - 60_000), 'a minute ago'],
   [() => relativeTimeFromNow(NOON + 86_400_000), ''],

@@ -1,9 +1,9 @@
 import { setMinutesOfDay } from './minutesOfDay';
 import { type MomentInput, moment } from './moment';
 
-/** The day as the language writes it short: 01/05/2025. */
+/** The day as the language writes it short: 01/05/2025. An empty text without a date. */
 export function formatDate(date: MomentInput) {
-  return moment(date).format('L');
+  return date ? moment(date).format('L') : '';
 }
 
 /** Larger numbers are milliseconds since 1970, smaller ones minutes since midnight. */
@@ -25,14 +25,15 @@ export function formatAsOfDate(date: MomentInput) {
   return date ? moment(date).format('ll, LT') : '';
 }
 
-/** Jan 5 - Jan 11, or the start alone. */
+/** Jan 5 - Jan 11, or the one day that there is. */
 export function formatDateRange(start: MomentInput, end?: MomentInput) {
-  const days = end ? [start, end] : [start];
+  const days = [start, end].filter(Boolean);
   return days.map((day) => moment(day).format('ll')).join(' - ');
 }
 
+/** 2025-01-05; an empty text without a date. */
 export function formatIsoDate(date: MomentInput) {
-  return moment(date).format('YYYY-MM-DD');
+  return date ? moment(date).format('YYYY-MM-DD') : '';
 }
 
 /** "5 minutes ago". Empty for less than a minute, for the future and without a date. */

@@ -21,3 +21,10 @@ test('a dialog answers', async () => {
   expect(await answer).toBe('left');
   await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
 });
+
+test('a dialog whose code does not arrive says so', async () => {
+  const { screen } = await renderInApp(<p>Chat</p>);
+  await expect.element(screen.getByText('Chat')).toBeVisible();
+  expect(await openDialog(() => Promise.reject(new Error('No signal')), {})).toBeUndefined();
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Something went wrong');
+});

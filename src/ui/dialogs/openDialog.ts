@@ -1,5 +1,7 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
+import { enqueueSnackbar } from 'notistack';
 import { type ComponentType, createElement, type FC } from 'react';
+import { i18n } from '../../i18n/i18n';
 
 export interface DialogProps<Answer> {
   isOpen: boolean;
@@ -7,12 +9,19 @@ export interface DialogProps<Answer> {
   close: (answer?: Answer) => void;
 }
 
-/** Loads a dialog, shows it, and resolves with what the person answers. It has the screen's store, theme and texts. */
+/**
+ * Loads a dialog, shows it, and resolves with what the person answers. It has the screen's store, theme and texts.
+ * When its code can't be fetched, a message says so, and the answer is the same as that of a closed dialog.
+ */
 export async function openDialog<Props extends object, Answer>(
   load: () => Promise<ComponentType<Props & DialogProps<Answer>>>,
   props: Props,
 ) {
-  const Dialog = (await load()) as ComponentType<object>;
+  const Dialog = (await load().catch(() => undefined)) as ComponentType<object> | undefined;
+  if (!Dialog) {
+    enqueueSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
+    return undefined;
+  }
   // Made anew each time: the library tells open dialogs apart by their component.
   const hosted = NiceModal.create(DialogHost) as FC<HostProps>;
   return NiceModal.show<Answer | undefined, HostProps, HostProps>(hosted, { Dialog, props });

@@ -1,0 +1,25 @@
+import type { DialogProps } from '../dialogs/openDialog';
+import { PickerDialog } from '../dialogs/PickerDialog';
+import { DatePickerCalendar } from './DatePickerCalendar';
+
+interface DateDialogProps extends DialogProps<string> {
+  value?: string | null;
+  min?: string | null;
+  max?: string | null;
+  title: string;
+  isRequired?: boolean;
+}
+
+/** Answers with the day as soon as it is tapped, or with an empty text. */
+export function DateDialog({ isOpen, close, value, min, max, title, isRequired }: DateDialogProps) {
+  return (
+    <PickerDialog
+      isOpen={isOpen}
+      title={title}
+      cancel={() => close()}
+      clear={value && !isRequired ? () => close('') : undefined}
+    >
+      <DatePickerCalendar value={value} min={min} max={max} onChange={close} />
+    </PickerDialog>
+  );
+}

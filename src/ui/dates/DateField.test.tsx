@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { renderInApp } from '../../../dev/api/renderInApp';
+import { TimeField } from '../time/TimeField';
+import type { TimeValue } from '../time/useTimeEntry';
+import { DateField } from './DateField';
+
+test('a tap picks a day within its bounds, or takes it away', async () => {
+  const { screen } = await renderInApp(<Day />);
+  const field = screen.getByRole('combobox', { name: 'From' });
+  await field.click();
+  await expect.element(screen.getByRole('gridcell', { name: '4', exact: true })).toBeDisabled();
+  await screen.getByRole('gridcell', { name: '12', exact: true }).click();
+  await expect.element(field).toHaveValue('03/12/2027');
+  await field.click();
+  await screen.getByRole('button', { name: 'Clear' }).click();
+  await expect.element(field).toHaveValue('');
+});
+
+test('two taps pick a time', async () => {
+  const { screen } = await renderInApp(<Time />);
+  const field = screen.getByRole('combobox', { name: 'Start' });
+  await field.click();
+  await screen.getByRole('button', { name: '1PM', exact: true }).click();
+  await screen.getByRole('button', { name: '1:45 PM' }).click();
+  await expect.element(field).toHaveValue('1:45 PM');
+});
+
+function Day() {
+  const [day, setDay] = useState('2027-03-09');
+  return <DateField label="From" min="2027-03-05" value={day} onChange={setDay} />;
+}
+
+function Time() {
+  const [time, setTime] = useState<TimeValue>('');
+  return <TimeField label="Start" value={time} onChange={setTime} />;
+}

@@ -1,0 +1,25 @@
+import { formatDate } from '../../core/dates/formatDates';
+import { openDialog } from '../dialogs/openDialog';
+import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
+import { CalendarIcon } from '../icons/CalendarIcon';
+
+interface DateFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'open'> {
+  /** A day as a text: 2027-03-09. Empty without one. */
+  value?: string | null;
+  onChange: (day: string) => void;
+  /** The first and the last day that can be picked. */
+  min?: string | null;
+  max?: string | null;
+}
+
+/** A day, picked from a calendar that a tap opens. */
+export function DateField({ value, onChange, min, max, ...field }: DateFieldProps) {
+  async function pick() {
+    const title = String(field.label ?? field.placeholder ?? '');
+    const day = await openDialog(loadDialog, { value, min, max, title, isRequired: field.required });
+    if (day !== undefined) onChange(day);
+  }
+  return <PickerTextField {...field} text={formatDate(value)} icon={<CalendarIcon />} open={pick} />;
+}
+
+const loadDialog = async () => (await import('./DateDialog')).DateDialog;

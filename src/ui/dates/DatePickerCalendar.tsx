@@ -1,0 +1,72 @@
+import styled from '@emotion/styled';
+import { AdapterMoment } from '@mui/x-date-pickers/AdapterMoment';
+import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
+import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import { formatIsoDate } from '../../core/dates/formatDates';
+import { moment } from '../../core/dates/moment';
+import { useTexts } from '../../i18n/useTexts';
+import { FormErrorText } from '../feedback/FormErrorText';
+
+interface DatePickerCalendarProps {
+  /** Days are texts: 2027-03-09. */
+  value?: string | null;
+  onChange: (day: string) => void;
+  /** The first and the last day that can be picked. */
+  min?: string | null;
+  max?: string | null;
+  /** Stands above the month. */
+  message?: string;
+  error?: string;
+}
+
+/** A month to pick a day from. It is large: load it with what opens it. */
+export function DatePickerCalendar({ value, onChange, min, max, message, error }: DatePickerCalendarProps) {
+  const { t } = useTexts('global');
+  return (
+    <LocalizationProvider
+      dateAdapter={AdapterMoment}
+      dateLibInstance={moment}
+      adapterLocale={moment.locale()}
+      localeText={{
+        previousMonth: t('previous'),
+        nextMonth: t('next'),
+        calendarViewSwitchingButtonAriaLabel: () => t('date'),
+      }}
+    >
+      {message && <Message>{message}</Message>}
+      <FormErrorText error={{ message: error }} />
+      <Month
+        value={value ? moment(value) : null}
+        minDate={min ? moment(min) : undefined}
+        maxDate={max ? moment(max) : undefined}
+        onChange={(day, progress) => {
+          // Choosing a year is only the way to a day.
+          if (day && progress === 'finish') onChange(formatIsoDate(day));
+        }}
+      />
+    </LocalizationProvider>
+  );
+}
+
+const Message = styled.p(({ theme }) => ({ margin: 0, color: theme.colors.title, fontWeight: 500 }));
+
+/** A day is as large as a finger, or what a narrow phone has room for. */
+const DAY = 'min(44px, 13vw)';
+
+const Month = styled(DateCalendar)(({ theme }) => ({
+  width: `calc(7 * ${DAY})`,
+  height: 'auto',
+  maxHeight: 'none',
+  '& .MuiPickersCalendarHeader-root': { maxHeight: 'none', margin: 0, padding: 0, paddingInlineStart: 12 },
+  '& .MuiPickersArrowSwitcher-button': { width: 44, height: 44 },
+  '& .MuiDayCalendar-weekDayLabel': { width: DAY, margin: 0, color: theme.colors.tableCell },
+  '& .MuiDayCalendar-weekContainer': { margin: 0 },
+  '& .MuiDayCalendar-slideTransition': { minHeight: `calc(6 * ${DAY})` },
+  '& .MuiPickerDay-root': {
+    '--PickerDay-size': DAY,
+    '--PickerDay-horizontalMargin': '0px',
+    fontSize: '0.875rem',
+  },
+  '& .Mui-selected.Mui-selected': { background: theme.colors.primary },
+  '& .MuiYearCalendar-root': { width: '100%' },
+}));

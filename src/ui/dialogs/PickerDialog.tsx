@@ -1,0 +1,45 @@
+import styled from '@emotion/styled';
+import Dialog from '@mui/material/Dialog';
+import { type ReactNode, useId } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { Button } from '../buttons/Button';
+
+interface PickerDialogProps {
+  isOpen: boolean;
+  title: string;
+  cancel: () => void;
+  /** Offers to pick nothing. */
+  clear?: () => void;
+  children: ReactNode;
+}
+
+/** The frame of what a field opens to have something picked. A choice is the answer, so there is nothing to approve. */
+export function PickerDialog({ isOpen, title, cancel, clear, children }: PickerDialogProps) {
+  const { t } = useTexts('global');
+  const titleId = useId();
+  return (
+    <Dialog
+      open={isOpen}
+      onClose={cancel}
+      aria-labelledby={titleId}
+      // Above the assistant's panel on the console.
+      sx={{ zIndex: 21_000 }}
+      slotProps={{ paper: { sx: { width: 340, maxWidth: 'calc(100% - 16px)', margin: 1, padding: 1 } } }}
+    >
+      <Title id={titleId}>{title}</Title>
+      {children}
+      <Footer>
+        {clear && <Button type="button" label={t('clear')} onClick={clear} />}
+        <Button type="button" label={t('cancel')} onClick={cancel} />
+      </Footer>
+    </Dialog>
+  );
+}
+
+const Title = styled.h2(({ theme }) => ({
+  margin: 8,
+  color: theme.colors.title,
+  fontSize: '1rem',
+}));
+
+const Footer = styled.div({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 8 });

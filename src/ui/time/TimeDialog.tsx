@@ -1,0 +1,64 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { dropZeroMinutes, formatMinutesOfDay } from '../../core/dates/formatMinutes';
+import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
+import { PlainButton } from '../buttons/PlainButton';
+import type { DialogProps } from '../dialogs/openDialog';
+import { PickerDialog } from '../dialogs/PickerDialog';
+import type { TimeValue } from './useTimeEntry';
+
+interface TimeDialogProps extends DialogProps<TimeValue> {
+  value: TimeValue;
+  /** A whole part of an hour. */
+  step: number;
+  title: string;
+  isRequired?: boolean;
+}
+
+/** All hours of the day, and below them the times within the chosen one. A tap on such a time is the answer. */
+export function TimeDialog({ isOpen, close, value, step, title, isRequired }: TimeDialogProps) {
+  const time = value === '' ? undefined : (Math.round(value / step) * step) % MINUTES_PER_DAY;
+  const [hour, setHour] = useState(time === undefined ? undefined : Math.floor(time / 60));
+  return (
+    <PickerDialog
+      isOpen={isOpen}
+      title={title}
+      cancel={() => close()}
+      clear={value !== '' && !isRequired ? () => close('') : undefined}
+    >
+      <Times>
+        {countUp(24).map((each) => (
+          <Time key={each} aria-pressed={each === hour} onClick={() => setHour(each)}>
+            {dropZeroMinutes(formatMinutesOfDay(each * 60))}
+          </Time>
+        ))}
+      </Times>
+      <Times role="status" style={{ visibility: hour === undefined ? 'hidden' : 'visible' }}>
+        {countUp(60 / step)
+          .map((each) => (hour ?? 0) * 60 + each * step)
+          .map((minutes) => (
+            <Time key={minutes} data-final aria-pressed={minutes === time} onClick={() => close(minutes)}>
+              {formatMinutesOfDay(minutes)}
+            </Time>
+          ))}
+      </Times>
+    </PickerDialog>
+  );
+}
+
+const countUp = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+const Times = styled.div({
+  display: 'grid',
+  gridTemplateColumns: 'repeat(auto-fill, minmax(4.25em, 1fr))',
+  gap: 4,
+  padding: 8,
+});
+
+const Time = styled(PlainButton)(({ theme }) => ({
+  minHeight: 44,
+  borderRadius: 8,
+  color: theme.colors.title,
+  '&[data-final]': { border: `1px solid ${theme.colors.primary}`, color: theme.colors.primary },
+  '&[aria-pressed=true]': { background: theme.colors.primary, color: '#fff' },
+}));

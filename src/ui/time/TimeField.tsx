@@ -1,0 +1,26 @@
+import { formatMinutesOfDay } from '../../core/dates/formatMinutes';
+import { openDialog } from '../dialogs/openDialog';
+import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
+import { ClockIcon } from '../icons/ClockIcon';
+import type { TimeValue } from './useTimeEntry';
+
+interface TimeFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'open'> {
+  /** Minutes since midnight. */
+  value?: TimeValue;
+  onChange: (value: TimeValue) => void;
+  /** Minutes between the times that can be picked. */
+  step?: number;
+}
+
+/** A time of day, picked with two taps. Where people type times, use `TimePicker`. */
+export function TimeField({ value = '', onChange, step = 15, ...field }: TimeFieldProps) {
+  async function pick() {
+    const title = String(field.label ?? field.placeholder ?? '');
+    const time = await openDialog(loadDialog, { value, step, title, isRequired: field.required });
+    if (time !== undefined) onChange(time);
+  }
+  const text = value === '' ? '' : formatMinutesOfDay(value);
+  return <PickerTextField {...field} text={text} icon={<ClockIcon />} open={pick} />;
+}
+
+const loadDialog = async () => (await import('./TimeDialog')).TimeDialog;
