@@ -1,5 +1,10 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
+
+/** Taps on who wrote the post. */
+const openPost = (page: Page, text: string) =>
+  page.getByRole('article').filter({ hasText: text }).locator('header button').first().tap();
 
 test('the newsfeed opens, is marked read, and finds posts', async () => {
   const { page, api, events, errors } = await openPage('index.html');
@@ -19,7 +24,7 @@ test('a post opens from the list, which is in the same place when the post close
   const post = page.getByText('Lockers get new keys');
   await post.scrollIntoViewIfNeeded();
   const place = await post.boundingBox();
-  await post.tap();
+  await openPost(page, 'Lockers get new keys');
 
   const back = page.getByRole('button', { name: 'Back' });
   await back.waitFor();
@@ -91,7 +96,7 @@ test('a post that is open while the location changes leads back to the posts of 
   // On the second page, which must not be the only one to come anew.
   const post = page.getByText('The new rye starter');
   await expect.poll(() => page.mouse.wheel(0, 600).then(() => post.isVisible())).toBe(true);
-  await post.tap();
+  await openPost(page, 'The new rye starter');
   await page.evaluate("newsfeedChangeLocation('loc-sunset')");
   await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByText('There are no posts to show.').waitFor();

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { type FieldValues, type UseFormProps, useForm } from 'react-hook-form';
-import { dispatchIntegrationEvent, listenToEvents } from '../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { useUnmountAnswer } from './useUnmountAnswer';
 
 /**
  * `useForm` for a screen that somebody may leave half-way. Before the host closes the screen it asks whether
@@ -12,24 +11,19 @@ export function useUnmountAwareForm<Fields extends FieldValues = FieldValues>(
 ) {
   const form = useForm<Fields>(options);
   const { subscribe } = form;
+  const isDirty = useRef(false);
+  useUnmountAnswer(isDirty);
 
-  useEffect(() => {
-    let isDirty = false;
-    const stopWatching = subscribe({
-      formState: { isDirty: true },
-      callback: (state) => {
-        isDirty = Boolean(state.isDirty);
-      },
-    });
-    const stopListening = listenToEvents({
-      [INTEGRATION_EVENTS.global.unmountIfCan]: () =>
-        dispatchIntegrationEvent(INTEGRATION_EVENTS.global.unmount, isDirty),
-    });
-    return () => {
-      stopWatching();
-      stopListening();
-    };
-  }, [subscribe]);
+  useEffect(
+    () =>
+      subscribe({
+        formState: { isDirty: true },
+        callback: (state) => {
+          isDirty.current = Boolean(state.isDirty);
+        },
+      }),
+    [subscribe],
+  );
 
   return form;
 }

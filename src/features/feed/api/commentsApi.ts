@@ -11,7 +11,7 @@ import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { PostComment } from './postRecords';
 
-const COMMENTS_PAGE_SIZE = 3;
+export const COMMENTS_PAGE_SIZE = 3;
 
 export interface CommentChoice {
   /** With the comments that only moderators see. */
@@ -20,7 +20,7 @@ export interface CommentChoice {
   highlightedComment?: string;
 }
 
-interface CommentsPageArgs extends CommentChoice {
+interface CommentsPageArgs extends CommentChoice, ErrorHandlingArgs {
   postId: string;
   page: number;
 }
@@ -96,7 +96,7 @@ export const commentsApi = communicationApi.injectEndpoints({
 });
 
 export const {
-  useLoadCommentsPageQuery,
+  useLazyLoadCommentsPageQuery,
   useLazyLoadCommentQuery,
   useCreateCommentMutation,
   useUpdateCommentMutation,

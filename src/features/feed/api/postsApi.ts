@@ -1,6 +1,7 @@
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { readAttachments } from '../../../ui/attachments/attachmentRecords';
+import { patchComment } from '../state/commentsSlice';
 import { removePost, setRead, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
@@ -68,12 +69,20 @@ export const postsApi = communicationApi.injectEndpoints({
         );
       },
     }),
+    /** What was reported is under review as soon as the server has the report. */
     reportPost: build.mutation<unknown, ReportArgs>({
       query: ({ messageId, type }) => ({
         url: 'v1/moderation/reports',
         method: 'POST',
         body: { record: { messageId, type } },
       }),
+      onQueryStarted({ messageId: id, type }, { dispatch, queryFulfilled }) {
+        const change = { id, attributes: { reported: true } };
+        queryFulfilled.then(() => {
+          if (type === 'Post') dispatch(updatePost(change));
+          if (type === 'PostComment') dispatch(patchComment(change));
+        }, leaveToCaller);
+      },
     }),
     toggleDisableNotifications: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/follow`, method: 'DELETE' }),

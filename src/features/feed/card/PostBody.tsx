@@ -1,6 +1,8 @@
 import styled from '@emotion/styled';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { removeTags } from '../../../ui/text/stripTags';
 import type { Post } from '../api/postRecords';
+import { CommentsList } from '../comments/CommentsList';
 import { LinkPreviewCard } from '../shared/LinkPreviewCard';
 import { PostMessage } from '../shared/PostMessage';
 import { PostAppearance } from './PostAppearance';
@@ -18,6 +20,7 @@ interface PostBodyProps {
 }
 
 export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
+  const { isNewsFeedCommentEnabled } = useMessagingPreferences();
   const { title, message = '', metadata, attachments } = post;
   const isWhole = appearance === PostAppearance.Single;
   // A poll takes the place of all else.
@@ -32,6 +35,9 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
         <PostFiles attachments={attachments} />
       </Column>
       <PostFooter post={post} appearance={appearance} onOpen={onOpen} />
+      {isNewsFeedCommentEnabled && post.enableComments && (
+        <CommentsList post={post} appearance={appearance} onRead={onRead} onOpen={onOpen} />
+      )}
     </>
   );
 }

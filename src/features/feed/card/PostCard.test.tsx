@@ -81,10 +81,11 @@ function listenTo(name: keyof EventDetails) {
 }
 
 test.each([
-  { tapped: 'It bakes.', opens: true },
   { tapped: 'Dana Whitfield', opens: true },
   { tapped: 'Comments', opens: true },
   { tapped: 'View more', opens: true },
+  { tapped: 'Add a comment...', opens: true },
+  { tapped: 'It bakes.', opens: false },
   { tapped: 'Read the manual', opens: false },
   { tapped: 'Door', opens: false },
   { tapped: 'Manual.pdf', opens: false },

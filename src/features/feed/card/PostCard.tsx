@@ -1,12 +1,12 @@
 import styled from '@emotion/styled';
-import { type MouseEvent, memo, useRef } from 'react';
+import { memo, useRef } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
-import { WarningIcon } from '../../../ui/icons/WarningIcon';
 import type { Post } from '../api/postRecords';
 import { BackButton } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
+import { ReviewNotice } from './ReviewNotice';
 import { useIsPostLocked } from './useIsPostLocked';
 import { useMarkPostRead } from './useMarkPostRead';
 import { useSeenPost } from './useSeenPost';
@@ -14,7 +14,7 @@ import { useSeenPost } from './useSeenPost';
 interface PostCardProps {
   post: Post;
   appearance?: PostAppearance;
-  /** Shows the post alone, after a tap on what has no other use. Pass a stable function. */
+  /** Shows the post alone. Pass a stable function. */
   onOpen?: (post: Post) => void;
 }
 
@@ -24,6 +24,7 @@ export const PostCard = memo(function PostCard({
   appearance = PostAppearance.Multiple,
   onOpen,
 }: PostCardProps) {
+  const { t } = useTexts('feed');
   const isLocked = useIsPostLocked(post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
@@ -34,41 +35,30 @@ export const PostCard = memo(function PostCard({
     onOpen?.(post);
     markRead();
   }
-  const shared = { post, appearance, onOpen: onOpen && open };
+  const shared = { post, appearance, onRead: markRead, onOpen: onOpen && open };
 
   return (
     <Frame ref={card} hidden={post.hidden} isAlone={isAlone}>
-      {post.reported && <ReviewNotice />}
+      {post.reported && (
+        <Notice>
+          <ReviewNotice text={t('post-under-review')} />
+        </Notice>
+      )}
       {isAlone && <BackButton />}
       <Card
         isAlone={isAlone}
         isLocked={isLocked}
         isReported={post.reported}
         inert={isLocked || post.reported}
-        onClick={(event) => isTapOnCard(event) && open()}
       >
         <PostHeader {...shared} />
         <Body isAlone={isAlone}>
-          <PostBody {...shared} onRead={markRead} />
+          <PostBody {...shared} />
         </Body>
       </Card>
     </Frame>
   );
 });
-
-function ReviewNotice() {
-  const { t } = useTexts('feed');
-  return (
-    <Notice>
-      <WarningIcon size={20} /> {t('post-under-review')}
-    </Notice>
-  );
-}
-
-/** Links and buttons have a use of their own. What a dialog of the card gets is no tap on the card, either. */
-function isTapOnCard({ target, currentTarget }: MouseEvent) {
-  return currentTarget.contains(target as Node) && !(target as Element).closest('a, button');
-}
 
 interface LayoutProps {
   /** Fills the height it gets, and its text scrolls. */
@@ -86,15 +76,7 @@ const Frame = styled.article<LayoutProps>(({ isAlone }) => ({
   '&[hidden]': { display: 'none' },
 }));
 
-const Notice = styled.p(({ theme }) => ({
-  display: 'flex',
-  alignItems: 'center',
-  gap: 8,
-  margin: 0,
-  padding: '8px 20px',
-  color: theme.colors.tavrinColor,
-  fontSize: `${13 / 16}rem`,
-}));
+const Notice = styled.div({ padding: '8px 20px' });
 
 const Card = styled.div<LayoutProps & { isLocked: boolean; isReported?: boolean }>(
   ({ theme, isAlone, isLocked, isReported }) => ({

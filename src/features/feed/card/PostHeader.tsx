@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
-import { avatarPicture } from '../../../ui/people/avatarPicture';
 import type { Post } from '../api/postRecords';
+import { PersonAvatar } from '../shared/PersonAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 import { PostDates } from './PostDates';
@@ -9,23 +9,26 @@ import { PostDates } from './PostDates';
 interface PostHeaderProps {
   post: Post;
   appearance: PostAppearance;
+  onRead: () => void;
   /** Shows the post alone. */
   onOpen?: () => void;
 }
 
 /** Who wrote the post, and when. */
-export function PostHeader({ post, appearance, onOpen }: PostHeaderProps) {
+export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {
   const { sender, locationDisplayName } = post;
   const isModeration = appearance === PostAppearance.Moderation;
   const role = [sender.role, !isModeration && sender.homeLocation?.displayName].filter(Boolean).join(' @ ');
   return (
     <Header isAlone={appearance === PostAppearance.Single}>
-      <Avatar src={avatarPicture({ src: sender }).pictureUsed} alt="" loading="lazy" />
-      <Lines as={onOpen ? 'button' : 'div'} onClick={onOpen}>
-        <Name>{sender.displayName}</Name>
-        {role && <span>{role}</span>}
-        <PostDates post={post} />
-      </Lines>
+      <Author as={onOpen ? 'button' : 'div'} onClick={onOpen ?? onRead}>
+        <PersonAvatar person={sender} size={32} />
+        <Lines>
+          <Name>{sender.displayName}</Name>
+          {role && <span>{role}</span>}
+          <PostDates post={post} />
+        </Lines>
+      </Author>
       {isModeration && locationDisplayName && (
         <Location>
           <LocationPinIcon /> {locationDisplayName}
@@ -44,20 +47,13 @@ const Header = styled.header<{ isAlone: boolean }>(({ theme, isAlone }) => ({
   ...(isAlone && { paddingInlineStart: BACK_BUTTON_WIDTH, boxShadow: theme.shadow.post }),
 }));
 
-const Avatar = styled.img(({ theme }) => ({
-  flexShrink: 0,
-  width: 32,
-  height: 32,
-  borderRadius: '50%',
-  background: theme.colors.bgSecondary,
-  objectFit: 'cover',
-}));
-
-const Lines = styled.div(({ theme }) => ({
+const Author = styled.div(({ theme }) => ({
   flex: 1,
   display: 'flex',
-  flexDirection: 'column',
+  alignItems: 'center',
+  gap: 10,
   minWidth: 0,
+  minHeight: 44,
   padding: 0,
   border: 0,
   background: 'transparent',
@@ -68,6 +64,8 @@ const Lines = styled.div(({ theme }) => ({
   textAlign: 'start',
   'button&': { cursor: 'pointer' },
 }));
+
+const Lines = styled.span({ flex: 1, display: 'flex', flexDirection: 'column', minWidth: 0 });
 
 const Name = styled.strong(({ theme }) => ({
   color: theme.colors.darkTitle,

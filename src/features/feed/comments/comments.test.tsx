@@ -5,9 +5,10 @@ import { renderHook } from 'vitest-browser-react';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { createStore } from '../../../shell/store/createStore';
 import { commentsApi } from '../api/commentsApi';
+import type { Post } from '../api/postRecords';
 import { setCommentAutofocusPost } from '../state/commentsSlice';
 import { useCommentAutofocus } from './useCommentAutofocus';
-import { useCommentsPage } from './useCommentsPage';
+import { useComments } from './useComments';
 
 const postId = 'post-tip-change';
 
@@ -20,18 +21,18 @@ function startComments() {
 
 test('comments come page by page, a new one on top, and a removed one goes if the server agrees', async () => {
   const { api, store, wrapper } = startComments();
-  const { result, rerender } = await renderHook((page?: number) => useCommentsPage(postId, page ?? -1), {
+  const { result } = await renderHook(() => useComments({ objectId: postId, commentsCount: 4 } as Post), {
     wrapper,
   });
   const listIds = () => result.current.list.flatMap(({ hidden, objectId }) => (hidden ? [] : objectId));
-  expect(result.current).toMatchObject({ list: [], isLoading: false });
+  await expect.poll(() => result.current).toMatchObject({ list: [], isLoading: false });
 
-  await rerender(0);
+  result.current.loadMore();
   await expect.poll(listIds).toEqual(['comment-tips-1', 'comment-tips-2', 'comment-tips-3']);
   expect(result.current.hasMore).toBe(true);
-  await rerender(1);
+  result.current.loadMore();
   await expect.poll(listIds).toHaveLength(4);
-  expect(result.current).toMatchObject({ hasMore: false, isLoading: false });
+  await expect.poll(() => result.current).toMatchObject({ hasMore: false, isLoading: false });
 
   const { createComment, removeComment } = commentsApi.endpoints;
   await store.dispatch(createComment.initiate({ postId, text: '<p>Good!</p>', mentionedUserIds: [] }));

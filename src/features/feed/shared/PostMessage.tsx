@@ -10,29 +10,31 @@ interface PostMessageProps {
   text: string;
   /** Shows a long text whole from the start. */
   isWhole?: boolean;
+  /** How many lines of a long text show. */
+  mostLines?: number;
   /** Somebody wants the rest of a long text, or follows a link in it. */
-  onReadMore: () => void;
+  onReadMore?: () => void;
 }
 
-/** A written text. Of a long one five lines show until somebody asks for more. */
-export function PostMessage({ text, isWhole = false, onReadMore }: PostMessageProps) {
+/** A written text. Of a long one the first lines show until somebody asks for more. */
+export function PostMessage({ text, isWhole = false, mostLines = 5, onReadMore }: PostMessageProps) {
   const message = useRef<HTMLDivElement>(null);
   const [isExpanded, setIsExpanded] = useState(isWhole);
   const isCut = useIsCut(message, text) && !isExpanded;
 
   function expand() {
     setIsExpanded(true);
-    onReadMore();
+    onReadMore?.();
   }
 
   function noticeLink({ target }: MouseEvent) {
-    if ((target as Element).closest('a')) onReadMore();
+    if ((target as Element).closest('a')) onReadMore?.();
   }
 
   return (
     // Each text runs in the direction of its own language.
     <Frame dir="auto">
-      <Message ref={message} isExpanded={isExpanded} onClick={noticeLink}>
+      <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
         <SafeHtml html={text} />
       </Message>
       {isCut && <ReadMore onClick={expand} />}
@@ -62,13 +64,13 @@ function useIsCut(element: RefObject<HTMLElement | null>, text: string) {
 
 const Frame = styled.div({ position: 'relative' });
 
-const Message = styled.div<{ isExpanded: boolean }>(({ theme, isExpanded }) => ({
+const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   lineHeight: 1.5,
   overflowWrap: 'anywhere',
-  ...(!isExpanded && {
+  ...(mostLines && {
     display: '-webkit-box',
     WebkitBoxOrient: 'vertical',
-    WebkitLineClamp: 5,
+    WebkitLineClamp: mostLines,
     overflow: 'hidden',
   }),
   '& p': { margin: '1em 0 0' },

@@ -11,6 +11,8 @@ export interface CommentsState {
   autofocusInputForPostId: string | null;
   /** The viewer is writing a comment in the list. */
   isCreating: boolean;
+  /** What was typed and not sent, by the id of the post to comment on or the comment to change. HTML. */
+  drafts: Record<string, string | undefined>;
 }
 
 type CommentsPage = RecordPage<PostComment> & { postId: string };
@@ -20,6 +22,7 @@ const initialState: CommentsState = {
   entities: {},
   autofocusInputForPostId: null,
   isCreating: false,
+  drafts: {},
 };
 
 const commentsSlice = createSlice({
@@ -64,6 +67,9 @@ const commentsSlice = createSlice({
     setCommentCreating(comments, { payload }: PayloadAction<boolean>) {
       comments.isCreating = payload;
     },
+    setCommentDraft({ drafts }, { payload: { id, text } }: PayloadAction<{ id: string; text?: string }>) {
+      drafts[id] = text;
+    },
   },
   extraReducers: (builder) => {
     // Each card of the list starts with the comment that came with its post.
@@ -86,6 +92,7 @@ export const {
   patchComment,
   setCommentAutofocusPost,
   setCommentCreating,
+  setCommentDraft,
 } = commentsSlice.actions;
 export const commentsReducer = commentsSlice.reducer;
 

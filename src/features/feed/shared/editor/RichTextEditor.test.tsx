@@ -6,6 +6,8 @@ import { AppContext, type AppContextValue } from '../../../../core/session/AppCo
 import { ThemeProviders } from '../../../../ui/theme/ThemeProviders';
 import type { EditorHandle, RichTextEditorProps } from './editorProps';
 import { RichTextEditor } from './RichTextEditor';
+// Before the tests: they should not have to wait for its code.
+import './MentionEditor';
 
 const users = ['Ada Lane', 'Andrés', 'Anna'].map((displayName, index) => ({
   id: `${index + 1}`,
@@ -48,7 +50,7 @@ test.each([
   await userEvent.keyboard(typed);
   await expect.element(screen.getByRole('option').first()).toBeVisible();
   await userEvent.keyboard(keys);
-  expect(readText()).toBe(`<p>${text}</p>\n`);
+  await expect.poll(readText).toBe(`<p>${text}</p>\n`);
   await expect.element(screen.getByRole('option')).not.toBeInTheDocument();
 });
 
@@ -58,7 +60,7 @@ test('a mention in the middle of a text gets no blank, and its person counts onc
   });
   await userEvent.keyboard('.{ArrowLeft}@Ann');
   await screen.getByRole('option').click();
-  expect(readText()).toBe(`<p>${mention('Anna', '3')}, and ${mention('Anna', '3')}.</p>\n`);
+  await expect.poll(readText).toBe(`<p>${mention('Anna', '3')}, and ${mention('Anna', '3')}.</p>\n`);
   expect(onChangeMentions).toHaveBeenLastCalledWith(['3']);
 });
 
@@ -68,7 +70,9 @@ test('the toolbar makes lists and styles, and an empty item ends its list', asyn
   await userEvent.keyboard('one{Enter}two{Enter}{Enter}');
   await screen.getByRole('button', { name: 'Bold' }).click();
   await userEvent.keyboard('three{Control>}i{/Control}{Shift>}{Enter}{/Shift}four');
-  expect(readText()).toBe('<ul>\n<li>one</li>\n<li>two</li>\n</ul>\n<p><strong>three<br>four</strong></p>\n');
+  await expect
+    .poll(readText)
+    .toBe('<ul>\n<li>one</li>\n<li>two</li>\n</ul>\n<p><strong>three<br>four</strong></p>\n');
 });
 
 test('words that an input method puts together arrive once', async () => {
@@ -82,7 +86,7 @@ test('words that an input method puts together arrive once', async () => {
   }
   await cdp().send('Input.insertText', { text: '蚊' });
   await userEvent.keyboard('!');
-  expect(readText()).toBe('<p>蚊!</p>\n');
+  await expect.poll(readText).toBe('<p>蚊!</p>\n');
 });
 
 test('pasted text keeps its styles and lists, and leaves fonts, links and scripts behind', async () => {
@@ -97,7 +101,7 @@ test('pasted text keeps its styles and lists, and leaves fonts, links and script
   );
   const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
   screen.getByRole('textbox').element().dispatchEvent(event);
-  expect(readText()).toBe('<p><strong>Big</strong> news</p>\n<ul>\n<li>one</li>\n</ul>\n');
+  await expect.poll(readText).toBe('<p><strong>Big</strong> news</p>\n<ul>\n<li>one</li>\n</ul>\n');
 });
 
 test('an answer of the assistant replaces the text, an undo brings that back, and a reset starts anew', async () => {
@@ -107,10 +111,10 @@ test('an answer of the assistant replaces the text, an undo brings that back, an
     copilotTextResponse: '<p><a href="https://a.example">Better</a></p>',
     setCopilotTextResponse,
   });
-  expect(readText()).toBe('<p>Better</p>\n');
+  await expect.poll(readText).toBe('<p>Better</p>\n');
   expect(setCopilotTextResponse).toHaveBeenCalledWith('');
   ref.current?.insertText('!');
-  expect(readText()).toBe('<p>Better!</p>\n');
+  await expect.poll(readText).toBe('<p>Better!</p>\n');
   ref.current?.reset();
-  expect(readText()).toBe('<p>mine</p>\n');
+  await expect.poll(readText).toBe('<p>mine</p>\n');
 });

@@ -1,0 +1,51 @@
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
+import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useTexts } from '../../../i18n/useTexts';
+import { DeleteIcon, EditIcon, ReportIcon } from '../../../ui/icons/actionIcons';
+import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
+import { useDoneMessage } from '../actions/useDoneMessage';
+import { useReport } from '../actions/useReport';
+import { useRemoveCommentMutation } from '../api/commentsApi';
+import type { PostComment } from '../api/postRecords';
+import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
+
+interface CommentActionsMenuProps {
+  comment: PostComment;
+  postId: string;
+  startEditing: () => void;
+}
+
+export function CommentActionsMenu({ comment, postId, startEditing }: CommentActionsMenuProps) {
+  const { t } = useTexts('feed');
+  const { hasPermission } = useAppContext();
+  const { isModerationEnabled } = useMessagingPreferences();
+  const isReadOnly = useReadOnlyViewer();
+  const [removeComment] = useRemoveCommentMutation();
+  const showDone = useDoneMessage();
+  const report = useReport();
+  const { objectId: id, sender } = comment;
+  const isOwn = useCurrentProfile()?.memberId === sender.id;
+
+  async function remove() {
+    const { error } = await removeComment({ postId, id, errorHandlingStrategy: ErrorHandlingStrategy.Toast });
+    if (!error) showDone(t('delete-comment.comment-just-deleted'));
+  }
+
+  const items: (MenuAction | false)[] = [
+    (isOwn || hasPermission('deleteOther.post.comment')) && {
+      text: t('delete'),
+      Icon: <DeleteIcon />,
+      handleClick: remove,
+    },
+    isOwn && { text: t('edit'), Icon: <EditIcon />, handleClick: startEditing },
+    !isOwn &&
+      isModerationEnabled() &&
+      !isReadOnly && {
+        text: t('report-comment'),
+        Icon: <ReportIcon />,
+        handleClick: () => report('PostComment', id, t('report-comment')),
+      },
+  ];
+  return <ActionsMenu small items={items.filter((item) => item !== false)} />;
+}

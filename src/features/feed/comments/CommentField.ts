@@ -1,0 +1,19 @@
+import styled from '@emotion/styled';
+
+/** The look of a field for a comment, whether it can be typed into or leads to one. */
+export const CommentField = styled.div(({ theme }) => ({
+  flex: 1,
+  display: 'flex',
+  alignItems: 'center',
+  minWidth: 0,
+  minHeight: 44,
+  paddingInline: '16px 4px',
+  border: `1px solid ${theme.colors.itemBorder}`,
+  borderRadius: theme.dimensions.borderRadInput,
+  background: theme.colors.inputBg,
+  color: theme.colors.inputTextColor,
+  textAlign: 'start',
+  '&:focus-within': { borderColor: theme.colors.primary, '& :focus-visible': { outline: 'none' } },
+  // Below this, some phones zoom in on a field that gets the focus.
+  fontSize: '1rem',
+}));

@@ -1,0 +1,121 @@
+import styled from '@emotion/styled';
+import { memo, useState } from 'react';
+import { parseUtcText } from '../../../core/dates/formatDates';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { OnDemand } from '../../../ui/OnDemand';
+import type { PostComment } from '../api/postRecords';
+import { PostAppearance } from '../card/PostAppearance';
+import { ReviewNotice } from '../card/ReviewNotice';
+import { PersonAvatar } from '../shared/PersonAvatar';
+import { RelativeTime } from '../shared/RelativeTime';
+import { CommentActionsMenu } from './CommentActionsMenu';
+import { CommentText } from './CommentText';
+
+interface CommentItemProps {
+  comment: PostComment;
+  postId: string;
+  appearance: PostAppearance;
+  /** A moderator was led to this one. */
+  isReportedOne?: boolean;
+}
+
+/** One comment. It draws again only when its own record changes. */
+export const CommentItem = memo(function CommentItem({
+  comment,
+  postId,
+  appearance,
+  isReportedOne = false,
+}: CommentItemProps) {
+  const { t } = useTexts('feed');
+  const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
+  const hasDraft = useStoreSelector(({ comments }) => comments.drafts[objectId] !== undefined);
+  const [isEditing, setIsEditing] = useState(hasDraft);
+  if (hidden) return null;
+
+  const isModeration = appearance === PostAppearance.Moderation;
+  const isUnderReview = Boolean(comment.reported) && !isModeration;
+  const name = [sender.firstName, sender.lastName].filter(Boolean).join(' ') || sender.displayName;
+  if (isEditing) {
+    return (
+      <Row>
+        <PersonAvatar person={sender} size={34} />
+        <OnDemand load={loadEditor}>
+          {({ CommentEditor }) => (
+            <CommentEditor comment={comment} postId={postId} close={() => setIsEditing(false)} />
+          )}
+        </OnDemand>
+      </Row>
+    );
+  }
+  return (
+    <Row>
+      <PersonAvatar person={sender} size={34} />
+      <Bubble
+        inert={isUnderReview}
+        isUnderReview={isUnderReview}
+        isReportedOne={isReportedOne}
+        isGone={isModeration && Boolean(withdrawn || deleted)}
+      >
+        {isUnderReview && <ReviewNotice text={t('comment-under-review')} />}
+        <Header>
+          <Name>{name}</Name>
+          {isModeration && (withdrawn ? t('withdrawn') : deleted && t('deleted'))}
+          <Time>
+            <RelativeTime date={createdDate && parseUtcText(createdDate)} />
+          </Time>
+          {!isModeration && (
+            <Menu>
+              <CommentActionsMenu comment={comment} postId={postId} startEditing={() => setIsEditing(true)} />
+            </Menu>
+          )}
+        </Header>
+        <CommentText comment={comment} isAlone={appearance === PostAppearance.Single} />
+      </Bubble>
+    </Row>
+  );
+});
+
+const loadEditor = () => import('./CommentEditor');
+
+const Row = styled.div({ display: 'flex', gap: 8 });
+
+interface BubbleLook {
+  isUnderReview: boolean;
+  isReportedOne: boolean;
+  /** Only moderators still see it. */
+  isGone: boolean;
+}
+
+const Bubble = styled.div<BubbleLook>(({ theme, isUnderReview, isReportedOne, isGone }) => ({
+  position: 'relative',
+  flex: 1,
+  minWidth: 0,
+  padding: '8px 12px',
+  border: isReportedOne ? `1px solid ${theme.colors.mark}` : undefined,
+  borderRadius: theme.dimensions.borderRadComment,
+  background: isGone ? theme.colors.itemBorder : theme.colors.postCommentBg,
+  boxShadow: isGone ? undefined : theme.shadow.postComment,
+  ...(isUnderReview && {
+    '&::after': { content: '""', position: 'absolute', inset: 0, background: 'rgba(237, 241, 255, 0.5)' },
+  }),
+}));
+
+const Header = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: '0 8px',
+  color: theme.colors.historyRecordDescription,
+  fontSize: theme.fontSize.postComment,
+}));
+
+const Name = styled.strong(({ theme }) => ({
+  color: theme.colors.darkTitle,
+  fontSize: theme.fontSize.postText,
+}));
+
+/** Its dots are as large as its letters. */
+const Menu = styled.span({ display: 'flex', fontSize: '1.5rem' });
+
+const Time = styled.span({ marginInlineEnd: 'auto' });

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { PageSection } from '../../../ui/layout/PageSection';
+import type { Post } from '../api/postRecords';
+import { PostAppearance } from '../card/PostAppearance';
+import { CommentsList } from './CommentsList';
+// Before the tests: they should not have to wait for its code.
+import './CommentEditor';
+import '../shared/editor/MentionEditor';
+
+const post = { objectId: 'post-tip-change', enableComments: true, commentsCount: 4 } as Post;
+
+/** The comments of a post that is open, for one of the stand-in's people. */
+async function openComments(userName = 'luis') {
+  const { api, screen } = await renderInApp(
+    <PageSection consentModule={CommunicationModule.Newsfeed}>
+      <CommentsList post={post} appearance={PostAppearance.Single} onRead={() => {}} />
+    </PageSection>,
+    userName,
+  );
+  await expect.element(screen.getByText('👏👏👏')).toBeInTheDocument();
+  const write = async (text: string) => {
+    await screen.getByRole('textbox').last().click();
+    await expect.element(screen.getByRole('textbox').last()).toHaveAttribute('contenteditable');
+    await userEvent.keyboard(`{End}${text}`);
+  };
+  // Not by a pointer: a message may lie over it.
+  const send = () => (screen.getByRole('button', { name: 'Send' }).element() as HTMLElement).click();
+  return { api, screen, write, send };
+}
+
+test('a comment that the server refuses stays in its field, with a message, and goes out on the next try', async () => {
+  const { api, screen, write, send } = await openComments();
+  await write('My two cents');
+  api.conditions = ['500@comments'];
+  send();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('My two cents');
+
+  api.conditions = [];
+  send();
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
+  await expect.element(screen.getByText('My two cents')).toBeVisible();
+  expect(api.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
+    record: { text: '<p>My two cents</p>\n', mentionedUserIds: [] },
+  });
+});
+
+test('a change that the server refuses stays in its field', async () => {
+  const { api, screen, write } = await openComments();
+  await screen.getByRole('button', { name: 'More options' }).first().click();
+  await screen.getByRole('menuitem', { name: 'Edit' }).click();
+  api.conditions = ['500@comments'];
+  await write(' Really!');
+  await screen.getByRole('button', { name: 'Edit' }).click();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(screen.getByRole('textbox').last()).toHaveTextContent('Finally! Thank you. Really!');
+});
+
+test.each([
+  { userName: 'luis', comment: 0, actions: ['Delete', 'Edit'] },
+  { userName: 'luis', comment: 1, actions: ['Report comment'] },
+])('$userName may $actions', async ({ userName, comment, actions }) => {
+  const { screen } = await openComments(userName);
+  await screen.getByRole('button', { name: 'More options' }).nth(comment).click();
+  await expect.element(screen.getByRole('menu')).toBeVisible();
+  const items = screen.getByRole('menuitem').elements();
+  expect(items.map(({ textContent }) => textContent?.trim())).toEqual(actions);
+});

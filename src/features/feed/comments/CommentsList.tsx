@@ -1,0 +1,88 @@
+import styled from '@emotion/styled';
+import { useEffect, useRef } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { touchArea } from '../../../ui/theme/touchArea';
+import { COMMENTS_PAGE_SIZE } from '../api/commentsApi';
+import type { Post } from '../api/postRecords';
+import { PostAppearance } from '../card/PostAppearance';
+import { EndOfList } from '../screen/EndOfList';
+import { CommentItem } from './CommentItem';
+import { CommentSkeleton } from './CommentSkeleton';
+import { NewCommentBox } from './NewCommentBox';
+import { useComments } from './useComments';
+
+interface CommentsListProps {
+  post: Post;
+  appearance: PostAppearance;
+  /** Somebody looks at more than the card shows. */
+  onRead: () => void;
+  /** Shows the post alone, with all its comments. Without it they come here. */
+  onOpen?: () => void;
+}
+
+/** What people say about a post, and a field to join in. */
+export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListProps) {
+  const { t } = useTexts('feed');
+  const { hasPermission } = useAppContext();
+  const isModeration = appearance === PostAppearance.Moderation;
+  const isAlone = appearance === PostAppearance.Single;
+  const { objectId: postId, highlightedComment } = post;
+  const { list, hasMore, isLoading, hasFailed, loadMore } = useComments(post, {
+    isModeration,
+    highlightedComment,
+  });
+  const canWrite = !isModeration && post.enableComments && hasPermission('send.post.comment');
+
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (isModeration && !hasStarted.current) loadMore();
+    hasStarted.current = true;
+  }, [isModeration, loadMore]);
+
+  function showMore() {
+    if (onOpen) return onOpen();
+    loadMore();
+    onRead();
+  }
+
+  if (!canWrite && !list.length && !isLoading) return null;
+  const missingCount = Math.min(COMMENTS_PAGE_SIZE, post.commentsCount - list.length);
+  return (
+    <Section aria-label={t('comments')}>
+      {canWrite && <NewCommentBox postId={postId} onOpen={onOpen} />}
+      <ListItems items={list} keyOf={({ objectId }) => objectId}>
+        {(comment) => (
+          <CommentItem
+            comment={comment}
+            postId={postId}
+            appearance={appearance}
+            isReportedOne={isModeration && comment.objectId === highlightedComment}
+          />
+        )}
+      </ListItems>
+      {isLoading && <CommentSkeleton count={missingCount} />}
+      {hasMore && !isLoading && <MoreLink onClick={showMore}>{t('view-more-comments')}</MoreLink>}
+      {/* After a failure it waits for somebody to ask again. */}
+      {isAlone && hasMore && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
+    </Section>
+  );
+}
+
+const Section = styled.section({
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 12,
+  paddingBottom: 16,
+});
+
+const MoreLink = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
+  alignSelf: 'flex-start',
+  color: theme.colors.commentsViewMore,
+  fontSize: '0.8125rem',
+  fontWeight: 500,
+}));

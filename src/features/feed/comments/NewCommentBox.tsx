@@ -1,0 +1,75 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { useCurrentProfile } from '../../../core/session/AppContext';
+import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { OnDemand } from '../../../ui/OnDemand';
+import type { Person } from '../../../ui/people/avatarPicture';
+import { useCreateCommentMutation } from '../api/commentsApi';
+import { PersonAvatar } from '../shared/PersonAvatar';
+import { setCommentCreating } from '../state/commentsSlice';
+import { CommentField } from './CommentField';
+import { useCommentAutofocus } from './useCommentAutofocus';
+
+interface NewCommentBoxProps {
+  postId: string;
+  /** Shows the post alone, where there is room to write. */
+  onOpen?: () => void;
+}
+
+export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
+  const profile = useCurrentProfile() as Person | undefined;
+  const dispatch = useStoreDispatch();
+  function openToWrite() {
+    dispatch(setCommentCreating(true));
+    onOpen?.();
+  }
+  return (
+    <Row>
+      <PersonAvatar person={profile} size={34} />
+      {onOpen ? <FieldButton onClick={openToWrite} /> : <NewComment postId={postId} />}
+    </Row>
+  );
+}
+
+/** Looks like the field that a tap on it leads to. */
+function FieldButton({ onClick }: { onClick: () => void }) {
+  const { t } = useTexts('feed');
+  return (
+    <CommentField as={PlainButton} onClick={onClick}>
+      {t('add-comment')}
+    </CommentField>
+  );
+}
+
+function NewComment({ postId }: { postId: string }) {
+  const [createComment] = useCreateCommentMutation();
+  const takesFocus = useCommentAutofocus(postId);
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <OnDemand
+      key={attempt}
+      load={loadInput}
+      fallback={<FieldButton onClick={() => setAttempt(attempt + 1)} />}
+    >
+      {({ CommentInput }) => (
+        <CommentInput
+          draftId={postId}
+          autofocus={takesFocus || attempt > 1}
+          onSend={(content) =>
+            createComment({
+              ...{ postId, ...content },
+              errorHandlingStrategy: ErrorHandlingStrategy.Toast,
+            }).unwrap()
+          }
+        />
+      )}
+    </OnDemand>
+  );
+}
+
+const loadInput = () => import('./CommentInput');
+
+const Row = styled.div({ display: 'flex', alignItems: 'flex-start', gap: 8 });

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
+import { stripTags } from '../../../ui/text/stripTags';
+import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
+import { setCommentDraft } from '../state/commentsSlice';
+
+const LONGEST_COMMENT = 1000;
+
+/** So long an input method may take to hand over its last word. */
+const LAST_WORD_MS = 50;
+
+export interface CommentContent {
+  /** HTML. */
+  text: string;
+  mentionedUserIds: string[];
+}
+
+export interface CommentFormOptions {
+  /** The post to comment on, or the comment to change: what was typed stays under this id until it has been sent. */
+  draftId: string;
+  /** The text to change. */
+  message?: string;
+  /** Fails when the server doesn't take the comment. */
+  onSend: (content: CommentContent) => Promise<unknown>;
+}
+
+/** What a comment field holds. A failure leaves it there, and so does leaving the post: it is back with the field. */
+export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }: CommentFormOptions) {
+  const { t } = useTexts('feed');
+  const dispatch = useStoreDispatch();
+  const draft = useStoreSelector(({ comments }) => comments.drafts[draftId]);
+  const [start, setStart] = useState({ text: draft ?? message, round: 0 });
+  const [error, setError] = useState<string>();
+  const [isSending, setIsSending] = useState(false);
+  const isBusy = useRef(false);
+  const content = useRef<CommentContent>({ text: start.text, mentionedUserIds: findMentions(start.text) });
+  const isDirty = useRef(draft !== undefined);
+  useUnmountAnswer(isDirty);
+
+  useEffect(
+    () => () => {
+      const text = isDirty.current ? content.current.text : undefined;
+      dispatch(setCommentDraft({ id: draftId, text }));
+    },
+    [dispatch, draftId],
+  );
+
+  function findProblem() {
+    const text = stripTags(content.current.text.replaceAll('&nbsp;', ' '));
+    if (!text) return t('required');
+    return text.length > LONGEST_COMMENT ? t('comment-too-long') : undefined;
+  }
+
+  function startAnew() {
+    isDirty.current = false;
+    content.current = { text: message, mentionedUserIds: findMentions(message) };
+    dispatch(setCommentDraft({ id: draftId }));
+    setStart(({ round }) => ({ text: message, round: round + 1 }));
+  }
+
+  async function send() {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
+    const problem = findProblem();
+    setError(problem);
+    if (!problem) {
+      setIsSending(true);
+      // The call itself says what went wrong.
+      await onSend(content.current).then(startAnew, () => undefined);
+      setIsSending(false);
+    }
+    isBusy.current = false;
+  }
+
+  return {
+    /** The editor starts with this text, and again in each new round. */
+    start,
+    error,
+    isSending,
+    send,
+    startAnew,
+    changeText(text: string) {
+      content.current.text = text;
+      isDirty.current = text !== message;
+      setError(findProblem());
+    },
+    changeMentions(ids: string[]) {
+      content.current.mentionedUserIds = ids;
+    },
+  };
+}
+
+const findMentions = (html: string) => [...html.matchAll(/\sdata-value="([^"]*)"/g)].map(([, id = '']) => id);

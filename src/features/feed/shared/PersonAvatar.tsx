@@ -1,0 +1,35 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { avatarPicture, type Person } from '../../../ui/people/avatarPicture';
+
+interface PersonAvatarProps {
+  person?: Person & { displayName?: string };
+  /** Pixels. */
+  size: number;
+}
+
+/** Somebody's picture, or their initials when there is none or it can't be loaded. It has no name for screen readers. */
+export function PersonAvatar({ person = {}, size }: PersonAvatarProps) {
+  const [failedUrl, setFailedUrl] = useState<string | null>();
+  const { displayName = '', pictureUrl } = person;
+  const [firstName = '', ...otherNames] = displayName.split(' ');
+  const named = person.firstName || person.lastName ? person : { firstName, lastName: otherNames.at(-1) };
+  const src = { ...named, pictureUrl: pictureUrl === failedUrl ? undefined : pictureUrl };
+  return (
+    <Disc
+      src={avatarPicture({ src }).pictureUsed}
+      alt=""
+      loading="lazy"
+      width={size}
+      height={size}
+      onError={() => setFailedUrl(pictureUrl)}
+    />
+  );
+}
+
+const Disc = styled.img(({ theme }) => ({
+  flexShrink: 0,
+  borderRadius: '50%',
+  background: theme.colors.bgSecondary,
+  objectFit: 'cover',
+}));
