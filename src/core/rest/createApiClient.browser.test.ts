@@ -91,14 +91,15 @@ test.each([
   expect(events.map(([name]) => name)).toEqual(row.events);
 });
 
-test('a call that nobody answers ends after 25 seconds, and says what to do', async () => {
+test('a call that nobody answers ends after 25 seconds, is taken back, and says what to do', async () => {
   vi.useFakeTimers();
-  answerWith(() => new Promise(() => {}));
+  const fetch = answerWith(() => new Promise(() => {}));
   const outcome = createClient()
     .get('posts')
     .catch((error) => error);
   await vi.advanceTimersByTimeAsync(25_000);
   expect(await outcome).toEqual(new Error('Internet connection error'));
+  expect(fetch.mock.calls[0]?.[0].signal.aborted).toBe(true);
   expect(events[0]).toEqual(['network', 'Timeout']);
   expect(callbacks.setAppError).toHaveBeenCalledWith(
     'global:please-check-your-internet-connection-and-try-again',

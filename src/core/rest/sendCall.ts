@@ -32,10 +32,13 @@ export async function sendCall(
   { format = 'json', ...call }: Call,
   options: SessionFields & { apiPath?: string },
 ): Promise<Answer> {
+  const controller = new AbortController();
   try {
-    const answer = fetchAnswer(buildRequest({ ...call, format }, options));
+    const answer = fetchAnswer(buildRequest({ ...call, format }, options, controller.signal));
     return await failAfter(TIMEOUT_MS, answer.then(format === 'json' ? readText : toAnswer));
   } catch (error) {
+    // A call that has been given up must not arrive later, when it may have been made anew.
+    controller.abort();
     return { failure: reportFailure(error as Error) };
   }
 }
@@ -43,12 +46,14 @@ export async function sendCall(
 function buildRequest(
   { method, path, body, headers, format }: Call,
   options: SessionFields & { apiPath?: string },
+  signal: AbortSignal,
 ) {
   const isForm = body instanceof FormData;
   const contentType = format === 'json' ? 'application/json' : 'text/csv;charset=UTF-8';
   const sessionHeaders = buildSessionHeaders(options);
   return new Request(getApiBase(options.apiPath) + path, {
     method,
+    signal,
     headers: applyHeaders(
       isForm ? sessionHeaders : { ...sessionHeaders, 'Content-Type': contentType },
       headers,
