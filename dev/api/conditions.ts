@@ -1,15 +1,16 @@
 import { HttpResponse } from 'msw';
 
-type Trouble = 'offline' | 'silent' | 'notJson' | `${number}` | `delay:${number}`;
+type Trouble = 'offline' | 'silent' | 'lost' | 'notJson' | `${number}` | `delay:${number}`;
 
 /**
  * What goes wrong, for all calls or for those whose path contains the text after the "@":
- * "offline" (no connection), "silent" (no answer, ever), "notJson", a status ("500") or "delay:2000" (ms).
+ * "offline" (no connection), "silent" (no answer, ever), "lost" (the call arrives, its answer doesn't), "notJson", a
+ * status ("500") or "delay:2000" (ms).
  * For example "401" or "500@newsfeed".
  */
 export type Condition = Trouble | `${Trouble}@${string}`;
 
-const FORM = /^(offline|silent|notJson|[1-5]\d\d|delay:\d+)(?:@(.+))?$/;
+const FORM = /^(offline|silent|lost|notJson|[1-5]\d\d|delay:\d+)(?:@(.+))?$/;
 
 /** Reads conditions as an address spells them: "delay:800,500@newsfeed". Fails on one that doesn't exist. */
 export function parseConditions(text: string): Condition[] {
@@ -35,11 +36,22 @@ export function readConditionsCookie(cookies = ''): Condition[] {
 export async function applyConditions(conditions: Condition[], path: string): Promise<Response | undefined> {
   for (const condition of conditions) {
     const [, trouble = '', part = ''] = FORM.exec(condition) ?? [];
-    if (!path.includes(part)) continue;
+    if (!path.includes(part) || trouble === 'lost') continue;
     if (trouble.startsWith('delay:')) await waitMs(Number(trouble.slice('delay:'.length)));
     else return failAs(trouble);
   }
   return undefined;
+}
+
+/** Gives an answer that breaks off, for a call that the server has done all the same. */
+export function loseAnswer(conditions: Condition[], path: string): Response | undefined {
+  const isLost = conditions.some((condition) => {
+    const [, trouble, part = ''] = FORM.exec(condition) ?? [];
+    return trouble === 'lost' && path.includes(part);
+  });
+  // With its first bytes there: a browser sends a call again by itself when a connection ends without any.
+  const start = (body: ReadableStreamDefaultController) => body.error(new TypeError('network error'));
+  return isLost ? new HttpResponse(new ReadableStream({ start })) : undefined;
 }
 
 function failAs(trouble: string): Response | Promise<never> {

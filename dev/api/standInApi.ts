@@ -9,7 +9,7 @@ import { performanceHandlers } from '../features/performance/handlers';
 import { timesheetHandlers } from '../features/timesheet/handlers';
 import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
-import { applyConditions, type Condition } from './conditions';
+import { applyConditions, type Condition, loseAnswer } from './conditions';
 import { locationHandlers } from './locationHandlers';
 import { mediaHandlers } from './mediaHandlers';
 import { messagingHandlers } from './messagingHandlers';
@@ -62,11 +62,12 @@ export function createStandInApi() {
     async answer(request: Request, moreConditions: Condition[] = []): Promise<Response> {
       const received = await describeRequest(request);
       api.requests.push(received);
-      return (
-        (await applyConditions([...api.conditions, ...moreConditions], received.path)) ??
+      const conditions = [...api.conditions, ...moreConditions];
+      const response =
+        (await applyConditions(conditions, received.path)) ??
         (await getResponse(handlers, request)) ??
-        refuseUnknown(received)
-      );
+        refuseUnknown(received);
+      return loseAnswer(conditions, received.path) ?? response;
     },
   };
   return api;

@@ -4,6 +4,7 @@ const TROUBLES = [
   ['delay:2000', 'Slow'],
   ['offline', 'Offline'],
   ['silent', 'No answer'],
+  ['lost', 'Lost answers'],
   ['401', '401'],
   ['500', '500'],
   ['notJson', 'Not JSON'],

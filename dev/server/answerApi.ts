@@ -11,8 +11,10 @@ export function answerApi(api: StandInApi) {
     const response = await api.answer(toRequest(incoming), readConditionsCookie(incoming.headers.cookie));
     if (response.type === 'error') return incoming.socket.destroy();
     outgoing.writeHead(response.status, Object.fromEntries(response.headers));
-    if (response.body) Readable.fromWeb(response.body as ReadableStream).pipe(outgoing);
-    else outgoing.end();
+    if (!response.body) return outgoing.end();
+    outgoing.flushHeaders();
+    const body = Readable.fromWeb(response.body as ReadableStream);
+    body.on('error', () => outgoing.destroy()).pipe(outgoing);
   };
 }
 
