@@ -12,9 +12,30 @@ const euros = { currencyCode: 'EUR', currencyLocale: 'de_DE', currencySymbol: '�
 
 /** One location on each coast, and one whose week starts on Monday. `firstDayOfWeek` counts from 1 for Sunday. */
 export const locations = [
-  location('loc-pier', 'Pier Street', 'Boston', 'MA', 'US', 'America/New_York', 1, dollars),
-  location('loc-sunset', 'Sunset Avenue', 'San Francisco', 'CA', 'US', 'America/Los_Angeles', 1, dollars),
-  location('loc-rhein', 'Rheinufer', 'Köln', 'NW', 'DE', 'Europe/Berlin', 2, euros),
+  {
+    ...location('loc-pier', 'Pier Street', 'Boston', 'MA', 'US', 'America/New_York', 1, dollars),
+    lat: 42.3601,
+    lng: -71.0589,
+  },
+  {
+    ...location(
+      'loc-sunset',
+      'Sunset Avenue',
+      'San Francisco',
+      'CA',
+      'US',
+      'America/Los_Angeles',
+      1,
+      dollars,
+    ),
+    lat: 37.7749,
+    lng: -122.4194,
+  },
+  {
+    ...location('loc-rhein', 'Rheinufer', 'Köln', 'NW', 'DE', 'Europe/Berlin', 2, euros),
+    lat: 50.9375,
+    lng: 6.9603,
+  },
 ] satisfies Business[];
 
 function location(

@@ -1,6 +1,6 @@
 import { accountRecords } from '../features/account/records';
 import { assistantRecords } from '../features/assistant/records';
-import { clockinRecords } from '../features/clockin/records';
+import { createClockinRecords } from '../features/clockin/records';
 import { createFeedRecords } from '../features/feed/records';
 import { loginRecords } from '../features/login/records';
 import { messengerRecords } from '../features/messenger/records';
@@ -20,7 +20,7 @@ export function createRecords() {
     messaging,
     ...accountRecords,
     ...assistantRecords,
-    ...clockinRecords,
+    ...createClockinRecords(),
     ...createFeedRecords(),
     ...loginRecords,
     ...messengerRecords,

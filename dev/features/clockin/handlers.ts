@@ -1,3 +1,4 @@
+import { clockInHandlers } from './clockInHandlers';
 import { settingsHandlers } from './settingsHandlers';
 
-export const clockinHandlers = [settingsHandlers];
+export const clockinHandlers = [clockInHandlers, settingsHandlers];

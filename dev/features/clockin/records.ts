@@ -1,3 +1,5 @@
 import { taConfigs } from './taConfigs';
+import { createWorkDays } from './workDays';
 
-export const clockinRecords = { taConfigs };
+/** Made anew for each server: the work days follow the clock. */
+export const createClockinRecords = () => ({ taConfigs, workDays: createWorkDays() });

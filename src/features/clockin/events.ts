@@ -1,3 +1,5 @@
+import type { ClockRecord, ClockType } from '../timekeeping/shared/clockRecords';
+
 export interface DevicePosition {
   lat: number;
   lng: number;
@@ -6,8 +8,17 @@ export interface DevicePosition {
 
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    'clockInConfirmation:goToStatus': { details?: Partial<ClockRecord> | null };
+    'clockInConfirmation:onClockOutSummary': undefined;
+    /** The height of the screen in pixels. */
+    'clockInConfirmation:screenChange': { size: number };
     'clockInConfirmation:setCurrentPosition': DevicePosition;
     'clockInConfirmation:setLocationEnabled': DevicePosition & { isEnabled: boolean };
+    'clockInConfirmation:setLocationRequired': { isRequired: boolean };
+    'clockInStatus:goToConfirmation': { clockType: ClockType } | { destination: string };
     'clockInStatus:reload': undefined;
+    'clockInStatus:screenChange': Record<string, never>;
+    'commonAccessRequest:goBack': undefined;
+    'commonAccessRequest:goToSystemSettings': undefined;
   }
 }

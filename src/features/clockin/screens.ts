@@ -1,2 +1,7 @@
 /** Loads with every page: names and loaders only. */
-export const clockinScreens = {};
+export const clockinScreens = {
+  MobileWidgetClockInConfirmation: async () =>
+    (await import('./confirmation/MobileWidgetClockInConfirmation')).MobileWidgetClockInConfirmation,
+  MobileWidgetCommonAccessRequest: async () =>
+    (await import('./accessRequest/MobileWidgetCommonAccessRequest')).MobileWidgetCommonAccessRequest,
+};

@@ -32,6 +32,7 @@ export const clocksFetchSuccess = createAction(
     payload: { records, shifts, worker },
   }),
 );
+export const clocksFetchFailure = createAction('Clocks/FetchFailure');
 export const clocksAddRecords = createAction('Clocks/AddRecords', (records: ClockRecord[]) => ({
   payload: { records },
 }));
@@ -45,6 +46,7 @@ export const clocksReducer = createReducer(initialState, (builder) =>
       ...payload,
       fetchingStatus: FetchingStatus.Success,
     }))
+    .addCase(clocksFetchFailure, (state) => ({ ...state, fetchingStatus: FetchingStatus.Failure }))
     .addCase(clocksAddRecords, (state, { payload }) => {
       state.records.push(...payload.records);
     })

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
 
 export function fetchBusiness(api: ApiClient, businessId: string) {
@@ -21,7 +22,7 @@ export function searchMyLocations(api: ApiClient, search: string) {
 
 async function fetchLocations(api: ApiClient, path: string, query?: Record<string, unknown>) {
   const { records } = await api.get<{ records?: Business[] }>(path, query);
-  const locations = records ?? [];
+  const locations = readRecords(records);
   return {
     list: locations.map(({ businessId }) => businessId),
     entities: Object.fromEntries(locations.map((location) => [location.businessId, location])),

@@ -32,7 +32,7 @@ export interface ClockRecord {
   clockInLocation: string;
   workerId: string;
   workerRole: string | null;
-  workerShiftId?: string;
+  workerShiftId?: string | null;
   initiatorId?: string;
   isEnabled?: boolean;
   lat?: number;

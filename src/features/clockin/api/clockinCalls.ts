@@ -1,0 +1,95 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
+import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import type { DevicePosition } from '../events';
+import type { ConsentRecord } from '../state/consentsReducer';
+import type {
+  Questionnaire,
+  QuestionnaireAnswer,
+  QuestionnaireAssociation,
+  QuestionnaireSubmission,
+} from '../state/questionnaireRecords';
+
+/** Where the device is. What the host doesn't know is absent. */
+export type Position = Partial<DevicePosition & { isEnabled: boolean }>;
+
+export type RatingCause = 'TooBusy' | 'SomeoneAbsence' | 'Other';
+
+export interface ShiftRating {
+  workerId: string;
+  /** The last punch of the shift. */
+  clockInRecordId: string;
+  good: boolean;
+  /** Of a bad rating. */
+  cause?: RatingCause;
+}
+
+/** Answers that a worker has given today. */
+export interface Survey {
+  questionnaireId: string;
+  answers: QuestionnaireAnswer[];
+}
+
+interface ClocksAnswer {
+  record: {
+    records?: ClockRecord[];
+    /** A shift's own fields win over those beside it. */
+    shifts?: { shift?: Partial<Shift>; [field: string]: unknown }[];
+    worker: ClockInWorker;
+    permissions?: unknown;
+  };
+}
+
+/** The worker who has signed in, their punches and the shifts around now. Fails when the answer names no worker. */
+export async function fetchMyClocks(api: ApiClient) {
+  const { record } = await api.get<ClocksAnswer>('ta/timesheets/clocks/me');
+  if (!record.worker.workerId) throw new Error('The answer names no worker');
+  const shifts = readRecords(record.shifts).map(({ shift, ...others }) => ({ ...others, ...shift }) as Shift);
+  const worker = { ...record.worker, permissions: record.permissions };
+  return { records: readRecords(record.records), shifts, worker };
+}
+
+export async function postClockRecords(api: ApiClient, records: ClockRecord[]) {
+  const answer = await api.post<{ records?: ClockRecord[] }>('v3/clockin/records', { records });
+  return readRecords(answer.records);
+}
+
+export function postConsents(api: ApiClient, records: ConsentRecord[]) {
+  return api.post('ta/timesheets/assessViolations', { records });
+}
+
+/** Asks whether somebody at this position may punch at the location. */
+export function validatePosition(api: ApiClient, clockInLocation: string, position: Position) {
+  const record = { clockInLocation, ...position };
+  return api.post<{ errorString?: string }>('clockin/validate', { valid: true, level: 'Enterprise', record });
+}
+
+export function postRating(api: ApiClient, rating: ShiftRating) {
+  return api.post('clockin/rate', { records: [rating] });
+}
+
+export async function fetchQuestionnaireAssociations(api: ApiClient, businessId: string) {
+  const path = `ta/config/questionnaire/associations?businessId=${encodeURIComponent(businessId)}`;
+  const { records } = await api.get<{ records?: QuestionnaireAssociation[] }>(path);
+  return readRecords(records, { cond: [] });
+}
+
+export async function fetchSurveys(api: ApiClient, workerId: string, year: number, dayOfTheYear: number) {
+  const query = { workerId, year, dayOfTheYear };
+  const { records } = await api.get<{ records?: Survey[] }>('questionnaires/survey', query);
+  return readRecords(records, { answers: [] });
+}
+
+export async function fetchQuestionnaire(api: ApiClient, questionnaireId: string) {
+  const path = `questionnaires/${encodeURIComponent(questionnaireId)}`;
+  const { record } = await api.get<{ record: Questionnaire }>(path, { publishedOnly: true });
+  return record;
+}
+
+/** The punch that the answers belong to is null when they come without one. */
+export function postSurveys(
+  api: ApiClient,
+  records: (QuestionnaireSubmission & { associableId: string | null })[],
+) {
+  return api.post('questionnaires/survey', { records });
+}

@@ -1,0 +1,26 @@
+import { useAppContext } from '../../../core/session/AppContext';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { fetchLocationTAConfig } from '../../timekeeping/api/settingsCalls';
+import { useClockStore } from '../clocks/useClockStore';
+import { setClopeningConsentData } from '../state/consentsReducer';
+import { findClopening } from './findClopening';
+
+/**
+ * Tells whether the worker has to consent to a shift so soon after the last one, and keeps what the question needs. Fails
+ * when the rules of a location don't load.
+ */
+export function useClopeningConsentCheck(businessId?: string) {
+  const { api } = useAppContext();
+  const dispatch = useStoreDispatch();
+  const { records, worker } = useClockStore();
+  return async () => {
+    const clopening = await findClopening({
+      records,
+      homeLocation: worker.homeLocation,
+      openingLocation: businessId,
+      loadConfig: async (id) => (await fetchLocationTAConfig(api, id)).attributes ?? {},
+    });
+    if (clopening) dispatch(setClopeningConsentData(clopening));
+    return Boolean(clopening);
+  };
+}

@@ -1,0 +1,19 @@
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useClockStore } from '../clocks/useClockStore';
+import { setScheduleChangeConsentData } from '../state/consentsReducer';
+import { findScheduleChange } from './findScheduleChange';
+
+/** Tells whether the worker has to consent to a change of their schedule, and keeps what the question needs. */
+export function useScheduleChangeConsentCheck(businessId?: string, clockType?: ClockType) {
+  const dispatch = useStoreDispatch();
+  const config = useLocationTAConfig(businessId);
+  const { shifts, records } = useClockStore();
+  return () => {
+    if (clockType && clockType !== 'ShiftBegin' && clockType !== 'ShiftEnd') return false;
+    const change = findScheduleChange({ clockType, config, shifts, records });
+    if (change) dispatch(setScheduleChangeConsentData(change));
+    return Boolean(change);
+  };
+}

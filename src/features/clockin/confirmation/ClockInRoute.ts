@@ -1,0 +1,37 @@
+/** The screens of the confirmation. */
+export enum ClockInRoute {
+  Default = '/',
+  Loading = '/loading',
+  CommonSelectWorkRole = '/common/select-work-role',
+  ChangeStatus = '/change-status',
+  ClopeningConsent = '/clopening-consent',
+  Cancelled = '/cancelled',
+  MealWaiver = '/meal-waiver',
+  Questionnaire = '/questionnaire',
+  QuestionnaireReview = '/questionnaire/review',
+  QuestionnaireWarning = '/questionnaire/warning',
+  ScheduleChangeConsent = '/schedule-change-consent',
+  StartScheduled = '/start/scheduled',
+  StartUnscheduledWarning = '/start/unscheduled/warning',
+  StartUnscheduledDetails = '/start/unscheduled/details',
+  StartUnscheduledDetailsSelectLocation = '/start/unscheduled/details/select-location',
+  Summary = '/summary',
+  SummaryRateBad = '/summary/rate-bad',
+  Transfer = '/transfer',
+  TransferSelectLocation = '/transfer/select-location',
+  TransferSummary = '/transfer/summary',
+  WarningTooFar = '/warning/too-far',
+}
+
+/** What one screen tells the next. A screen that returns to its origin passes on what it received. */
+export interface ClockInRouteState {
+  origin?: ClockInRoute;
+  businessId?: string;
+  workRoleName?: string;
+  workerId?: string;
+  avaliableRoleNames?: string[];
+  /** The worker has chosen to clock in despite a warning. */
+  clockInAnyway?: boolean;
+  fromQuestionnaire?: boolean;
+  fromWarning?: boolean;
+}

@@ -1,0 +1,13 @@
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useClockStore } from '../clocks/useClockStore';
+import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+
+/** Stands until it is known where the worker is in their day, and asks again when that fails. */
+export function LoadingRoute() {
+  const config = useCurrentLocationTAConfig();
+  const clocks = useClockStore();
+  const failed = [config, clocks].filter(({ hasFailed }) => hasFailed);
+  if (failed.length === 0) return <ClockInLoadingScreen />;
+  return <ErrorView height={300} reload={() => Promise.all(failed.map(({ reload }) => reload()))} />;
+}

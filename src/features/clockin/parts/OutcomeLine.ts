@@ -1,0 +1,13 @@
+import styled from '@emotion/styled';
+
+/** What has come of a punch, in place of the button. As high as that, so that nothing moves. */
+export const OutcomeLine = styled.p({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: 8,
+  minHeight: 48,
+  margin: 0,
+  fontSize: '1rem',
+  '& svg': { flexShrink: 0 },
+});

@@ -1,0 +1,2 @@
+/** A failure with words for the worker. Without any, the screen says that something went wrong. */
+export class WorkerError extends Error {}

@@ -1,0 +1,58 @@
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { shareRequest } from '../../../core/rest/shareRequest';
+import type { AppContextValue } from '../../../core/session/AppContext';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import { fetchMyClocks, postClockRecords } from '../api/clockinCalls';
+
+/** Holds the worker whose last punch has had no clear answer, also when the web view closes before there is one. */
+const UNSETTLED = 'unsettledPunch';
+
+type App = Pick<AppContextValue, 'api' | 'setAppError'>;
+
+/**
+ * Stores punches that belong together, once, and gives them as the server has them. A punch may arrive although its
+ * answer gets lost: then the server's own records say whether it has, and nothing goes out anew before that is known.
+ * `known` are the worker's punches from before. Fails as the call does.
+ */
+export function sendPunches(app: App, punches: ClockRecord[], known: ClockRecord[]) {
+  const name = punches.map(({ clockType }) => clockType).join();
+  return shareRequest(app.api, name, async () => {
+    const isUnsettled = appKeyValueStore.get(UNSETTLED) === punches[0]?.workerId;
+    const arrived = isUnsettled && (await findArrived(app, punches, known));
+    const stored = arrived || (await post(app, punches, known));
+    appKeyValueStore.remove(UNSETTLED);
+    return stored;
+  });
+}
+
+async function post(app: App, punches: ClockRecord[], known: ClockRecord[]) {
+  appKeyValueStore.set(UNSETTLED, punches[0]?.workerId);
+  try {
+    const stored = await postClockRecords(app.api, punches);
+    if (!stored.length) throw new Error('The answer holds no punch');
+    return stored;
+  } catch (error) {
+    if (isRefusal(error)) appKeyValueStore.remove(UNSETTLED);
+    const arrived = !isRefusal(error) && (await findArrived(app, punches, known).catch(() => undefined));
+    if (arrived) return arrived;
+    throw error;
+  }
+}
+
+/** From 500 on, the server or a gateway before it may have failed with the punch already stored. */
+const isRefusal = (error: unknown) => ((error as Partial<ApiErrorBody>).status ?? 500) < 500;
+
+/** The last punches of the server, when they are new and of the same types. */
+async function findArrived({ api, setAppError }: App, punches: ClockRecord[], known: ClockRecord[]) {
+  const { records } = await fetchMyClocks(api);
+  // What covers the screen for want of a connection has no reason any more.
+  setAppError(false);
+  const last = records.slice(-punches.length);
+  const isNew = ({ clockInRecordId }: ClockRecord) =>
+    !known.some((record) => record.clockInRecordId === clockInRecordId);
+  const haveArrived =
+    last.length === punches.length &&
+    last.every((record, index) => isNew(record) && record.clockType === punches[index]?.clockType);
+  return haveArrived ? last : undefined;
+}

@@ -1,0 +1,25 @@
+import { moment } from '../../../core/dates/moment';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { addConsent, type ConsentRecord } from '../state/consentsReducer';
+
+/** Writes down what the worker answers to a question of consent, today. */
+export function useConsentRecordBuilder() {
+  const { workerId = '' } = useStoreSelector(({ clocks }) => clocks.worker);
+  return (
+    type: ConsentRecord['type'],
+    action: ConsentRecord['action'],
+    initiatorType?: ConsentRecord['initiatorType'],
+  ): ConsentRecord => {
+    const today = moment();
+    return { action, dayOfTheYear: today.dayOfYear(), initiatorType, type, workerId, year: today.year() };
+  };
+}
+
+/** Keeps an answer until the punch that it belongs to has gone out. */
+export function useAddConsent() {
+  const dispatch = useStoreDispatch();
+  const buildRecord = useConsentRecordBuilder();
+  return (...answer: Parameters<typeof buildRecord>) => {
+    dispatch(addConsent(buildRecord(...answer)));
+  };
+}

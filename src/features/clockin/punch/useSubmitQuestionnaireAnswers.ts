@@ -1,0 +1,26 @@
+import { useAppContext } from '../../../core/session/AppContext';
+import { useStoreSelector } from '../../../core/store/hooks';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { postSurveys } from '../api/clockinCalls';
+import { filterAssociationsByClockType } from '../checks/useQuestionnaireAssociations';
+import { buildSubmission, type GivenAnswers } from './buildSubmission';
+import { useSubmit } from './useSubmit';
+
+/**
+ * Sends answers with the id of the punch that they belong to: those that wait for it in the store, or the given ones.
+ * Only the latter need the location and the type of the punch.
+ */
+export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: ClockType) {
+  const { api } = useAppContext();
+  const { questionnaire, submission } = useStoreSelector((state) => state.questionnaire);
+  const { entities } = useStoreSelector((state) => state.questionnaireAssociations);
+  const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
+  const call = useSubmit(async (associableId: string | null, direct?: GivenAnswers) => {
+    const [association] = filterAssociationsByClockType(entities[businessId ?? ''] ?? [], clockType);
+    const record = direct
+      ? buildSubmission(questionnaire, direct, { associationId: association?.associationId, workerId })
+      : submission?.record;
+    if (record) await postSurveys(api, [{ ...record, associableId }]);
+  });
+  return { ...call, isActive: Boolean(submission), isInvalid: submission?.isInvalid };
+}

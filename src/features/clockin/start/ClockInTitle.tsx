@@ -1,0 +1,27 @@
+import { useTexts } from '../../../i18n/useTexts';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { ClockInIcon } from '../parts/ClockInIcon';
+import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
+import { WarningIcon } from '../parts/WarningIcon';
+import { useClockInWindow } from './useClockInWindow';
+
+/** Asks for the clock-in, or says why the location doesn't want it now. */
+export function ClockInTitle({ shift }: { shift: Partial<Shift> }) {
+  const { t } = useTexts('clockIn');
+  const { isTooEarly, isTooLate } = useClockInWindow(shift);
+  if (isTooEarly || isTooLate) {
+    return (
+      <ScreenTitle icon={<WarningIcon />}>
+        {isTooEarly
+          ? t('confirmation-title-warning-early-clock-in')
+          : t('confirmation-title-warning-late-clock-in')}
+      </ScreenTitle>
+    );
+  }
+  const icon = (
+    <IconBadge>
+      <ClockInIcon />
+    </IconBadge>
+  );
+  return <ScreenTitle icon={icon}>{t('confirmation-title-confirm-clock-in')}</ScreenTitle>;
+}

@@ -1,0 +1,43 @@
+import { useTexts } from '../../../i18n/useTexts';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { useClockInWorker } from '../clocks/useClockStore';
+import { ActionButton } from '../parts/ActionButton';
+import { ClockErrorMessage } from '../parts/ClockErrorMessage';
+import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
+import { useClockIn } from './useClockIn';
+import { useClockInWindow } from './useClockInWindow';
+
+interface ScheduledClockInButtonProps
+  extends Pick<
+    Parameters<typeof useClockIn>[0],
+    'clockInAnyway' | 'setLocationRequired' | 'onDone' | 'goTo'
+  > {
+  shift: Partial<Shift>;
+}
+
+/** The button that clocks in to a shift, and what becomes of it. Out of hours only managers have one. */
+export function ScheduledClockInButton({ shift, ...flow }: ScheduledClockInButtonProps) {
+  const { t } = useTexts('clockIn');
+  const { workerId = '', canClockInOther } = useClockInWorker();
+  const { isTooEarly, isTooLate } = useClockInWindow(shift);
+  const isBlocked = isTooEarly || isTooLate;
+  const base = {
+    clockInLocation: shift.businessId ?? '',
+    workerId,
+    workerRole: shift.role ?? '',
+    workerShiftId: shift.shiftId ?? '',
+    initiatorId: workerId,
+  };
+  const { phase, error, confirm } = useClockIn({ base, ...flow });
+
+  if (phase === 'succeeded') return <ShiftStartedMessage />;
+  if (phase === 'failed') return <ClockErrorMessage error={error} />;
+  // An attempt that has begun in time stays in sight when the time is over.
+  if (isBlocked && !canClockInOther && phase === 'idle')
+    return t('confirmation-message-request-manager-approval');
+  return (
+    <ActionButton variant={isBlocked ? 'outlined' : 'contained'} loading={phase === 'busy'} onClick={confirm}>
+      {isBlocked ? t('button-label-clock-in-anyway') : t('button-label-confirm')}
+    </ActionButton>
+  );
+}

@@ -1,0 +1,54 @@
+import { useTheme } from '@emotion/react';
+import styled from '@emotion/styled';
+import { formatTime } from '../../../core/dates/formatDates';
+import { moment } from '../../../core/dates/moment';
+import { useTexts } from '../../../i18n/useTexts';
+import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
+
+/** The shift that the worker is about to start. */
+export function ScheduledShiftCard({ shift }: { shift: Partial<Shift> }) {
+  const { t } = useTexts('clockIn');
+  const { colors } = useTheme();
+  const { getColor, getDisplayName } = useEnterpriseWorkerRoles();
+  const { startDate, endDate, role, businessDisplayName } = shift;
+  const color = getColor(role) ?? colors.assessmentRank;
+  const hours = moment.duration(moment(endDate).diff(startDate)).hours();
+  return (
+    <Card style={{ borderInlineStartColor: color }}>
+      <Times>
+        {formatTime(startDate)} – {formatTime(endDate)}{' '}
+        <Length>
+          {hours}
+          {t('time-label-hours-short')}
+        </Length>
+      </Times>
+      <div>
+        <LocationPinIcon /> {businessDisplayName}
+      </div>
+      {role && <strong style={{ color }}>{getDisplayName(role) ?? role}</strong>}
+    </Card>
+  );
+}
+
+const Card = styled.section({
+  display: 'grid',
+  gap: 4,
+  margin: '12px 16px',
+  paddingInlineStart: 12,
+  borderInlineStart: '4px solid',
+  '& svg': { verticalAlign: 'text-bottom' },
+});
+
+const Times = styled.div(({ theme }) => ({
+  color: theme.colors.darkTitle,
+  fontSize: '1.15rem',
+  fontWeight: 500,
+}));
+
+const Length = styled.span(({ theme }) => ({
+  color: theme.colors.tableCell,
+  fontSize: '1rem',
+  fontWeight: 400,
+}));

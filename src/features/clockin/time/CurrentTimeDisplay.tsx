@@ -1,0 +1,43 @@
+import styled from '@emotion/styled';
+import Typography from '@mui/material/Typography';
+import type { CSSProperties } from 'react';
+import { moment } from '../../../core/dates/moment';
+import { useTexts } from '../../../i18n/useTexts';
+import { LiveClockTime } from './LiveClockTime';
+
+interface CurrentTimeDisplayProps {
+  timeZone?: string;
+  textAlign?: CSSProperties['textAlign'];
+}
+
+/** The time of the device, beside the time of the location when its clocks show another one. */
+export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTimeDisplayProps) {
+  const { t } = useTexts('clockIn');
+  if (!timeZone || moment().tz(timeZone).utcOffset() === moment().local().utcOffset()) {
+    return (
+      <div style={{ textAlign }}>
+        <Typography variant="caption">{t('label-current-time')}</Typography>
+        <LiveClockTime isSystemTime />
+      </div>
+    );
+  }
+  return (
+    <Columns>
+      <div>
+        <Typography variant="caption">{t('label-current-time')}</Typography>
+        <LiveClockTime isSystemTime size="h4" />
+      </div>
+      <div>
+        <Typography variant="caption">{t('label-location-time')}</Typography>
+        <LiveClockTime timeZone={timeZone} size="h4" />
+      </div>
+    </Columns>
+  );
+}
+
+const Columns = styled.div(({ theme }) => ({
+  display: 'grid',
+  gridTemplateColumns: '1fr 1fr',
+  textAlign: 'center',
+  '& > div + div': { borderInlineStart: `1px solid ${theme.colors.divider}` },
+}));

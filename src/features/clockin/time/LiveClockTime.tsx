@@ -1,0 +1,36 @@
+import Typography, { type TypographyProps } from '@mui/material/Typography';
+import { moment } from '../../../core/dates/moment';
+import { useTexts } from '../../../i18n/useTexts';
+import { useTickingNow } from './useTickingNow';
+
+interface LiveClockTimeProps {
+  timeZone?: string;
+  /** Shows the minutes since then. */
+  startTime?: string | null;
+  /** Shows the minutes until then. */
+  endTime?: string | null;
+  size?: TypographyProps['variant'];
+  /** Shows the time of the device. */
+  isSystemTime?: boolean;
+}
+
+/** The time of day, or a number of minutes, that moves on by itself. */
+export function LiveClockTime({ size = 'h3', ...time }: LiveClockTimeProps) {
+  const { t } = useTexts('clockIn');
+  const text = describeTime(moment(useTickingNow()), time);
+  return (
+    <Typography variant={size} component="div" sx={{ lineHeight: 1, fontVariantNumeric: 'tabular-nums' }}>
+      {typeof text === 'number' ? `${Math.max(0, text)}${t('time-label-minutes-short')}` : text}
+    </Typography>
+  );
+}
+
+function describeTime(
+  now: ReturnType<typeof moment>,
+  { timeZone, startTime, endTime, isSystemTime }: LiveClockTimeProps,
+) {
+  if (startTime) return now.diff(startTime, 'minutes');
+  if (endTime) return moment(endTime).diff(now, 'minutes');
+  if (isSystemTime) return now.local().format('hh:mma');
+  return (timeZone ? now.tz(timeZone) : now).format('hh:mma');
+}
