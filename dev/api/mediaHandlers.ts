@@ -1,4 +1,5 @@
 import { HttpResponse } from 'msw';
+import { clip } from '../records/clip';
 import { drawPicture } from '../records/drawPicture';
 import { type HandlerSet, refuse, rest } from './rest';
 
@@ -33,10 +34,16 @@ export const mediaHandlers: HandlerSet = () => {
       const [id = '', name = ''] = request.url.split('/').slice(-2).map(decodeURIComponent);
       const upload = uploads.get(id);
       if (upload) return new HttpResponse(upload, { headers: { 'Content-Type': upload.type } });
+      if (name.endsWith('.webm')) return answerFile(Uint8Array.from(atob(clip), readByte), 'video/webm');
       // Every other picture exists: it is drawn from its name, in whatever size the address asks for.
-      if (!name.endsWith('.svg')) return HttpResponse.text(`The content of ${name}`);
-      const headers = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' };
-      return new HttpResponse(drawPicture(name.replace('.svg', '')), { headers });
+      if (!/\.(svg|jpg)$/.test(name)) return HttpResponse.text(`The content of ${name}`);
+      return answerFile(drawPicture(name.replace(/\.\w+$/, '')), 'image/svg+xml');
     }),
   ];
 };
+
+function answerFile(content: BodyInit, type: string) {
+  return new HttpResponse(content, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=3600' } });
+}
+
+const readByte = (letter: string) => letter.charCodeAt(0);

@@ -106,6 +106,7 @@ export function createPosts(): StoredPost[] {
       message:
         '<p>Viele Grüße vom Rheinufer! Unser neuer Kaffeegarten ist offen, und die ersten Gäste sitzen schon in der Sonne.</p>\n',
       locale: 'de_DE',
+      attachments: [video('Garden.mp4', 'garden')],
       comments: [comment('garden-1', dana, 2 * days, '<p>Looks wonderful from here.</p>\n')],
     }),
     post('hebrew-greeting', noa, 3 * days, {
@@ -222,6 +223,11 @@ function picture(name: string, id: string) {
     uploadSource: 'images',
     downloadUrl,
   };
+}
+
+function video(name: string, id: string) {
+  const downloadUrl = `/tavrin/media/upload/v1/${enterprise.name}/${id}.mp4`;
+  return { ...picture(name, id), mimeType: 'video/mp4', uploadSource: 'videos', downloadUrl };
 }
 
 function file(name: string, mimeType: string, size: number) {

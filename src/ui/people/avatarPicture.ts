@@ -1,4 +1,5 @@
 import { removeEmojis } from '../text/emoji';
+import { encodeBase64 } from '../text/encodeBase64';
 
 export interface Person {
   firstName?: string | null;
@@ -28,9 +29,7 @@ export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
 
 function drawInitials(initials: string, background: string) {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}"><rect width="100%" height="100%" fill="${background}"/><text x="${SIZE / 2}" y="${SIZE * 0.63}" text-anchor="middle" fill="#fff" font-family="Mallory Medium, Mallory, Helvetica, Arial, sans-serif" font-size="${SIZE / 2.5}">${escapeXml(initials)}</text></svg>`;
-  // Base64 knows bytes only, and names are not all Latin.
-  const bytes = new TextEncoder().encode(drawing);
-  return `data:image/svg+xml;base64,${btoa(String.fromCharCode(...bytes))}`;
+  return `data:image/svg+xml;base64,${encodeBase64(drawing)}`;
 }
 
 function escapeXml(text: string) {

@@ -13,6 +13,9 @@ export interface StreamedReply {
   hasFailed?: boolean;
 }
 
+/** After this, an answer that has stopped counts as broken off. */
+const LONGEST_SILENCE_MS = 25_000;
+
 interface CacheEntry {
   getState: () => unknown;
   updateCachedData: (change: (reply: StreamedReply) => void) => void;
@@ -34,8 +37,12 @@ export function streamedQuery<Question>(buildRequest: (question: Question) => Om
       entry.cacheEntryRemoved.then(() => controller.abort());
       await entry.cacheDataLoaded;
       const request = { ...buildRequest(question), signal: controller.signal };
+      const waitOn = () => setTimeout(() => controller.abort(), LONGEST_SILENCE_MS);
+      let silence = waitOn();
       try {
         for await (const { text, record } of streamReply((entry.getState() as RootState).app, request)) {
+          clearTimeout(silence);
+          silence = waitOn();
           entry.updateCachedData((reply) => {
             if (text) reply.responseText = (reply.responseText ?? '') + text;
             if (record) reply.response = { ...record, response: reply.responseText };
@@ -49,6 +56,7 @@ export function streamedQuery<Question>(buildRequest: (question: Question) => Om
           reply.hasFailed = true;
         });
       }
+      clearTimeout(silence);
     },
   };
 }

@@ -30,6 +30,8 @@ interface Translation {
   /** The HTML to translate, as Base64 of its UTF-8 bytes. */
   message: string;
   context: ChatContext & { translationCategory: TranslationCategory };
+  /** A new number asks again after a failure, which would be remembered otherwise. */
+  attempt?: number;
 }
 
 interface Rating {

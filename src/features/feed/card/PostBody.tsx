@@ -8,7 +8,7 @@ import { PostMessage } from '../shared/PostMessage';
 import { PostAppearance } from './PostAppearance';
 import { PostFiles } from './PostFiles';
 import { PostFooter } from './PostFooter';
-import { PostPictures } from './PostPictures';
+import { PostMedia } from './PostMedia';
 
 interface PostBodyProps {
   post: Post;
@@ -29,9 +29,11 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
     <>
       <Column>
         {title && <Title dir="auto">{title}</Title>}
-        {removeTags(message).trim() && <PostMessage text={message} isWhole={isWhole} onReadMore={onRead} />}
+        {removeTags(message).trim() && (
+          <PostMessage text={message} locale={post.locale} isWhole={isWhole} onReadMore={onRead} />
+        )}
         {metadata?.url && <LinkPreviewCard preview={metadata} postTitle={title} onOpen={onRead} />}
-        <PostPictures post={post} isWhole={isWhole} onRead={onRead} onOpen={onOpen} />
+        <PostMedia post={post} isWhole={isWhole} onRead={onRead} onOpen={onOpen} />
         <PostFiles attachments={attachments} />
       </Column>
       <PostFooter post={post} appearance={appearance} onOpen={onOpen} />

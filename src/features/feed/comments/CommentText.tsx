@@ -14,12 +14,17 @@ interface CommentTextProps {
   isAlone: boolean;
 }
 
-export function CommentText({ comment: { text }, isAlone }: CommentTextProps) {
+export function CommentText({ comment: { text, locale }, isAlone }: CommentTextProps) {
   const isShort = stripTags(text).length < SHORT_LENGTH[isAlone ? 'alone' : 'inList'];
   const html = useMemo(() => prepareDisplayText(text.replace('<p></p>', '')), [text]);
   return (
     <Text>
-      <PostMessage text={html} isWhole={isAlone && isShort} mostLines={isShort ? undefined : 1} />
+      <PostMessage
+        text={html}
+        locale={locale}
+        isWhole={isAlone && isShort}
+        mostLines={isShort ? undefined : 1}
+      />
     </Text>
   );
 }

@@ -4,6 +4,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
 import type { LinkPreview } from '../api/postRecords';
+import { Picture } from './Picture';
 
 interface LinkPreviewCardProps {
   preview: LinkPreview;
@@ -29,7 +30,7 @@ export function LinkPreviewCard({ preview, postTitle, onOpen }: LinkPreviewCardP
   const address = isWebAddress(url) && { href: url, target: '_blank', rel: 'noopener', onClick: open };
   return (
     <Card {...address}>
-      {image && <Picture src={image} alt={imageAlt ?? ''} loading="lazy" decoding="async" />}
+      {image && <Preview src={image} alt={imageAlt ?? ''} />}
       <Texts dir="auto">
         {title && <Title>{title}</Title>}
         {description && <span>{description}</span>}
@@ -52,12 +53,11 @@ const Card = styled.a(({ theme }) => ({
   textDecoration: 'none',
 }));
 
-const Picture = styled.img({
+const Preview = styled(Picture)({
   flex: '2 1 200px',
   minWidth: 0,
   maxHeight: '60vh',
   aspectRatio: '16 / 9',
-  objectFit: 'cover',
 });
 
 const Texts = styled.span({

@@ -7,49 +7,61 @@ import { useTexts } from '../../../i18n/useTexts';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { AddIcon } from '../../../ui/icons/AddIcon';
+import { OnDemand } from '../../../ui/OnDemand';
 import { cloudinaryScaledUrl } from './cloudinaryScaledUrl';
+import { Picture } from './Picture';
 
 interface MediaViewerProps {
   file: Attachment;
   postTitle?: string;
+  /** Lets the viewer start a video. Without it a video plays by itself while it is on screen. */
+  controls?: boolean;
   onOpen?: () => void;
-  /** Covers the tile: there are more behind it. A tap calls this and doesn't open the picture. */
+  /** Covers the tile: there are more behind it. A tap calls this and doesn't open the file. */
   onShowMore?: () => void;
 }
 
-/** A picture of a post, in a place that is kept free until it has loaded. A tap lets the host show it whole. */
-export function MediaViewer({ file, postTitle, onOpen, onShowMore }: MediaViewerProps) {
+/** A picture or video of a post, in a place that is kept free until it has loaded. A tap lets the host show it whole. */
+export function MediaViewer({ file, postTitle, controls, onOpen, onShowMore }: MediaViewerProps) {
   const { t } = useTexts(['feed', 'global']);
   const isConsole = useIsConsole();
   const { downloadUrl: src = '', content } = file;
+  const isVideo = file.mimeType.includes('video');
 
   function open() {
     if (!isWebAddress(src)) return;
-    const picture = { type: 'image', src, name: postTitle } as const;
+    const opened = { type: isVideo ? 'video' : 'image', src, name: postTitle } as const;
     if (isConsole) window.open(src, '_blank', 'noopener');
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onAttachmentClick, picture);
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onAttachmentClick, picture);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onAttachmentClick, opened);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onAttachmentClick, opened);
     onOpen?.();
   }
 
   return (
-    <MediaItem aria-label={onShowMore && t('global:view-more')} onClick={onShowMore ?? open}>
-      <Picture
-        src={cloudinaryScaledUrl(src) || undefined}
-        alt={content || t('photo')}
-        loading="lazy"
-        decoding="async"
-      />
-      {onShowMore && (
-        <Cover>
-          <AddIcon size={100} strokeWidth={1} />
+    <Tile>
+      {isVideo ? (
+        <OnDemand load={loadVideoTile}>
+          {({ VideoTile }) => (
+            <VideoTile src={src} label={content || t('video')} controls={controls} onClick={open} />
+          )}
+        </OnDemand>
+      ) : (
+        <Cover onClick={open} tabIndex={onShowMore && -1}>
+          <Picture src={cloudinaryScaledUrl(src)} alt={content || t('photo')} />
         </Cover>
       )}
-    </MediaItem>
+      {onShowMore && (
+        <MoreCover aria-label={t('global:view-more')} onClick={onShowMore}>
+          <AddIcon size={100} strokeWidth={1} />
+        </MoreCover>
+      )}
+    </Tile>
   );
 }
 
-const MediaItem = styled(PlainButton)(({ theme }) => ({
+const loadVideoTile = () => import('./VideoTile');
+
+const Tile = styled.div(({ theme }) => ({
   position: 'relative',
   aspectRatio: '1',
   borderRadius: theme.dimensions.borderRadCard,
@@ -57,12 +69,10 @@ const MediaItem = styled(PlainButton)(({ theme }) => ({
   background: theme.colors.bgSecondary,
 }));
 
-const Picture = styled.img({ display: 'block', width: '100%', height: '100%', objectFit: 'cover' });
+const Cover = styled(PlainButton)({ position: 'absolute', inset: 0, width: '100%', height: '100%' });
 
-const Cover = styled.span(({ theme }) => ({
+const MoreCover = styled(Cover)(({ theme }) => ({
   ...theme.flexCenter,
-  position: 'absolute',
-  inset: 0,
   background: 'rgba(0, 0, 0, 0.5)',
   color: '#fff',
 }));

@@ -1,13 +1,19 @@
 import styled from '@emotion/styled';
 import { type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
+import { i18n } from '../../../i18n/i18n';
+import { languagePrefix } from '../../../i18n/languages';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { OnDemand } from '../../../ui/OnDemand';
+import { TranslationCategory } from './copilotVocabulary';
 import { MentionCards } from './MentionCards';
 
 interface PostMessageProps {
   /** The stored HTML of a post or comment. */
   text: string;
+  /** Its language: whoever reads another one is offered a translation. */
+  locale?: string;
   /** Shows a long text whole from the start. */
   isWhole?: boolean;
   /** How many lines of a long text show. */
@@ -17,8 +23,9 @@ interface PostMessageProps {
 }
 
 /** A written text. Of a long one the first lines show until somebody asks for more. */
-export function PostMessage({ text, isWhole = false, mostLines = 5, onReadMore }: PostMessageProps) {
+export function PostMessage({ text, locale, isWhole = false, mostLines = 5, onReadMore }: PostMessageProps) {
   const message = useRef<HTMLDivElement>(null);
+  const [translatedText, setTranslatedText] = useState('');
   const [isExpanded, setIsExpanded] = useState(isWhole);
   const isCut = useIsCut(message, text) && !isExpanded;
 
@@ -32,16 +39,32 @@ export function PostMessage({ text, isWhole = false, mostLines = 5, onReadMore }
   }
 
   return (
-    // Each text runs in the direction of its own language.
-    <Frame dir="auto">
-      <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
-        <SafeHtml html={text} />
-      </Message>
-      {isCut && <ReadMore onClick={expand} />}
-      {text.includes('data-mention') && <MentionCards key={text} message={message} />}
-    </Frame>
+    <div>
+      {/* Each text runs in the direction of its own language. */}
+      <Frame dir="auto">
+        <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
+          <SafeHtml html={translatedText || text} />
+        </Message>
+        {isCut && <ReadMore onClick={expand} />}
+        {text.includes('data-mention') && <MentionCards key={text} message={message} />}
+      </Frame>
+      {locale && languagePrefix(locale) !== languagePrefix(i18n.language) && (
+        <OnDemand load={loadTranslateLink}>
+          {({ TranslateLink }) => (
+            <TranslateLink
+              text={text}
+              locale={locale}
+              translationCategory={TranslationCategory.Newsfeed}
+              onTranslateViewChange={setTranslatedText}
+            />
+          )}
+        </OnDemand>
+      )}
+    </div>
   );
 }
+
+const loadTranslateLink = () => import('./TranslateLink');
 
 function ReadMore({ onClick }: { onClick: () => void }) {
   const { t } = useTexts('feed');

@@ -4,33 +4,34 @@ import type { Post } from '../api/postRecords';
 import { AttachmentsGrid } from '../shared/AttachmentsGrid';
 import { MediaViewer } from '../shared/MediaViewer';
 
-interface PostPicturesProps {
+interface PostMediaProps {
   post: Post;
   /** Shows all of them. */
   isWhole: boolean;
   onRead: () => void;
-  /** Shows the post alone, with all its pictures. Without it they all show here. */
+  /** Shows the post alone, with all its media. Without it they all show here. */
   onOpen?: () => void;
 }
 
 const MOST_IN_LIST = 4;
 
-export function PostPictures({ post, isWhole, onRead, onOpen }: PostPicturesProps) {
+export function PostMedia({ post, isWhole, onRead, onOpen }: PostMediaProps) {
   const [isExpanded, setIsExpanded] = useState(isWhole);
-  const pictures = post.attachments?.filter(isPicture) ?? [];
-  const shown = isExpanded ? pictures : pictures.slice(0, MOST_IN_LIST);
+  const media = post.attachments?.filter(isMedium) ?? [];
+  const shown = isExpanded ? media : media.slice(0, MOST_IN_LIST);
   if (!shown.length) return null;
 
   const showMore = onOpen ?? (() => setIsExpanded(true));
   return (
     <AttachmentsGrid>
       {shown.map((file, index) => {
-        const hidesMore = index === shown.length - 1 && shown.length < pictures.length;
+        const hidesMore = index === shown.length - 1 && shown.length < media.length;
         return (
           <MediaViewer
             key={file.objectId ?? index}
             file={file}
             postTitle={post.title}
+            controls
             onOpen={onRead}
             onShowMore={hidesMore ? showMore : undefined}
           />
@@ -41,6 +42,8 @@ export function PostPictures({ post, isWhole, onRead, onOpen }: PostPicturesProp
 }
 
 /** Old records don't say what a file was added as: there, its type tells. */
-function isPicture({ uploadSource, mimeType }: Attachment) {
-  return uploadSource === null ? mimeType.includes('image') : uploadSource === UploadSource.Images;
+function isMedium({ uploadSource, mimeType }: Attachment) {
+  return uploadSource === null
+    ? /image|video/.test(mimeType)
+    : uploadSource === UploadSource.Images || uploadSource === UploadSource.Videos;
 }
