@@ -1,9 +1,11 @@
 import styled from '@emotion/styled';
 import { Component, type ReactNode } from 'react';
 import { AppContext, type AppContextValue } from '../core/session/AppContext';
-import { SESSION_ENDED } from '../core/session/appErrors';
+import { CONNECTION_LOST, SESSION_ENDED } from '../core/session/appErrors';
 import { useTexts } from '../i18n/useTexts';
+import { ConnectionNoticesContext } from '../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../ui/feedback/ErrorView';
+import { ScreenCoveredContext } from '../ui/theme/ScreenLayer';
 import { FirstContent } from './FirstContent';
 
 interface AppErrorBoundaryProps {
@@ -11,15 +13,21 @@ interface AppErrorBoundaryProps {
   children: ReactNode;
 }
 
+interface AppErrorBoundaryState {
+  hasFailed: boolean;
+  /** How many parts of the screen say themselves that the connection is gone. */
+  noticeCount: number;
+}
+
 /**
- * Covers the screen with the error view while the app state holds an error. The screen stays mounted below it,
- * out of sight and reach, so that nothing a person has typed is lost; a successful refresh uncovers it as it was.
- * Only a screen that failed to render starts anew.
+ * Covers the screen with the error view while the app state holds an error. The screen stays mounted below it, out of
+ * sight and reach with its open dialogs, so that nothing a person has typed is lost; a successful refresh uncovers it as
+ * it was. Only a screen that failed to render starts anew.
  */
-export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { hasFailed: boolean }> {
+export class AppErrorBoundary extends Component<AppErrorBoundaryProps, AppErrorBoundaryState> {
   static override contextType = AppContext;
   declare context: AppContextValue;
-  override state = { hasFailed: false };
+  override state = { hasFailed: false, noticeCount: 0 };
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -29,35 +37,53 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { hasFail
     this.props.onCrash?.();
   }
 
-  reload = async () => {
+  refresh = async () => {
     await this.context.loadMainData(true);
     this.context.setAppError(false);
     this.setState({ hasFailed: false });
   };
 
+  keepUncovered = () => {
+    const count = (change: number) =>
+      this.setState(({ noticeCount }) => ({ noticeCount: noticeCount + change }));
+    count(1);
+    return () => count(-1);
+  };
+
   override render() {
     const { appError } = this.context.appState;
-    const { hasFailed } = this.state;
-    const isCovered = Boolean(appError) || hasFailed;
+    const { hasFailed, noticeCount } = this.state;
+    const isOffline = appError === CONNECTION_LOST;
+    const isCovered = hasFailed || (isOffline ? noticeCount === 0 : Boolean(appError));
+    const { refresh, keepUncovered } = this;
     return (
       <>
         {isCovered && (
-          <Cover>
-            <AppErrorView appError={appError} reload={this.reload} />
+          <Cover ref={showToScreenReaders}>
+            <AppErrorView appError={appError} refresh={refresh} />
           </Cover>
         )}
         {/* Whatever a person who has gone had on the screen goes, too. */}
         {!hasFailed && appError !== SESSION_ENDED && (
-          <Screen inert={isCovered} isCovered={isCovered}>
-            {this.props.children}
-          </Screen>
+          <ConnectionNoticesContext value={{ isOffline, refresh, keepUncovered }}>
+            <ScreenCoveredContext value={isCovered}>
+              <Screen inert={isCovered} isCovered={isCovered}>
+                {this.props.children}
+              </Screen>
+            </ScreenCoveredContext>
+          </ConnectionNoticesContext>
         )}
       </>
     );
   }
 }
 
-function AppErrorView({ appError, reload }: { appError?: string | boolean; reload: () => unknown }) {
+interface AppErrorViewProps {
+  appError?: string | boolean;
+  refresh: () => unknown;
+}
+
+function AppErrorView({ appError, refresh }: AppErrorViewProps) {
   const { t, i18n } = useTexts('global');
   const text = typeof appError === 'string' ? appError : '';
   return (
@@ -65,11 +91,16 @@ function AppErrorView({ appError, reload }: { appError?: string | boolean; reloa
       <FirstContent />
       <ErrorView
         message={i18n.exists(text) ? t(text) : text}
-        reload={reload}
+        reload={refresh}
         showRefreshButton={appError !== SESSION_ENDED}
       />
     </>
   );
+}
+
+/** A dialog that was open keeps the rest of the page from screen readers. It is out of sight itself now. */
+function showToScreenReaders(element: HTMLElement | null) {
+  element?.closest('[aria-hidden="true"]')?.removeAttribute('aria-hidden');
 }
 
 // Without a height of its own, it doesn't move the screen below it, whose scroll positions stay.

@@ -16,8 +16,8 @@ type SentPreferences = Pick<
 /** Until the preferences have come, every feature counts as off. */
 export interface MessagingPreferences extends SentPreferences {
   isLoaded: boolean;
-  /** There are no preferences, since they could not be loaded: everything stays locked until a reload succeeds. */
-  hasFailed: boolean;
+  /** Nobody knows whether the module may be read, since the server didn't say: it stays locked until a reload succeeds. */
+  hasFailed: (module: CommunicationModule) => boolean;
   reload: () => Promise<void>;
   isChatEnabled: () => boolean;
   isAnnouncementsEnabled: () => boolean;
@@ -38,7 +38,7 @@ const nothing = () => undefined;
 /** What the enterprise allows in the feed, chats and announcements. Without a provider above, nothing is locked. */
 export const MessagingPreferencesContext = createContext<MessagingPreferences>({
   isLoaded: false,
-  hasFailed: false,
+  hasFailed: no,
   reload: async () => undefined,
   isChatEnabled: no,
   isAnnouncementsEnabled: no,

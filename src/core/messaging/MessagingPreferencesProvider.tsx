@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { useIntegrationEvent } from '../bridge/useIntegrationEvent';
 import { useAppContext } from '../session/AppContext';
-import { type ConsentState, findLockStatus } from './consentLock';
+import { ConsentLockStatus, type ConsentState, findLockStatus } from './consentLock';
 import { loadConsent } from './loadConsent';
 import { type MessagingPreferences, MessagingPreferencesContext } from './MessagingPreferencesContext';
 
@@ -21,14 +21,18 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     latestRun.current += 1;
     const run = latestRun.current;
     // All at once at the end: until then the screen stays as locked, or as open, as it was.
-    const found: Partial<ConsentState> = { isLoading: false };
+    const found: Partial<ConsentState> = { isLoading: false, hasFailed: false };
     // The REST client has reported the failure. What could not be loaded stays locked.
     await loadConsent(api, (changes) => Object.assign(found, changes)).catch(() => {
       found.hasFailed = true;
     });
     // A slow answer of an earlier run must not undo what a later one has found.
-    if (run === latestRun.current) change(found);
-  }, [api, change]);
+    if (run !== latestRun.current) return;
+    setConsent((previous) => {
+      const wasComplete = previous.preferences && !previous.hasFailed;
+      return found.hasFailed && wasComplete ? previous : { ...previous, ...found };
+    });
+  }, [api]);
 
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
@@ -38,7 +42,8 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     return {
       ...preferences,
       isLoaded: Boolean(consent.preferences),
-      hasFailed: Boolean(consent.hasFailed && !consent.preferences),
+      hasFailed: (module) =>
+        Boolean(consent.hasFailed) && findLockStatus(consent, module) === ConsentLockStatus.Lock,
       reload,
       isChatEnabled: () => Boolean(preferences.chatEnabled),
       isAnnouncementsEnabled: () => Boolean(preferences.announcementsEnabled),

@@ -21,7 +21,7 @@ function Status() {
     <>
       <output>
         {getConsentLockStatus(CommunicationModule.Chat)} {getConsentLockStatus(CommunicationModule.Newsfeed)}
-        {hasFailed && ' failed'}
+        {hasFailed(CommunicationModule.Chat) && ' failed'}
       </output>
       <button type="button" onClick={askForConsentAgain}>
         ask
@@ -85,10 +85,15 @@ test.each([
   {
     name: 'a consent that can not be read',
     answers: { [PREFERENCES]: optIn, [CLOCK]: {} },
-    shown: 'Lock View',
+    shown: 'Lock View failed',
     requests: 3,
   },
-  { name: 'an unknown clock', answers: { [PREFERENCES]: restricted }, shown: 'Lock View', requests: 2 },
+  {
+    name: 'an unknown clock',
+    answers: { [PREFERENCES]: restricted },
+    shown: 'Lock View failed',
+    requests: 2,
+  },
   { name: 'no preferences', answers: {}, shown: 'Lock Lock failed', requests: 1 },
 ])('$name: $shown', async ({ answers, shown, requests }) => {
   const { status, calls } = await renderStatus(answers);
@@ -116,9 +121,15 @@ test('a worker off the clock is asked again on request, and only a yes reaches t
 
 test('a reload of the host makes good what failed', async () => {
   const answers: Record<string, object> = {};
-  const { status } = await renderStatus(answers);
+  const { status, calls } = await renderStatus(answers);
   await expect.element(status).toHaveTextContent('Lock Lock failed');
   answers[PREFERENCES] = {};
   dispatchIntegrationEvent('global:reload');
+  await expect.element(status).toHaveTextContent('View View');
+
+  // A later failure takes nothing back.
+  delete answers[PREFERENCES];
+  dispatchIntegrationEvent('global:reload');
+  await expect.poll(() => calls.length).toBe(3);
   await expect.element(status).toHaveTextContent('View View');
 });

@@ -19,6 +19,9 @@ export interface ApiClientCallbacks {
   /** The server has refused the session that the client's next call would still carry. */
   on401: (sessionId: string) => void;
   onSessionIdReceived?: (sessionId: string) => void;
+  /** An answer has come, whatever it says. */
+  onAnswer?: () => void;
+  /** Without it, calls without connection fail quietly. */
   setAppError?: (message: string) => void;
   t: (key: string) => string;
 }
@@ -54,6 +57,7 @@ export function createApiClient(
 
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
+    callbacks.onAnswer?.();
     if (isRefused && sent === session.getCurrent()) callbacks.on401(sent);
     else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
     if (response.ok) return responseBody as Answer;

@@ -9,6 +9,8 @@ export interface AppContextValue {
   getAppState: () => AppState;
   /** One object for the life of the screen: safe in the dependencies of an effect. */
   api: ApiClient;
+  /** As `api`, for what a person doesn't wait for: a lost connection then covers nothing. */
+  quietApi: ApiClient;
   isConsole: boolean;
   isRTL: boolean;
   hasPermission: (permissionName: PermissionName) => boolean;

@@ -22,6 +22,7 @@ export function AppStateProvider({ session, children }: { session: Session; chil
 function buildActions({ dispatch, ...session }: Session) {
   return {
     api: session.api,
+    quietApi: session.quietApi,
     getAppState: session.getState,
     loadMainData: session.loadMainData,
     processLoginResponse: session.processLoginResponse,

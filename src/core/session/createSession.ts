@@ -8,7 +8,7 @@ import { buildSessionHeaders } from '../rest/sessionHeaders';
 import { trackSession } from '../rest/trackSession';
 import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
 import { StorageKey } from '../vocabulary/StorageKey';
-import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
+import { CONNECTION_LOST, LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
@@ -50,10 +50,18 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       if (state.sessionId) dispatch({ type: 'set sessionId', data: sessionId });
       else setSessionId(sessionId);
     },
-    setAppError: (message: string) => dispatch({ type: 'set app error', data: message }),
+    onAnswer: noteConnection,
     t,
   };
-  const api: ApiClient = createApiClient(getRequestOptions, callbacks, calls);
+  const setAppError = (message: string) => dispatch({ type: 'set app error', data: message });
+  const api: ApiClient = createApiClient(getRequestOptions, { ...callbacks, setAppError }, calls);
+
+  /** The connection is there again. A screen whose own data are still missing waits for a refresh. */
+  function noteConnection() {
+    const { needsBusinessInfo, needsProfileInfo, businessLoaded, profile } = state;
+    const isComplete = (businessLoaded || !needsBusinessInfo) && (profile || !needsProfileInfo);
+    if (state.appError === CONNECTION_LOST && isComplete) dispatch({ type: 'set app error', data: false });
+  }
 
   /** Whoever was here has to sign in again. A refusal of an earlier session changes nothing. */
   function endSession(refusedId = '') {
@@ -177,6 +185,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   return {
     api,
+    /** As `api`, for what nobody waits for: a failure, also of the connection, shows nothing. */
+    quietApi: createApiClient(getRequestOptions, callbacks, calls),
     /** For those who send calls of their own, beside `api`. */
     calls: {
       ...calls,
@@ -185,6 +195,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
         if (sent && calls.renew(sent, received)) dispatch({ type: 'set sessionId', data: received });
       },
       refuse: endSession,
+      noteConnection,
     },
     /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
     async askEarly(path: string) {

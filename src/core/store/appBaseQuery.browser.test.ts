@@ -12,10 +12,13 @@ const app = {
   business: { businessId: 'loc' },
 };
 
-async function call(request: string | AppRequest) {
-  const api = { getState: () => ({ app }), signal: new AbortController().signal } as unknown as BaseQueryApi;
-  return appBaseQuery(request, api, {});
-}
+const queryApi = (more: object = {}) =>
+  ({
+    getState: () => ({ app: { ...app, ...more } }),
+    signal: new AbortController().signal,
+  }) as unknown as BaseQueryApi;
+
+const call = async (request: string | AppRequest) => appBaseQuery(request, queryApi(), {});
 
 test('a call goes below the API base in the session of the store, with its own headers over it', async () => {
   const api = startStandInApi();
@@ -55,4 +58,18 @@ test.each([
 ])('a failure gives $error', async ({ answer, error }) => {
   startStandInApi().override(rest.get('a', () => answer));
   expect((await call('a')).error).toMatchObject(error);
+});
+
+test('a read-only screen searches with a POST and changes nothing', async () => {
+  const api = startStandInApi();
+  api.override(rest.post('search', () => HttpResponse.json([])));
+  const send = (type: 'query' | 'mutation') =>
+    appBaseQuery(
+      { url: 'search', method: 'POST' },
+      { ...queryApi({ disallowMutatingRequests: true }), type },
+      {},
+    );
+  expect(await send('query')).toMatchObject({ data: [] });
+  expect(await send('mutation')).toMatchObject({ error: { status: 'CUSTOM_ERROR' } });
+  expect(api.requests).toHaveLength(1);
 });

@@ -44,11 +44,15 @@ type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, obje
 
 /** Sends the calls of every API layer: to the API base only, in the session of the store key `app`. */
 export const appBaseQuery: AppBaseQuery = async (request, api, extraOptions) => {
+  const { disallowMutatingRequests } = (api.getState() as RootState).app;
+  // By its kind, not by its method: some searches are POSTs.
+  if (disallowMutatingRequests && api.type === 'mutation') return { error: { status: 'CUSTOM_ERROR' } };
   const session = api.extra as CallSession | undefined;
   const ownSession = typeof request === 'string' ? undefined : request.headers?.sessionId;
   const sent = ownSession ?? (api.getState() as RootState).app.sessionId ?? '';
   const result = await send(request, api, extraOptions);
   const response = result.meta?.response;
+  if (response) session?.noteConnection();
   if (response?.status === 401) {
     const isOutdated = ownSession === undefined && session?.isRenewed(sent);
     if (isOutdated) return appBaseQuery(request, api, extraOptions);

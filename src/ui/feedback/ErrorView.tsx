@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '../../core/session/AppContext';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useAfterAppError } from '../../core/session/useAppErrorWhile';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { WarningIcon } from '../icons/WarningIcon';
@@ -41,14 +41,7 @@ export function ErrorView({
   }
 
   // Somebody who has refreshed the view that covered this one means both.
-  const isCovered = Boolean(useAppState()?.appError);
-  const wasCovered = useRef(isCovered);
-  const refreshToo = useEffectEvent(refresh);
-  const hasRefresh = Boolean(reload);
-  useEffect(() => {
-    if (hasRefresh && wasCovered.current && !isCovered) refreshToo();
-    wasCovered.current = isCovered;
-  }, [isCovered, hasRefresh]);
+  useAfterAppError(() => reload && refresh());
 
   return (
     <Area
@@ -79,6 +72,7 @@ const Message = styled.div<{ isRow: boolean }>(({ theme, isRow }) => ({
 }));
 
 const RefreshLink = styled(PlainButton)(({ theme }) => ({
+  minHeight: 44,
   padding: 8,
   color: theme.colors.primary,
   fontSize: '0.875rem',

@@ -22,7 +22,9 @@ export function OffTheClockConsentGate(props: GateProps) {
 
 function Gate({ module, children }: GateProps) {
   const { t } = useTexts('feed');
-  const { hasFailed, reload, getConsentLockStatus, giveConsent, rejectConsent } = useMessagingPreferences();
+  const { reload, getConsentLockStatus, giveConsent, rejectConsent, ...preferences } =
+    useMessagingPreferences();
+  const hasFailed = preferences.hasFailed(module);
   return (
     <>
       {hasFailed && <ErrorView reload={reload} />}

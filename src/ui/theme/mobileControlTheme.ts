@@ -1,6 +1,7 @@
 import type { CSSObject } from '@emotion/react';
 import type { ThemeOptions } from '@mui/material/styles';
 import { onHover } from './onHover';
+import { ScreenLayer } from './ScreenLayer';
 import { fontFamilies, tokens } from './tokens';
 
 type ButtonVariant = 'text' | 'contained' | 'outlined';
@@ -65,7 +66,11 @@ export const mobileControlTheme: ThemeOptions = {
   },
   components: {
     // Dialogs and menus stand outside the screen's frame, where the console's page has a font of its own.
-    MuiModal: { styleOverrides: { root: { fontFamily: fontFamilies.primary } } },
+    MuiModal: {
+      defaultProps: { component: ScreenLayer },
+      styleOverrides: { root: { fontFamily: fontFamilies.primary } },
+    },
+    MuiPopper: { defaultProps: { slots: { root: ScreenLayer } } },
     MuiTypography: {
       styleOverrides: {
         root: {

@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { useIsOffline } from '../../../ui/feedback/ConnectionNotice';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
@@ -21,6 +22,8 @@ export function FeedList() {
   const { postIds, isFirstPage, hasNextPage, status, isLoadingOnePost } = usePostsList();
   const isLoading = status === FetchingStatus.Fetching;
   const hasFailed = status === FetchingStatus.Failure;
+  const hasPosts = postIds.length > 0;
+  const isOffline = useIsOffline();
   const isReplaced = isLoading && isFirstPage && !isLoadingOnePost;
 
   const loadMore = useCallback(() => dispatch(increasePage()), [dispatch]);
@@ -41,7 +44,7 @@ export function FeedList() {
           <SizedSpinner />
         </Floating>
       )}
-      {isFirstPage && notice}
+      {isFirstPage && <div hidden={isOffline && hasPosts}>{notice}</div>}
       {!isReplaced && (
         <Posts>
           <ListedPosts ids={postIds}>
@@ -51,7 +54,7 @@ export function FeedList() {
       )}
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
       {!isFirstPage && notice}
-      {status === FetchingStatus.Success && postIds.length === 0 && <EmptyStateNotice />}
+      {status === FetchingStatus.Success && !hasPosts && <EmptyStateNotice />}
       {hasNextPage && !isLoading && <SectionSpacer />}
     </CenteredSection>
   );

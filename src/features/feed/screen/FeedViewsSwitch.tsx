@@ -1,6 +1,7 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
 import { useStoreSelector } from '../../../core/store/hooks';
+import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { FeedView } from '../state/feedSlice';
 import { FeedList } from './FeedList';
 import { PostView } from './PostView';
@@ -9,8 +10,10 @@ import { PostView } from './PostView';
 export function FeedViewsSwitch() {
   const isPostOpen = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
   const wasPostOpen = useStoreSelector(({ posts }) => posts.currentId !== null);
+  const hasPosts = useStoreSelector(({ posts }) => posts.list.length > 0);
   return (
     <>
+      {hasPosts && <ConnectionNotice />}
       <View hidden={isPostOpen} isEntering={wasPostOpen}>
         <FeedList />
       </View>

@@ -1,0 +1,70 @@
+import styled from '@emotion/styled';
+import { createContext, useContext, useEffect, useState } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
+import { WarningIcon } from '../icons/WarningIcon';
+import { SizedSpinner } from './SizedSpinner';
+
+interface ConnectionNotices {
+  isOffline: boolean;
+  refresh: () => Promise<void>;
+  /** Keeps a lost connection from covering the screen, until the returned function is called. */
+  keepUncovered: () => () => void;
+}
+
+/** The shell's part: it covers the screen when nobody else says that the connection is gone. */
+export const ConnectionNoticesContext = createContext<ConnectionNotices>({
+  isOffline: false,
+  refresh: async () => {},
+  keepUncovered: () => () => {},
+});
+
+/** Whether a notice says that the connection is gone. Nobody needs to hear it twice. */
+export const useIsOffline = () => useContext(ConnectionNoticesContext).isOffline;
+
+/**
+ * Goes above content that is worth reading without a connection. While it is there, a lost connection shows here, and
+ * the content stays. Draw it only when there is content.
+ */
+export function ConnectionNotice() {
+  const { t } = useTexts('global');
+  const { isOffline, refresh, keepUncovered } = useContext(ConnectionNoticesContext);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  useEffect(keepUncovered, [keepUncovered]);
+  if (!isOffline) return null;
+
+  async function tryAgain() {
+    setIsRefreshing(true);
+    await refresh().catch(() => {});
+    setIsRefreshing(false);
+  }
+  return (
+    <Strip role="alert">
+      <WarningIcon size={20} />
+      <Message>{t('please-check-your-internet-connection-and-try-again')}</Message>
+      <Refresh onClick={tryAgain} disabled={isRefreshing}>
+        {isRefreshing ? <SizedSpinner size="small" /> : t('refresh.refresh')}
+      </Refresh>
+    </Strip>
+  );
+}
+
+const Strip = styled.div(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  paddingInline: 12,
+  background: '#fff3e0',
+  color: theme.colors.textMain,
+  fontSize: '0.875rem',
+  '& svg': { flexShrink: 0, color: theme.colors.error },
+}));
+
+const Message = styled.span({ flex: 1, paddingBlock: 12 });
+
+const Refresh = styled(PlainButton)(({ theme }) => ({
+  minWidth: 44,
+  minHeight: 44,
+  padding: 8,
+  color: theme.colors.primary,
+}));
