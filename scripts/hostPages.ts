@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Plugin, Rollup } from 'vite';
+import { LIBRARY_CHUNKS } from './nameChunk.ts';
 
 /** The pages that the native app opens. Its code knows them by these names. */
 export const HOST_PAGES = [
@@ -74,12 +75,17 @@ function buildScriptTags(chunks: Rollup.OutputChunk[]) {
   const importer = chunks.find((chunk) => chunk.imports.includes(entry.fileName));
   if (importer) throw new Error(`${importer.fileName} imports the entry`);
   const version = createHash('sha256').update(entry.code).digest('hex').slice(0, 12);
-  const neededByAll = chunks.filter(({ name }) => NEEDED_BY_ALL.includes(name));
+  const findFiles = (names: string[]) =>
+    chunks.filter(({ name }) => names.includes(name)).map(({ fileName }) => fileName);
   return [
     ...entry.imports.map(buildPreload),
     `<script type="module" src="./${entry.fileName}?v=${version}"></script>`,
-    ...neededByAll.map(({ fileName }) => buildPreload(fileName)),
+    ...findFiles(LIBRARY_CHUNKS).map(buildEarlyRun),
+    ...findFiles(NEEDED_BY_ALL).map(buildPreload),
   ].join('\n    ');
 }
+
+/** A library does nothing by itself. Whoever imports it later finds it ready. */
+const buildEarlyRun = (fileName: string) => `<script type="module" async src="./${fileName}"></script>`;
 
 const buildPreload = (fileName: string) => `<link rel="modulepreload" href="./${fileName}">`;

@@ -3,18 +3,30 @@ interface ModuleGraph {
 }
 
 const ENTRY = /\/src\/main\.ts$/;
-/** What every screen needs beside the start: the shell with its store and theme, the text runtime, the dates. */
-const SHELL = /\/src\/(shell\/renderScreen|i18n\/i18n|core\/dates\/moment)\.tsx?$/;
+/** What every screen needs beside the start: the shell with its store and theme, and the text runtime. */
+const SHELL = /\/src\/(shell\/renderScreen|i18n\/i18n)\.tsx?$/;
 
 /**
- * One chunk for what the entry imports and one for what every screen needs; each screen adds its own. The entry
+ * The shell's libraries have chunks of their own. Each runs as soon as it is there, while the phone still waits for
+ * the others: in one chunk, all would start at the very end.
+ */
+const LIBRARIES = {
+  react: /\/node_modules\/(react|@mui|@emotion|stylis|react-is|clsx|@babel|hoist-non-react-statics)\//,
+  reactDom: /\/node_modules\/(react-dom|scheduler)\//,
+  data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
+};
+export const LIBRARY_CHUNKS = Object.keys(LIBRARIES);
+
+/**
+ * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
  * stays a leaf: a chunk that imported it would do so without the version in its address, and the program would
  * run twice.
  */
 export function nameChunk(id: string, graph: ModuleGraph) {
   if (ENTRY.test(id)) return null;
   if (isNeededBy(ENTRY, id, graph)) return 'start';
-  return isNeededBy(SHELL, id, graph) ? 'shell' : null;
+  if (!isNeededBy(SHELL, id, graph)) return null;
+  return Object.entries(LIBRARIES).find(([, pattern]) => pattern.test(id))?.[0] ?? 'shell';
 }
 
 function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {

@@ -49,6 +49,10 @@ function sendFile(folder: string, request: IncomingMessage, response: ServerResp
       'Content-Type': TYPES[type] ?? 'application/octet-stream',
       'Content-Encoding': 'br',
       ...(page && { 'Content-Security-Policy': page.policy }),
+      // What has a version in its name or address never changes.
+      'Cache-Control': url.pathname.startsWith('/assets/')
+        ? 'public, max-age=31536000, immutable'
+        : 'no-cache',
     });
     // Servers that compress while they answer settle for this quality.
     response.end(
