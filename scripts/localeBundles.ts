@@ -1,14 +1,14 @@
 import type { Plugin } from 'vite';
 import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
 import { listLocaleFiles, readLocaleTables } from './localeTables.ts';
-import { textParts } from './textParts.ts';
+import { partLoaders } from './partLoaders.ts';
 
 const LIST = 'virtual:locale-bundles';
 /** Its chunk is called like this and the locale. */
 const WHOLE = `${LIST}/all-texts-`;
 
 /** Vite plugins: bring the texts to the pages, as the few that a part of the program asks for, and as whole locales. */
-export const localeBundles = () => [textParts(), wholeLocales()];
+export const localeBundles = () => [partLoaders(), wholeLocales()];
 
 /** Makes one chunk of each locale, so that all texts of a language arrive in one fetch. */
 function wholeLocales(): Plugin {

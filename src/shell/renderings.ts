@@ -1,3 +1,4 @@
+import { followBusinessCalendar } from '../core/dates/startDates';
 import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
 import type { HostOptions } from '../core/session/sessionRecords';
@@ -29,10 +30,7 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
   const session = createSession(buildAppState(hostOptions), {
     // The texts may still be on their way; the error view translates what it shows.
     t: (key) => key,
-    async applyCalendar({ timeZone, firstDayOfWeek = 1 }) {
-      const { setBusinessCalendar } = await import('../core/dates/moment');
-      setBusinessCalendar(timeZone, firstDayOfWeek - 1);
-    },
+    applyCalendar: ({ timeZone, firstDayOfWeek = 1 }) => followBusinessCalendar(timeZone, firstDayOfWeek - 1),
   });
   const rendering = { element, session, givenSessionId: hostOptions.sessionId };
   renderings.set(element, rendering);

@@ -1,46 +1,10 @@
-/** The date locales that screens can show, with the library's data for them. English is built in. */
-const DATE_LOCALES: Record<string, (() => Promise<unknown>) | undefined> = {
-  cs: () => import('moment/dist/locale/cs'),
-  da: () => import('moment/dist/locale/da'),
-  de: () => import('moment/dist/locale/de'),
-  el: () => import('moment/dist/locale/el'),
-  en: undefined,
-  'en-gb': () => import('moment/dist/locale/en-gb'),
-  'en-ie': () => import('moment/dist/locale/en-ie'),
-  'en-us24': undefined,
-  'en-za': undefined,
-  es: () => import('moment/dist/locale/es'),
-  et: () => import('moment/dist/locale/et'),
-  fi: () => import('moment/dist/locale/fi'),
-  fr: () => import('moment/dist/locale/fr'),
-  'fr-ca': () => import('moment/dist/locale/fr-ca'),
-  'fr-fr': () => import('moment/dist/locale/fr'),
-  ga: () => import('moment/dist/locale/ga'),
-  he: () => import('moment/dist/locale/he'),
-  hr: () => import('moment/dist/locale/hr'),
-  hu: () => import('moment/dist/locale/hu'),
-  it: () => import('moment/dist/locale/it'),
-  ja: () => import('moment/dist/locale/ja'),
-  ko: () => import('moment/dist/locale/ko'),
-  lb: () => import('moment/dist/locale/lb'),
-  lt: () => import('moment/dist/locale/lt'),
-  lv: () => import('moment/dist/locale/lv'),
-  ms: () => import('moment/dist/locale/ms'),
-  nl: () => import('moment/dist/locale/nl'),
-  no: () => import('moment/dist/locale/nb'),
-  pl: () => import('moment/dist/locale/pl'),
-  pt: () => import('moment/dist/locale/pt'),
-  'pt-br': () => import('moment/dist/locale/pt-br'),
-  ru: () => import('moment/dist/locale/ru'),
-  sv: () => import('moment/dist/locale/sv'),
-  th: () => import('moment/dist/locale/th'),
-  tr: () => import('moment/dist/locale/tr'),
-  vi: () => import('moment/dist/locale/vi'),
-  'zh-cn': () => import('moment/dist/locale/zh-cn'),
-  'zh-tw': () => import('moment/dist/locale/zh-tw'),
-};
+import { DATE_LOCALES, nameDateLocale } from './dateLocales';
 
-let lastSwitch = Promise.resolve();
+/** Only a build knows which parts of the program show dates: the library then loads with the first of them. */
+let areDatesShown = import.meta.env.DEV;
+let localeName = 'en';
+let calendar: [timeZone: string | undefined, firstDayOfWeek: number] | undefined;
+let lastChange = Promise.resolve();
 
 /**
  * Makes the host's locale the date locale of the page. Library and locale data load at the same time, so call it
@@ -48,23 +12,37 @@ let lastSwitch = Promise.resolve();
  */
 export async function startDates(locale?: string, use24h = false) {
   if (!locale) return;
-  const name = findDateLocale(nameDateLocale(locale, use24h));
+  localeName = nameDateLocale(locale, use24h);
+  await applySettings();
+}
+
+/** From now on dates are those of a business: in its time zone, with weeks that start on its day (0 is Sunday). */
+export async function followBusinessCalendar(...settings: NonNullable<typeof calendar>) {
+  calendar = settings;
+  await applySettings();
+}
+
+/**
+ * Resolves with a part of the program when dates come in the page's locale and calendar. The build puts this around
+ * every import on demand whose code shows dates.
+ */
+export async function loadWithDates<Part>(load: () => Promise<Part>) {
+  areDatesShown = true;
+  const [part] = await Promise.all([load(), applySettings()]);
+  return part;
+}
+
+async function applySettings() {
+  if (!areDatesShown) return;
+  const name = localeName;
   const parts = Promise.all([import('./moment'), DATE_LOCALES[name]?.().catch(() => {})]);
   // One after the other: the locale asked for last stays, whichever data arrives first.
-  lastSwitch = lastSwitch.catch(() => {}).then(async () => (await parts)[0].switchDateLocale(name));
-  await lastSwitch;
-}
-
-/** The date library's name for a host's locale: "en-gb" for "en_GB", "en-us24" for English with 24 hours. */
-function nameDateLocale(locale: string, use24h: boolean) {
-  if (locale === 'en' && use24h) return 'en-us24';
-  const name = locale.includes('_') ? locale.replace('_', '-').toLowerCase() : locale;
-  return name === 'ga-ie' ? 'ga' : name;
-}
-
-/** The name itself, or the nearest shorter one that has data: "es" for "es-419". */
-function findDateLocale(name: string): string {
-  if (Object.hasOwn(DATE_LOCALES, name)) return name;
-  const end = name.lastIndexOf('-');
-  return end > 0 ? findDateLocale(name.slice(0, end)) : 'en';
+  lastChange = lastChange
+    .catch(() => {})
+    .then(async () => {
+      const [{ setBusinessCalendar, switchDateLocale }] = await parts;
+      switchDateLocale(name);
+      if (calendar) setBusinessCalendar(...calendar);
+    });
+  await lastChange;
 }

@@ -1,10 +1,11 @@
 import styled from '@emotion/styled';
+import { Suspense } from 'react';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
+import { BlankLine, lateText } from '../../../ui/text/lateText';
 import type { Post } from '../api/postRecords';
 import { PersonAvatar } from '../shared/PersonAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
-import { PostDates } from './PostDates';
 
 interface PostHeaderProps {
   post: Post;
@@ -13,6 +14,8 @@ interface PostHeaderProps {
   /** Shows the post alone. */
   onOpen?: () => void;
 }
+
+const PostDates = lateText(async () => (await import('./PostDates')).PostDates);
 
 /** Who wrote the post, and when. */
 export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {
@@ -26,7 +29,9 @@ export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps
         <Lines>
           <Name>{sender.displayName}</Name>
           {role && <span>{role}</span>}
-          <PostDates post={post} />
+          <Suspense fallback={<BlankLine />}>
+            <PostDates post={post} />
+          </Suspense>
         </Lines>
       </Author>
       {isModeration && locationDisplayName && (

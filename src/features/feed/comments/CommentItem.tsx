@@ -1,14 +1,13 @@
 import styled from '@emotion/styled';
-import { memo, useState } from 'react';
-import { parseUtcText } from '../../../core/dates/formatDates';
+import { memo, Suspense, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
+import { BlankLine, lateText } from '../../../ui/text/lateText';
 import type { PostComment } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
 import { ReviewNotice } from '../card/ReviewNotice';
 import { PersonAvatar } from '../shared/PersonAvatar';
-import { RelativeTime } from '../shared/RelativeTime';
 import { CommentActionsMenu } from './CommentActionsMenu';
 import { CommentText } from './CommentText';
 
@@ -62,7 +61,9 @@ export const CommentItem = memo(function CommentItem({
           <Name>{name}</Name>
           {isModeration && (withdrawn ? t('withdrawn') : deleted && t('deleted'))}
           <Time>
-            <RelativeTime date={createdDate && parseUtcText(createdDate)} />
+            <Suspense fallback={<BlankLine />}>
+              <CommentTime createdDate={createdDate} />
+            </Suspense>
           </Time>
           {!isModeration && (
             <Menu>
@@ -76,6 +77,7 @@ export const CommentItem = memo(function CommentItem({
   );
 });
 
+const CommentTime = lateText(async () => (await import('./CommentTime')).CommentTime);
 const loadEditor = () => import('./CommentEditor');
 
 const Row = styled.div({ display: 'flex', gap: 8 });

@@ -2,7 +2,8 @@ import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { findTextParts, textWriter } from './findTextParts';
+import { findParts } from './findParts';
+import { textWriter } from './textWriter';
 
 function writeSources(sources: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'sources-'));
@@ -21,11 +22,8 @@ test('a part asks for the texts of its file and of all that comes with it, not o
       "import '../Feed';\nt('close'); type Menu = import('./Row').Row; lazy(() => import('./Menu'));",
     'ui/Menu.tsx': "t('delete')",
   });
-  const parts = [...findTextParts(folder)].map(([name, keys]) => [name, ...keys]);
-  expect(parts).toEqual([
-    ['Feed', 'global:like', 'global:close'],
-    ['Menu', 'global:delete'],
-  ]);
+  const parts = [...findParts(folder)].map(([name, { textKeys }]) => [name, ...textKeys]);
+  expect(parts).toEqual([['Feed', 'global:like', 'global:close'], ['load'], ['Menu', 'global:delete']]);
 });
 
 test('a part’s texts are in one language, with English where that has none', () => {
