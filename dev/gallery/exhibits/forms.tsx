@@ -1,5 +1,7 @@
+import styled from '@emotion/styled';
 import { useState } from 'react';
 import { Button } from '../../../src/ui/buttons/Button';
+import { ChipSelect } from '../../../src/ui/forms/ChipSelect';
 import { LabeledCheckbox } from '../../../src/ui/forms/LabeledCheckbox';
 import { OptionSelect } from '../../../src/ui/forms/OptionSelect';
 import { StyledTextField } from '../../../src/ui/forms/StyledTextField';
@@ -7,12 +9,20 @@ import { VerificationCodeInput } from '../../../src/ui/forms/VerificationCodeInp
 import { TimePicker, type TimePickerProps } from '../../../src/ui/time/TimePicker';
 import { Row } from './Row';
 
+const Square = styled.span({ display: 'inline-block', width: 12, height: 12, borderRadius: 2 });
+
 const SHIFTS = [
   { label: 'Early', value: 1 },
   { label: 'Late', value: 2 },
   { label: 'Night, with the long hand-over to the morning crew', value: 3 },
   { label: 'Holiday', value: 4, disabled: true },
 ];
+
+const ROLES = Array.from('ABCDEFGHIJKLMNOPQ', (name, index) => ({
+  label: `Team ${name}`,
+  value: index,
+  icon: <Square style={{ background: `hsl(${index * 21} 70% 50%)` }} />,
+}));
 
 export const exhibits = {
   StyledTextField: () =>
@@ -43,10 +53,20 @@ export const exhibits = {
           <ShiftSelect isNewDesign={isNewDesign} label="Shift" value={3} />
           <ShiftSelect isNewDesign={isNewDesign} label="Shift" error helperText="Choose one" />
           <ShiftSelect isNewDesign={isNewDesign} label="Shift" value={1} disabled />
-          <OptionSelect isNewDesign={isNewDesign} label="Shifts" isMulti options={SHIFTS} value={[1, 2]} />
+          <ShiftsSelect isNewDesign={isNewDesign} />
         </Row>
       ))}
+      <Row>
+        <ShiftSelect label="Role" options={ROLES} value={3} menuPlacement="top" height={60} />
+      </Row>
       <Address />
+    </>
+  ),
+  ChipSelect: () => (
+    <>
+      <Recipients />
+      <Recipients error="Choose somebody" />
+      <Recipients disabled />
     </>
   ),
   VerificationCodeInput: Codes,
@@ -71,7 +91,36 @@ function Time({ value: initialValue, ...look }: TimePickerProps) {
 
 function ShiftSelect({ value: initialValue, ...look }: Parameters<typeof OptionSelect<number>>[0]) {
   const [value, setValue] = useState(initialValue as number | undefined);
-  return <OptionSelect {...look} isMulti={false} options={SHIFTS} value={value} onChange={setValue} />;
+  return <OptionSelect options={SHIFTS} {...look} isMulti={false} value={value} onChange={setValue} />;
+}
+
+function Recipients(look: { error?: string; disabled?: boolean }) {
+  const [chosen, setChosen] = useState(look.error ? [] : ROLES.slice(0, 5));
+  return (
+    <ChipSelect
+      {...look}
+      placeholder="To"
+      options={ROLES}
+      value={chosen}
+      onChange={setChosen}
+      labelOf={({ label }) => label}
+      footer={<Button label="Load more" />}
+    />
+  );
+}
+
+function ShiftsSelect({ isNewDesign }: { isNewDesign: boolean }) {
+  const [values, setValues] = useState<number[] | undefined>([1, 2]);
+  return (
+    <OptionSelect
+      isNewDesign={isNewDesign}
+      label="Shifts"
+      isMulti
+      options={SHIFTS}
+      value={values}
+      onChange={setValues}
+    />
+  );
 }
 
 function Address() {

@@ -1,12 +1,16 @@
 import MenuItem from '@mui/material/MenuItem';
 import TextField from '@mui/material/TextField';
-import type { ElementType } from 'react';
+import { type ElementType, Fragment, type ReactNode } from 'react';
 import { useTexts } from '../../i18n/useTexts';
+import { CheckMarkIcon } from '../icons/CheckMarkIcon';
 import { ChevronDownIcon } from '../icons/ChevronIcons';
+import { SearchableList } from './SearchableList';
 import { StyledTextField, type StyledTextFieldProps } from './StyledTextField';
 
 export interface SelectOption<Value = string> {
   label: string;
+  /** Stands before the label. */
+  icon?: ReactNode;
   value: Value;
   disabled?: boolean;
 }
@@ -17,6 +21,9 @@ export interface OptionFieldLook extends Omit<StyledTextFieldProps, 'value' | 'o
   /** Takes the place of the chevron. */
   icon?: ElementType;
   width?: number | string;
+  height?: number | string;
+  /** Where there is room, unless it says otherwise. */
+  menuPlacement?: 'auto' | 'top';
 }
 
 interface OptionFieldProps<Value> extends OptionFieldLook {
@@ -41,6 +48,8 @@ export function OptionField<Value extends string | number>({
   isNewDesign,
   icon = ChevronDownIcon,
   width = useTextField ? '100%' : 210,
+  height,
+  menuPlacement,
   placeholder,
   ...field
 }: OptionFieldProps<Value>) {
@@ -64,11 +73,18 @@ export function OptionField<Value extends string | number>({
           displayEmpty: true,
           onOpen: reload,
           IconComponent: icon,
-          sx: { '& .MuiSelect-icon': { top: 0, height: '100%' } },
+          sx: { height, '& .MuiSelect-icon': { top: 0, height: '100%' } },
           SelectDisplayProps: { 'aria-label': field.label ? undefined : prompt },
-          MenuProps: { sx: { zIndex: 99998 }, slotProps: { paper: { sx: { maxWidth: 400 } } } },
+          MenuProps: {
+            ...(menuPlacement === 'top' && ABOVE),
+            sx: { zIndex: 99998 },
+            slots: { list: SearchableList },
+            slotProps: { paper: { sx: { maxWidth: 400 } } },
+          },
           renderValue: () =>
-            chosen.map(({ label }) => label).join(', ') || (
+            chosen.length > 0 ? (
+              <ChosenOptions options={chosen} />
+            ) : (
               <span style={{ opacity: 0.42 }}>
                 {prompt}
                 {useTextField && field.required && '*'}
@@ -77,8 +93,10 @@ export function OptionField<Value extends string | number>({
         },
       }}
     >
-      {list?.map(({ value, label, disabled }) => (
-        <MenuItem key={value} value={value} disabled={disabled} sx={{ fontSize: '0.875rem' }}>
+      {list?.map(({ value, label, icon, disabled }) => (
+        <MenuItem key={value} value={value} disabled={disabled} title={label} sx={ROW}>
+          {isMulti && <CheckMarkIcon style={{ opacity: values.includes(value) ? 1 : 0 }} />}
+          {icon}
           <span style={{ overflow: 'hidden', textOverflow: 'ellipsis' }}>{label}</span>
         </MenuItem>
       )) ?? (
@@ -89,3 +107,19 @@ export function OptionField<Value extends string | number>({
     </Field>
   );
 }
+
+function ChosenOptions<Value>({ options }: { options: SelectOption<Value>[] }) {
+  return options.map(({ icon, label }, index) => (
+    <Fragment key={label}>
+      {index > 0 && ', '}
+      {icon} {label}
+    </Fragment>
+  ));
+}
+
+const ROW = { gap: 1, minHeight: 44, fontSize: '0.875rem', '& > svg': { flexShrink: 0 } };
+
+const ABOVE = {
+  anchorOrigin: { vertical: 'top', horizontal: 'center' },
+  transformOrigin: { vertical: 'bottom', horizontal: 'center' },
+} as const;

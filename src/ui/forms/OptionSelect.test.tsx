@@ -64,6 +64,20 @@ test.each([
   },
 );
 
+test('a long list can be searched', async () => {
+  const onChange = vi.fn();
+  const options = Array.from({ length: 30 }, (_, value) => ({ label: `Größe ${value}`, value }));
+  const screen = await render(
+    <ThemeProviders>
+      <OptionSelect options={options} onChange={onChange} />
+    </ThemeProviders>,
+  );
+  await screen.getByRole('combobox').click();
+  await screen.getByRole('textbox', { name: 'Search' }).fill('große 29');
+  await screen.getByRole('option').click();
+  expect(onChange).toHaveBeenCalledWith(29, options[29]);
+});
+
 function StateSelect() {
   const [country, setCountry] = useState('US');
   return (

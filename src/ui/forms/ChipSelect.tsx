@@ -1,0 +1,131 @@
+import styled from '@emotion/styled';
+import Autocomplete from '@mui/material/Autocomplete';
+import Chip from '@mui/material/Chip';
+import Paper, { type PaperProps } from '@mui/material/Paper';
+import { type ReactNode, useId } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { FormErrorText } from '../feedback/FormErrorText';
+import { CheckMarkIcon } from '../icons/CheckMarkIcon';
+import { CloseIcon } from '../icons/CloseIcon';
+import { touchArea } from '../theme/touchArea';
+import { StyledTextField } from './StyledTextField';
+
+interface ChipSelectProps<Option> {
+  id?: string;
+  options: Option[];
+  value: Option[];
+  onChange: (value: Option[]) => void;
+  /** Options with the same label are the same option. */
+  labelOf: (option: Option) => string;
+  label?: string;
+  placeholder?: string;
+  /** Hears what is typed, for options that come from a server. */
+  onSearch?: (text: string) => void;
+  /** False: the options already answer the search. */
+  isFiltered?: boolean;
+  /** Shown in place of the options while there are none. */
+  emptyText?: string;
+  /** Stands below the options: a button that loads more. */
+  footer?: ReactNode;
+  error?: string;
+  disabled?: boolean;
+}
+
+/** Several options, found by typing, each a chip that can be taken away. */
+export function ChipSelect<Option>({
+  options,
+  value,
+  onChange,
+  labelOf,
+  label,
+  placeholder,
+  onSearch,
+  isFiltered = true,
+  emptyText,
+  footer,
+  error,
+  ...control
+}: ChipSelectProps<Option>) {
+  const { t } = useTexts('global');
+  const errorId = useId();
+  return (
+    <div>
+      <Autocomplete
+        {...control}
+        multiple
+        autoHighlight
+        options={options}
+        value={value}
+        getOptionLabel={labelOf}
+        isOptionEqualToValue={(one, other) => labelOf(one) === labelOf(other)}
+        filterOptions={isFiltered ? undefined : (all) => all}
+        clearText={t('clear')}
+        closeText={t('close')}
+        openText={t('search')}
+        noOptionsText={emptyText ?? t('no-search-results')}
+        onChange={(_event, chosen) => onChange(chosen)}
+        onInputChange={(_event, text) => onSearch?.(text)}
+        slots={{ paper: OptionsPaper }}
+        slotProps={{ paper: { footer } as PaperProps, listbox: { sx: LIST } }}
+        renderValue={(chosen, getItemProps) =>
+          chosen.map((option, index) => {
+            const { key, ...item } = getItemProps({ index });
+            return <Chip {...item} key={key} label={labelOf(option)} deleteIcon={<RemoveIcon />} />;
+          })
+        }
+        renderOption={({ key, ...row }, option, { selected }) => (
+          <li key={key} {...row}>
+            {labelOf(option)}
+            {selected && <CheckMarkIcon style={{ marginInlineStart: 'auto' }} />}
+          </li>
+        )}
+        renderInput={({ slotProps, ...field }) => (
+          <Field
+            {...field}
+            label={label}
+            placeholder={value.length === 0 ? placeholder : undefined}
+            error={Boolean(error)}
+            slotProps={{
+              ...slotProps,
+              htmlInput: {
+                ...slotProps.htmlInput,
+                'aria-label': label ? undefined : placeholder,
+                'aria-describedby': error && errorId,
+              },
+            }}
+          />
+        )}
+      />
+      <div id={errorId}>
+        <FormErrorText error={{ message: error }} />
+      </div>
+    </div>
+  );
+}
+
+function OptionsPaper({ footer, children, ...paper }: PaperProps & { footer?: ReactNode }) {
+  return (
+    // The options close when the field loses the focus.
+    <Paper {...paper} onMouseDown={(event) => event.preventDefault()}>
+      {children}
+      {footer}
+    </Paper>
+  );
+}
+
+function RemoveIcon(props: { className?: string }) {
+  return (
+    <Remove {...props}>
+      <CloseIcon size={16} color="currentColor" />
+    </Remove>
+  );
+}
+
+const Remove = styled.span({ ...touchArea, display: 'inline-flex' });
+
+const LIST = { '& .MuiAutocomplete-option': { minHeight: 44, fontSize: '0.875rem' } };
+
+const Field = styled(StyledTextField)({
+  '& .MuiInput-root': { minHeight: 44, paddingBlock: 4, gap: 4 },
+  '& .MuiInput-root .MuiInput-input': { minWidth: 60 },
+});

@@ -1,0 +1,46 @@
+import styled from '@emotion/styled';
+import MenuList, { type MenuListProps } from '@mui/material/MenuList';
+import { Children, isValidElement, useState } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { SearchInput } from '../controls/SearchInput';
+import { matchesSearch } from '../text/matchesSearch';
+
+/** What a thumb scrolls through faster than it types. */
+const FEW = 12;
+
+/** The open list of a select. A long one can be searched by the `title` of its items. */
+export function SearchableList({ children, ...list }: MenuListProps) {
+  const { t } = useTexts('global');
+  const [search, setSearch] = useState('');
+  const items = Children.toArray(children);
+  if (items.length <= FEW) return <MenuList {...list}>{children}</MenuList>;
+  const found = items.filter(
+    (item) => isValidElement<{ title?: string }>(item) && matchesSearch(item.props.title ?? '', search),
+  );
+  return (
+    <Frame>
+      <SearchBox>
+        <SearchInput
+          value={search}
+          onChange={(event) => setSearch(event.target.value)}
+          onClear={() => setSearch('')}
+        />
+      </SearchBox>
+      <MenuList {...list}>{found}</MenuList>
+      {found.length === 0 && <Nothing role="status">{t('no-search-results')}</Nothing>}
+    </Frame>
+  );
+}
+
+/** As wide with one item as with all: the list must not move while somebody types. */
+const Frame = styled.div({ width: 340, maxWidth: 'calc(100vw - 32px)' });
+
+const SearchBox = styled.div({
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  padding: 8,
+  background: '#fff',
+});
+
+const Nothing = styled.p(({ theme }) => ({ margin: '0 16px 16px', color: theme.colors.tableCell }));
