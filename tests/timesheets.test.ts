@@ -21,3 +21,36 @@ test('a worker checks the last pay period on a bad signal, and opens one of its 
   const detail = expect.objectContaining({ weekStartDayOfTheYear });
   expect(events).toContainEqual({ name: 'timesheet:goToTimesheetDay', detail });
 });
+
+test('a worker rejects a day with a word of explanation, and both stand in its history', async () => {
+  const call = encodeURIComponent('mobileTimesheetDayRender(2025, 62, 61, "worker-2")');
+  const { page, errors } = await openPage(`mobile-timesheet.html?session=dana&call=${call}`);
+  await page.getByText('Clock-in').first().waitFor();
+  await page.getByRole('button', { name: 'Reject' }).tap();
+  await page.getByPlaceholder('Write your note').fill('I stayed until three');
+  await page.getByRole('button', { name: 'Submit' }).tap();
+  await page.getByPlaceholder('Write your note').waitFor({ state: 'detached' });
+  await page.getByText('You rejected this timesheet').waitFor();
+
+  await page.getByRole('tab', { name: 'History' }).tap();
+  await page.getByText('Timesheet rejected').waitFor();
+  await page.evaluate('mobileTimesheetDayReload()');
+  await page.getByText('Dana W. sent a note: "I stayed until three"').waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('a worker looks at the schedule of this week, the next and the last', async () => {
+  const { page, api } = await openPage('mobile-timesheet.html?call=renderScheduleShifts("worker-2")');
+  const title = page.getByRole('heading');
+  await page.getByRole('article').nth(3).waitFor();
+  const titles = [await title.innerText()];
+  for (const direction of ['Next', 'Previous', 'Previous']) {
+    await page.getByRole('button', { name: direction }).tap();
+    await expect.poll(() => title.innerText()).not.toBe(titles.at(-1));
+    titles.push(await title.innerText());
+  }
+  expect(titles[2]).toBe(titles[0]);
+  await page.getByRole('article').nth(3).waitFor();
+  // A week that is there already isn't asked for again.
+  expect(api.requests.filter(({ path }) => path === 'ta/timesheets/week/worker-2')).toHaveLength(3);
+});

@@ -1,4 +1,5 @@
 import type { AttestationConfig } from '../../../src/features/timekeeping/api/settingsCalls';
+import type { HistoryEvent } from '../../../src/features/timesheet/api/historyRecords';
 
 const config: AttestationConfig = {
   enableTimeAttestation: true,
@@ -21,4 +22,6 @@ export const attestations = {
   } as Record<string, AttestationConfig | undefined>,
   /** By timesheet id. */
   answers: {} as Record<string, 'Confirm' | 'Decline' | undefined>,
+  /** What people have done to a timesheet, by its id. */
+  history: {} as Record<string, HistoryEvent[] | undefined>,
 };

@@ -1,11 +1,14 @@
 import { HttpResponse } from 'msw';
 import { type HandlerSet, rest } from '../../api/rest';
+import {
+  describeWork,
+  estimatePay,
+  findPeriodStart,
+  findStatus,
+  nameTimesheet,
+  PERIOD_DAYS,
+} from './payPeriods';
 import { addDays, countMinutes, type Day, listPunches, toDate, toDay } from './workDays';
-
-const PERIOD_DAYS = 14;
-/** A Sunday. Every second New Year falls into one of the periods that are counted from it. */
-const FIRST_DAY = toDate({ year: 2024, dayOfTheYear: 357 });
-const PAY_PER_MINUTE = 21.5 / 60;
 
 export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
   rest.get('ta/payPeriods', ({ request }) => {
@@ -52,8 +55,6 @@ export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
   }),
 ];
 
-export const nameTimesheet = (date: Date) => `timesheet-${date.toISOString().slice(0, 10)}`;
-
 const today = () => new Date(Math.floor(Date.now() / 86_400_000) * 86_400_000);
 
 function readDay(request: Request, edge?: 'start' | 'end') {
@@ -65,11 +66,6 @@ function readDay(request: Request, edge?: 'start' | 'end') {
 function nameDay(edge: 'start' | 'end', date: Date) {
   const { year, dayOfTheYear }: Day = toDay(date);
   return { [`${edge}Year`]: year, [`${edge}DayOfTheYear`]: dayOfTheYear };
-}
-
-function findPeriodStart(date: Date) {
-  const days = Math.round((date.getTime() - FIRST_DAY.getTime()) / 86_400_000);
-  return addDays(date, -(((days % PERIOD_DAYS) + PERIOD_DAYS) % PERIOD_DAYS));
 }
 
 /** The worked days of a period, and the day before it when that ran into it. Of each the minutes that count. */
@@ -90,20 +86,8 @@ function listTimesheets(start: Date, end: Date) {
         totalMinutesNextDay,
         status,
         counted,
-        estimatedPay: counted * PAY_PER_MINUTE,
+        estimatedPay: estimatePay(counted),
       },
     ];
   });
-}
-
-const describeWork = (minutes: number) => ({
-  totalMinutes: minutes,
-  totalHours: minutes / 60,
-  estimatedPay: minutes * PAY_PER_MINUTE,
-});
-
-/** A manager looks through the days within a week. */
-function findStatus(date: Date) {
-  if (Date.now() - date.getTime() < 7 * 86_400_000) return 'Pending';
-  return date.getUTCDate() === 15 ? 'Rejected' : 'Approved';
 }

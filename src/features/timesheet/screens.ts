@@ -1,4 +1,6 @@
 /** Loads with every page: names and loaders only. */
 export const timesheetScreens = {
   MobileTimesheet: async () => (await import('./payPeriod/MobileTimesheet')).MobileTimesheet,
+  MobileTimesheetDay: async () => (await import('./day/MobileTimesheetDay')).MobileTimesheetDay,
+  ScheduleShifts: async () => (await import('./week/ScheduleShifts')).ScheduleShifts,
 };

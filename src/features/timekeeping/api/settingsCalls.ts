@@ -47,8 +47,8 @@ export function fetchLocationWorkerRoles(api: ApiClient, businessId: string) {
 }
 
 async function fetchWorkerRoles(api: ApiClient, query: Record<string, unknown>) {
-  const { records = [] } = await api.get<{ records?: WorkerRole[] }>('ta/config/workerRoles', query);
-  const entities: WorkerRolesByName = Object.fromEntries(records.map((role) => [role.name, role]));
+  const { records } = await api.get<{ records?: WorkerRole[] }>('ta/config/workerRoles', query);
+  const entities: WorkerRolesByName = Object.fromEntries((records ?? []).map((role) => [role.name, role]));
   return { entities };
 }
 
@@ -58,5 +58,5 @@ export async function fetchShiftOfferPreference(api: ApiClient) {
     'business/getShiftOfferPreference',
     { level: 'Location' },
   );
-  return { dictionary: shiftOfferPreference };
+  return { dictionary: shiftOfferPreference ?? {} };
 }

@@ -12,11 +12,11 @@ interface AskedDay {
 
 /** The pay period around a day. Where the server knows none, the total is 0 and the record empty. */
 export async function fetchPayPeriod(api: ApiClient, { year, dayOfTheYear, workerId }: AskedDay) {
-  const { _metadata: meta = {}, records } = await api.get<{ _metadata?: PayPeriod; records?: PayPeriod[] }>(
+  const { _metadata, records } = await api.get<{ _metadata?: PayPeriod; records?: PayPeriod[] }>(
     'ta/payPeriods',
     { year, dayOfTheYear, workerId: workerId || undefined },
   );
-  return { meta, record: records?.[0] ?? {} };
+  return { meta: _metadata ?? {}, record: records?.[0] ?? {} };
 }
 
 /** The first and the last day of a pay period. */
@@ -45,7 +45,8 @@ interface TimesheetsAnswer {
 
 async function fetchTimesheets(api: ApiClient, path: string, query: QueryRecord) {
   const { _metadata, records } = await api.get<TimesheetsAnswer>(path, query);
-  const { timesheets: list = [], ...summary } = records?.[0] ?? {};
+  const { timesheets, ...summary } = records?.[0] ?? {};
+  const list = timesheets ?? [];
   const meta = _metadata ?? { page: null, pageCount: null, total: list.length };
   return { meta, summary, list };
 }

@@ -1,6 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+import { ListItems } from '../../../ui/feedback/ListItems';
 import { TimesheetCard } from '../cards/TimesheetCard';
 import { formatAttestationDay, PendingAttestationDay } from './PendingAttestationDay';
 import type { useAutoAttestation } from './useAutoAttestation';
@@ -8,7 +10,13 @@ import type { useAutoAttestation } from './useAutoAttestation';
 type AutoAttestationViewProps = Omit<ReturnType<typeof useAutoAttestation>, 'isDue'>;
 
 /** All days that wait for the worker's word, to be attested with one tap. */
-export function AutoAttestationView({ config, attestations, isSending, attest }: AutoAttestationViewProps) {
+export function AutoAttestationView({
+  config,
+  attestations,
+  isSending,
+  hasFailed,
+  attest,
+}: AutoAttestationViewProps) {
   const { t } = useTexts('timesheet');
   const [first] = attestations;
   return (
@@ -20,15 +28,16 @@ export function AutoAttestationView({ config, attestations, isSending, attest }:
         })}
       </Heading>
       <Days>
-        {attestations.map((attestation) => (
-          <PendingAttestationDay key={attestation.timesheetId} attestation={attestation} />
-        ))}
+        <ListItems items={attestations} keyOf={({ timesheetId }) => timesheetId}>
+          {(attestation) => <PendingAttestationDay attestation={attestation} />}
+        </ListItems>
       </Days>
       {config?.autoAttestationLegalTextMessage && (
         <TimesheetCard scrollable maxHeight={80}>
           {config.autoAttestationLegalTextMessage}
         </TimesheetCard>
       )}
+      {hasFailed && <FormErrorText error={{ message: t('global:something-went-wrong') }} />}
       <LoadingActionButton
         block
         variant="contained"

@@ -4,9 +4,9 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { RereruzIdaBanner } from '../../login/shared/RereruzIdaBanner';
+import { PeriodNavigator } from '../cards/PeriodNavigator';
 import { TimesheetCard } from '../cards/TimesheetCard';
 import type { Timesheet } from '../state/timesheetsReducer';
-import { PayPeriodNavigator } from './PayPeriodNavigator';
 import { TimesheetSummaryCard } from './TimesheetSummaryCard';
 import { TimesheetTable } from './TimesheetTable';
 import type { usePayPeriodScreen } from './usePayPeriodScreen';
@@ -27,7 +27,7 @@ export function PayPeriodView({ workerId, period, timesheets, figures, ...screen
     <Page>
       <Header>
         <Caption>{t('header-title-pay-period')}</Caption>
-        <PayPeriodNavigator
+        <PeriodNavigator
           loading={screen.isPeriodLoading}
           title={screen.title}
           goToPrevious={screen.goToPrevious}

@@ -5,6 +5,7 @@ import TableCell from '@mui/material/TableCell';
 import TableHead from '@mui/material/TableHead';
 import TableRow from '@mui/material/TableRow';
 import { useTexts } from '../../../i18n/useTexts';
+import { ListItems } from '../../../ui/feedback/ListItems';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import type { TimesheetFigures } from '../cards/useTimesheetFigures';
@@ -37,12 +38,12 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
           </TableRow>
         </TableHead>
         <TableBody>
-          {timesheets?.map((timesheet) => (
-            <TimesheetRow
-              key={buildDayKey(timesheet.year, timesheet.dayOfTheYear)}
-              {...{ figures, period, timesheet, openDay }}
-            />
-          ))}
+          <ListItems
+            items={timesheets ?? []}
+            keyOf={({ year, dayOfTheYear }) => buildDayKey(year, dayOfTheYear)}
+          >
+            {(timesheet) => <TimesheetRow {...{ figures, period, timesheet, openDay }} />}
+          </ListItems>
         </TableBody>
       </CenteredTable>
       {!timesheets && <TimesheetSpinner height="20rem" />}

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { Profile } from '../../../core/session/sessionRecords';
-import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
 import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
@@ -14,12 +13,11 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const { api, appState } = useAppContext();
   const { memberId, workerId }: Partial<Profile> = appState.profile ?? {};
   const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
-  const showMessage = useSnackbarMessage();
   const [config, loadConfig] = useAttestationConfig();
   const [pending, loadPending] = useLatestCall(
     useCallback((workerId: string) => fetchAutoAttestations(api, workerId), [api]),
   );
-  const [progress, setProgress] = useState<'sending' | 'done'>();
+  const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
 
   const isOffered = config.value?.record?.enableAutoAttestation;
   useEffect(() => {
@@ -32,15 +30,14 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const { pendingAttestationCount = 0, timesheetAssessApi: attestations = [] } = pending.value?.record ?? {};
 
   async function attest() {
-    if (progress) return;
+    if (progress === 'sending') return;
     setProgress('sending');
     const records = attestations.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
     try {
       await postAutoAttest(api, memberId ?? '', records);
       setProgress('done');
     } catch {
-      setProgress(undefined);
-      showMessage('error');
+      setProgress('failed');
     }
   }
 
@@ -49,6 +46,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
     config: config.value?.record,
     attestations,
     isSending: progress === 'sending',
+    hasFailed: progress === 'failed',
     attest,
   };
 }

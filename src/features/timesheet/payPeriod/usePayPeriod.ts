@@ -3,13 +3,9 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
+import type { Day } from '../api/dayCalls';
 import { fetchPayPeriod } from '../api/payPeriodCalls';
 import { type PayPeriod, setPayPeriod } from '../state/payPeriodsReducer';
-
-export interface Day {
-  year: number;
-  dayOfTheYear: number;
-}
 
 /** The pay period around a day, which loads when the store lacks it. `isEmpty`: the server knows none. */
 export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {

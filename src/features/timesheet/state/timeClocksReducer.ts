@@ -1,6 +1,8 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { buildDayKey, type DayKey } from '../../timekeeping/shared/buildDayKey';
-import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import type { ClockPair, TimeOffRecord, TimesheetDayMeta } from '../api/dayRecords';
+import type { HistoryEvent } from '../api/historyRecords';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -11,11 +13,11 @@ declare module '../../../core/store/rootState' {
 /** Everything that the screen of one day shows. */
 export interface TimeClockDay {
   /** The server's record of the day without the four lists below. */
-  meta: Record<string, unknown>;
+  meta: TimesheetDayMeta;
   shifts: Shift[];
-  clockIns: { in?: ClockRecord; out?: ClockRecord }[];
-  timeOffs: unknown[];
-  history: unknown[];
+  clockIns: ClockPair[];
+  timeOffs: TimeOffRecord[];
+  history: HistoryEvent[];
 }
 
 interface TimeClocksState {

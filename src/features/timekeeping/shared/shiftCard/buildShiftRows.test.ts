@@ -45,7 +45,7 @@ test.each([
   {
     shift: 'during which the clocks change',
     more: { shiftStartDate: '2026-03-08T03:00Z', shiftEndDate: '2026-03-08T10:00Z' },
-    rows: ['09:00 -17:00 orange Baker Pier Street', '540 orange', '17:00 orange'],
+    rows: ['09:00 -17:00 orange Baker Pier Street', '420 orange', '17:00 orange'],
   },
 ])('a shift $shift says when its parts start and how long they take', ({ more, rows }) => {
   expect(buildShiftRows(buildShift(more), names).map(describe)).toEqual(rows);

@@ -47,7 +47,7 @@ function buildPlainRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
       location:
         findLocation(segment?.businessId) ?? shift.businessDisplayName ?? findLocation(shift.businessId),
     },
-    { minutes: Math.max(0, endMin - startMin + measureOffsetChange(shift)), color },
+    { minutes: Math.max(0, endMin - startMin - measureOffsetChange(shift)), color },
     { start: at(endMin), color },
   ];
 }
@@ -75,7 +75,7 @@ function buildSplitRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
   return [...rows, { start: at(endMin), color }];
 }
 
-/** How much the clocks move during the shift. */
+/** By how many minutes the clocks go forward during the shift: nobody works these. */
 function measureOffsetChange({ shiftStartDate, shiftEndDate }: Shift) {
   if (!shiftStartDate || !shiftEndDate) return 0;
   return moment(shiftEndDate).utcOffset() - moment(shiftStartDate).utcOffset();

@@ -4,15 +4,17 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 
-interface PayPeriodNavigatorProps {
-  loading: boolean;
+interface PeriodNavigatorProps {
+  /** The title is not known yet. */
+  loading?: boolean;
   title: string;
   /** Without it there is no way in that direction. */
   goToPrevious?: () => void;
   goToNext?: () => void;
 }
 
-export function PayPeriodNavigator({ loading, title, goToPrevious, goToNext }: PayPeriodNavigatorProps) {
+/** Leads from one pay period or week to the next. */
+export function PeriodNavigator({ loading, title, goToPrevious, goToNext }: PeriodNavigatorProps) {
   const { t } = useTexts('global');
   return (
     <Bar>

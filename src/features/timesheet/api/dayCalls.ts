@@ -1,0 +1,28 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { AttestationStatus, TimesheetDayRecord } from './dayRecords';
+
+export interface Day {
+  year: number;
+  dayOfTheYear: number;
+}
+
+export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year, dayOfTheYear }: Day) {
+  const path = `ta/timesheets/timeClock/${encodeURIComponent(workerId)}`;
+  const { record } = await api.get<{ record?: TimesheetDayRecord }>(path, { year, dayOfTheYear });
+  return record ?? {};
+}
+
+export interface Assessment extends Day {
+  timesheetId?: string;
+  action: Extract<AttestationStatus, 'Confirm' | 'Decline'>;
+}
+
+/** Attests the hours of a day, or rejects them. An empty answer means that nothing has changed. */
+export function postAssessChange(api: ApiClient, assessment: Assessment) {
+  const record = { lastChange: { eventType: 'Create' }, ...assessment };
+  return api.post('ta/timesheets/assessChange', { record });
+}
+
+export function postTimesheetComment(api: ApiClient, timesheetId: string, text: string) {
+  return api.post(`ta/timesheets/${encodeURIComponent(timesheetId)}/comment`, { record: text });
+}

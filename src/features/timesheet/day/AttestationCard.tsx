@@ -1,0 +1,102 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+import { escapeHtml } from '../../../ui/html/escapeHtml';
+import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { TimesheetCard, TimesheetCardColor } from '../cards/TimesheetCard';
+import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { ErrorRingsIcon, MoreVerticalIcon, PendingIllustration, SuccessRingsIcon } from './attestationIcons';
+import type { Attestation } from './useAttestation';
+
+interface AttestationCardProps {
+  attestation: Attestation;
+  reject: () => void;
+  openChange: () => void;
+}
+
+/** Asks the worker for their word on the day's hours, and then shows it. */
+export function AttestationCard({ attestation, reject, openChange }: AttestationCardProps) {
+  const { t } = useTexts('timesheet');
+  return (
+    <TimesheetCard color={TimesheetCardColor.Attest}>
+      <Content>
+        {attestation.isChangeable && (
+          <Corner aria-label={t('global:more-options')} onClick={openChange}>
+            <MoreVerticalIcon />
+          </Corner>
+        )}
+        <Answer attestation={attestation} reject={reject} />
+        {attestation.hasFailed && <FormErrorText error={{ message: t('global:something-went-wrong') }} />}
+      </Content>
+    </TimesheetCard>
+  );
+}
+
+function Answer({ attestation, reject }: Omit<AttestationCardProps, 'openChange'>) {
+  const { t } = useTexts('timesheet');
+  const { status, isLoading, legalText, attestLabel, rejectLabel } = attestation;
+  if (isLoading) return <TimesheetSpinner height={120} />;
+  if (status === 'Confirm') {
+    return (
+      <>
+        <SuccessRingsIcon />
+        {t('message-attestation-attested')}
+      </>
+    );
+  }
+  if (status === 'Decline') {
+    return (
+      <>
+        <ErrorRingsIcon />
+        {t('message-attestation-rejected')}
+      </>
+    );
+  }
+  return (
+    <>
+      <PendingIllustration />
+      {t('message-attestation-pending-first')}
+      {legalText && (
+        <TimesheetCard scrollable color={TimesheetCardColor.Text}>
+          {legalText}
+        </TimesheetCard>
+      )}
+      <LoadingActionButton
+        block
+        variant="contained"
+        color="primary"
+        shape="round"
+        onClick={attestation.attest}
+      >
+        {attestLabel}
+      </LoadingActionButton>
+      <LoadingActionButton block variant="outlined" color="error" shape="round" onClick={reject}>
+        {rejectLabel}
+      </LoadingActionButton>
+      <Note html={t('attest-clicking-note', { state: escapeHtml(attestLabel) })} profile="document" />
+    </>
+  );
+}
+
+const Content = styled.div({
+  position: 'relative',
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: 12,
+  padding: 16,
+  textAlign: 'center',
+});
+
+const Corner = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  position: 'absolute',
+  top: 0,
+  insetInlineEnd: 0,
+  width: 44,
+  height: 44,
+}));
+
+const Note = styled(SafeHtml)({ fontSize: 12 });

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { AttestationCard } from './AttestationCard';
+import { ChangeAttestationSheet } from './ChangeAttestationSheet';
+import { BlockTitle } from './DayBlock';
+import { NoteSheet } from './NoteSheet';
+import { type AttestationOptions, useAttestation } from './useAttestation';
+import { useTimesheetNote } from './useTimesheetNote';
+
+/** The worker's word on the day, and the sheets in which they change or explain it. */
+export function DayAttestation(options: AttestationOptions) {
+  const { t } = useTexts('timesheet');
+  const attestation = useAttestation(options);
+  const note = useTimesheetNote();
+  const [sheet, setSheet] = useState<'assess' | 'note'>();
+  const close = () => setSheet(undefined);
+
+  const { isReady, hasFailed, timesheetIds } = options.day;
+  const timesheetId = timesheetIds?.[0];
+  // A day without a timesheet has no hours to attest.
+  if (isReady && !timesheetId) return null;
+
+  function reject() {
+    attestation.reject();
+    setSheet('note');
+  }
+
+  return (
+    <section>
+      {!hasFailed && (
+        <>
+          <BlockTitle>{t('day-card-title-attestation')}</BlockTitle>
+          <AttestationCard attestation={attestation} reject={reject} openChange={() => setSheet('assess')} />
+        </>
+      )}
+      <ChangeAttestationSheet {...{ attestation, close, reject }} isOpen={sheet === 'assess'} />
+      {timesheetId && <NoteSheet {...{ note, timesheetId, attestation, close }} isOpen={sheet === 'note'} />}
+    </section>
+  );
+}

@@ -1,0 +1,75 @@
+import { HttpResponse } from 'msw';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import type { TimesheetDayRecord } from '../api/dayRecords';
+import { MobileTimesheetDay } from './MobileTimesheetDay';
+
+beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-01T12:00:00-05:00') }));
+afterEach(() => void vi.useRealTimers());
+
+const renderDay = (userName: string, prepare?: (api: StandInApi) => void) =>
+  renderInApp(<MobileTimesheetDay year={2026} dayOfTheYear={365} />, userName, {}, prepare);
+
+const answerDay = (record: TimesheetDayRecord) => (api: StandInApi) =>
+  api.override(rest.get('ta/timesheets/timeClock/:id', () => HttpResponse.json({ record })));
+
+test('a note stays in its sheet until the server has it', async () => {
+  const { api, screen } = await renderDay('luis');
+  await screen.getByRole('button', { name: 'Reject' }).click();
+  const note = screen.getByRole('textbox', { name: 'Add a note' });
+  await note.fill('I stayed until three');
+
+  api.conditions = ['500@comment'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(note).toHaveValue('I stayed until three');
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(note).not.toBeInTheDocument();
+});
+
+test('who is still at work sees the punches so far, in the time of the place', async () => {
+  const punch = { clockInLocation: 'loc-sunset', workerRole: 'Baker' };
+  const { screen } = await renderDay(
+    'luis',
+    answerDay({
+      clockIns: [
+        { in: { ...punch, clockType: 'ShiftBegin', clockTime: Date.parse('2026-12-31T14:00Z') } },
+        {
+          in: { ...punch, clockType: 'MealBreakBegin', clockTime: Date.parse('2026-12-31T18:00Z') },
+          out: {},
+        },
+      ],
+    }),
+  );
+  const entries = screen.getByRole('listitem');
+  await expect.element(entries.first()).toHaveTextContent('Clock-in - 6:00 AM');
+  expect(entries.elements().map((entry) => entry.textContent?.replaceAll('\u00a0', ' '))).toEqual([
+    'Clock-in - 6:00 AM',
+    'Meal break start - 10:00 AM',
+    'Clock-out',
+  ]);
+});
+
+test.each([
+  { answer: { record: {} }, fetches: 2 },
+  { answer: '', fetches: 1 },
+])('after the answer "$answer" to an attestation the day was fetched $fetches times', async (given) => {
+  const { api, screen } = await renderDay('luis', (server) => {
+    server.records.attestations.config.attestButtonText = '<b>Yes</b>';
+    server.override(
+      rest.post('ta/timesheets/assessChange', () =>
+        given.answer ? HttpResponse.json(given.answer) : new HttpResponse(),
+      ),
+    );
+  });
+  const findFetches = () => api.requests.filter(({ path }) => path.includes('timeClock')).length;
+  await expect.element(screen.getByText('By choosing "<b>Yes</b>"')).toBeVisible();
+  const before = findFetches();
+  await screen.getByRole('button', { name: '<b>Yes</b>' }).click();
+  await expect.poll(() => api.requests.some(({ path }) => path.includes('assessChange'))).toBe(true);
+  await expect.element(screen.getByRole('button', { name: '<b>Yes</b>' })).toBeVisible();
+  expect(findFetches() - before).toBe(given.fetches - 1);
+});

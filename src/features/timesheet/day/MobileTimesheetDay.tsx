@@ -1,0 +1,21 @@
+import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
+import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
+import { ShiftOfferPreferenceProvider } from '../../timekeeping/shared/ShiftOfferPreferenceProvider';
+import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
+import type { Day } from '../api/dayCalls';
+import { TimesheetDayScreen } from './TimesheetDayScreen';
+
+const FullSizeScreen = withThemeOverrides(TimesheetDayScreen, { fullSize: true });
+
+/** One day of a worker's timesheet. */
+export function MobileTimesheetDay({ workerId, year, dayOfTheYear }: Day & { workerId?: string }) {
+  return (
+    <BusinessesProvider>
+      <ShiftOfferPreferenceProvider>
+        <WorkerRolesProvider>
+          <FullSizeScreen workerId={workerId} date={{ year, dayOfTheYear }} />
+        </WorkerRolesProvider>
+      </ShiftOfferPreferenceProvider>
+    </BusinessesProvider>
+  );
+}

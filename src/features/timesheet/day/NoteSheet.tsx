@@ -1,0 +1,78 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { BottomSheet } from './BottomSheet';
+import type { Attestation } from './useAttestation';
+import type { useTimesheetNote } from './useTimesheetNote';
+
+interface NoteSheetProps {
+  note: ReturnType<typeof useTimesheetNote>;
+  timesheetId: string;
+  isOpen: boolean;
+  /** The rejection that the note explains: it goes out before. */
+  attestation: Attestation;
+  close: () => void;
+}
+
+/** Asks for a word of explanation. It closes once the server has it. */
+export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: NoteSheetProps) {
+  const { t } = useTexts('timesheet');
+
+  async function submit() {
+    if (note.text === '' || (await note.send(timesheetId))) close();
+  }
+
+  return (
+    <BottomSheet
+      isOpen={isOpen}
+      title={t('day-add-note')}
+      action={
+        <CloseButton aria-label={t('global:close')} onClick={close}>
+          <CloseIcon />
+        </CloseButton>
+      }
+      // A tap beside the sheet must not take away what somebody is writing.
+      leave={() => note.text === '' && close()}
+    >
+      <Field
+        rows={4}
+        aria-label={t('day-add-note')}
+        placeholder={t('day-note-placeholder')}
+        value={note.text}
+        onChange={({ target }) => note.setText(target.value)}
+      />
+      {(note.hasFailed || attestation.hasFailed) && (
+        <FormErrorText error={{ message: t('global:something-went-wrong') }} />
+      )}
+      <LoadingActionButton
+        block
+        variant="outlined"
+        shape="round"
+        disabled={attestation.isSending}
+        loading={note.isSending}
+        onClick={submit}
+      >
+        {t('day-btn-label-submit')}
+      </LoadingActionButton>
+    </BottomSheet>
+  );
+}
+
+const Field = styled.textarea({
+  width: '100%',
+  padding: 10,
+  border: '1px solid #c4cdd5',
+  borderRadius: 5,
+  fontSize: 13,
+  resize: 'none',
+});
+
+const CloseButton = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  width: 44,
+  height: 44,
+  margin: '-12px -12px -12px 0',
+}));

@@ -1,0 +1,45 @@
+import styled from '@emotion/styled';
+import { useEffect } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
+import type { Day } from '../api/dayCalls';
+import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
+import { TimesheetDayTabs } from './TimesheetDayTabs';
+import { TimesheetDayView } from './TimesheetDayView';
+
+interface TimesheetDayScreenProps {
+  date: Day;
+  workerId?: string;
+}
+
+/** One day of a worker; without a `workerId` of whoever has signed in. Some may see its history too. */
+export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetDayScreenProps) {
+  const { appState, hasPermission } = useAppContext();
+  const workerId = shownWorkerId ?? appState.profile?.memberId;
+  const [config, loadConfig] = useAttestationConfig();
+  useEffect(() => {
+    if (workerId) loadConfig(workerId);
+  }, [workerId, loadConfig]);
+
+  if (!workerId) return <TimesheetSpinner height="50rem" />;
+  const day = { workerId, date, attestationConfig: config.value?.record };
+  return (
+    <Page>
+      {hasPermission('view.timesheet.history') ? (
+        <TimesheetDayTabs
+          timesheet={<TimesheetDayView {...day} />}
+          history={<TimesheetDayHistory {...day} />}
+        />
+      ) : (
+        <Alone>
+          <TimesheetDayView {...day} />
+        </Alone>
+      )}
+    </Page>
+  );
+}
+
+const Page = styled.main({ minHeight: '100%', background: '#f5f5f9', fontSize: '1rem' });
+
+const Alone = styled.div({ padding: 8 });

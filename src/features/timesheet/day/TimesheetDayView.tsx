@@ -1,0 +1,69 @@
+import styled from '@emotion/styled';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
+import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
+import type { Day } from '../api/dayCalls';
+import { useGetWorkerRolesQuery } from '../api/timesheetApi';
+import { TimesheetStatus } from '../cards/TimesheetStatus';
+import { DayAttestation } from './DayAttestation';
+import { DayBlock } from './DayBlock';
+import { TimeOffEntryList } from './TimeOffEntryList';
+import { TimesheetDaySummary } from './TimesheetDaySummary';
+import { TimesheetDayTimeline } from './TimesheetDayTimeline';
+import { useTimesheetDay } from './useTimesheetDay';
+
+interface TimesheetDayViewProps {
+  workerId: string;
+  date: Day;
+  /** Absent while it loads, and where nobody attests. */
+  attestationConfig?: AttestationConfig;
+}
+
+/** What was planned for a day and what was clocked, with the worker's word on it. */
+export function TimesheetDayView({ workerId, date, attestationConfig }: TimesheetDayViewProps) {
+  const { t } = useTexts('timesheet');
+  const day = useTimesheetDay(workerId, date);
+  const { data: workerRoles = [] } = useGetWorkerRolesQuery();
+  useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
+  const isLoading = !day.isReady || day.isLoading;
+  return (
+    <>
+      <Header>
+        <Title>{t('day-timesheet')}</Title>
+        <TimesheetStatus status={day.status} />
+      </Header>
+      {day.hasFailed ? (
+        <ErrorView reload={day.reload} />
+      ) : (
+        <>
+          <TimesheetDaySummary loading={isLoading} day={day} shifts={day.shifts} />
+          <ListItems items={day.shifts} keyOf={({ shiftId }) => shiftId}>
+            {(shift) => <ShiftCard shift={shift} workerRolesCache={workerRoles} />}
+          </ListItems>
+          <DayBlock title={t('day-card-title-clocks')} loading={isLoading}>
+            <TimesheetDayTimeline items={day.clockIns} payPeriodSplit={day.payPeriodBreakDown} />
+          </DayBlock>
+          <DayBlock title={t('day-card-title-time-off')} loading={isLoading}>
+            <TimeOffEntryList items={day.timeOffs} />
+          </DayBlock>
+        </>
+      )}
+      {attestationConfig?.enableTimeAttestation && (
+        <DayAttestation date={date} day={day} config={attestationConfig} />
+      )}
+    </>
+  );
+}
+
+const Header = styled.header({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  marginBlock: 8,
+});
+
+const Title = styled.h1({ margin: 0, color: '#242365', fontSize: '1.25rem', fontWeight: 500 });

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { dateOfDay } from '../../../core/dates/dateOfDay';
+import { moment } from '../../../core/dates/moment';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
+import { type Assessment, type Day, postAssessChange } from '../api/dayCalls';
+import type { useTimesheetDay } from './useTimesheetDay';
+
+export interface AttestationOptions {
+  date: Day;
+  day: ReturnType<typeof useTimesheetDay>;
+  config: AttestationConfig;
+}
+
+/** The worker's word on the hours of a day: attested or rejected, and changed for as long as the employer allows. */
+export function useAttestation({ date, day, config }: AttestationOptions) {
+  const { t } = useTexts('timesheet');
+  const { api } = useAppContext();
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const deadline = dateOfDay(date.year, date.dayOfTheYear).add(
+    config.timesheetPendingAttestationCutOffPeriod ?? 0,
+    'days',
+  );
+
+  async function assess(action: Assessment['action']) {
+    setIsSending(true);
+    setHasFailed(false);
+    try {
+      const answer = await postAssessChange(api, { timesheetId: day.timesheetIds?.[0], action, ...date });
+      if (answer) await day.reload();
+    } catch {
+      setHasFailed(true);
+    } finally {
+      setIsSending(false);
+    }
+  }
+
+  return {
+    status: day.attestationStatus,
+    legalText: config.legalDisclaimerMessage,
+    attestLabel: config.attestButtonText || t('day-btn-label-attest'),
+    rejectLabel: config.rejectButtonText || t('day-btn-label-reject'),
+    deadline,
+    isChangeable: day.attestationStatus !== 'Pending' && !deadline.isBefore(moment()),
+    isSending,
+    hasFailed,
+    isLoading: isSending || !day.isReady || day.isLoading,
+    attest: () => assess('Confirm'),
+    reject: () => assess('Decline'),
+  };
+}
+
+export type Attestation = ReturnType<typeof useAttestation>;

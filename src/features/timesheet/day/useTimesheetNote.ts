@@ -1,0 +1,39 @@
+import { useCallback, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useAppContext } from '../../../core/session/AppContext';
+import { postTimesheetComment } from '../api/dayCalls';
+
+/** A note to a timesheet. Its text stays until the server has it, also while the sheet is closed. */
+export function useTimesheetNote() {
+  const { api } = useAppContext();
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const hasText = text !== '';
+  const tellWhetherDirty = useCallback(
+    () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.unmount, hasText),
+    [hasText],
+  );
+  useIntegrationEvent(INTEGRATION_EVENTS.global.unmountIfCan, tellWhetherDirty);
+
+  /** Tells whether the server has the note. */
+  async function send(timesheetId: string) {
+    setIsSending(true);
+    setHasFailed(false);
+    try {
+      await postTimesheetComment(api, timesheetId, text);
+      setText('');
+      return true;
+    } catch {
+      setHasFailed(true);
+      return false;
+    } finally {
+      setIsSending(false);
+    }
+  }
+
+  return { text, setText, isSending, hasFailed, send };
+}

@@ -1,0 +1,26 @@
+import type { HistoryActor, HistoryData } from '../api/historyRecords';
+import type { HistoryWriter } from './useHistoryWriter';
+
+export interface Change {
+  data: HistoryData;
+  initiatedBy?: HistoryActor;
+  /** Nobody made it but the system itself. */
+  isSystem: boolean;
+  /** The whole of what a change of the standby list says. */
+  isSet: boolean;
+}
+
+type Write<Result> = (change: Change, writer: HistoryWriter) => Result;
+
+/** How one kind of change reads. */
+export interface HistoryKind {
+  title: Write<string>;
+  /** What somebody did: it follows their name. */
+  verb?: Write<string | undefined>;
+  /** What exactly an edit has changed. */
+  edits?: Write<(string | false)[]>;
+}
+
+/** Texts that are missing leave no gap. */
+export const joinTexts = (separator: string, ...texts: (string | false | undefined)[]) =>
+  texts.filter(Boolean).join(separator);

@@ -1,0 +1,124 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import { setBusinessCalendar } from '../../../core/dates/moment';
+import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
+import type { HistoryEvent } from '../api/historyRecords';
+import { TimesheetDayHistory } from './TimesheetDayHistory';
+
+setBusinessCalendar('America/New_York', 0);
+
+const actionDate = Date.parse('2026-03-02T15:00-05:00');
+const dana = { workerId: 'worker-1', firstName: 'Dana', lastName: 'Whitfield' };
+const cher = { workerId: 'worker-5', firstName: 'Cher' };
+const system = { workerId: 'Tavrin' };
+
+const CASES: { event: HistoryEvent; reads: string }[] = [
+  {
+    event: { type: 'APPROVAL', initiatedBy: system },
+    reads: 'Timesheet approved: Automatically approved',
+  },
+  {
+    event: {
+      type: 'PTO',
+      initiatedBy: system,
+      data: { eventType: 'Create', toType: 'Sick', toMinutes: 100 },
+    },
+    reads: 'Sick - Time off - 1.67 h: Time off approved',
+  },
+  {
+    event: {
+      type: 'PTO',
+      initiatedBy: dana,
+      data: {
+        eventType: 'Edit',
+        fromType: 'Sick',
+        toType: 'Undefined',
+        fromMinutes: 90,
+        toMinutes: 120,
+        note: 'As agreed',
+      },
+    },
+    reads:
+      'Unpaid time off - 2 h: Dana W. updated time off type from Sick to Unpaid time off, total hours from 1.5 to 2: "As agreed"',
+  },
+  {
+    event: {
+      type: 'OTHERPAY',
+      initiatedBy: cher,
+      data: {
+        eventType: 'Edit',
+        fromType: 'Bonus',
+        toType: 'Bonus',
+        fromAmount: 60,
+        toAmount: 12.5,
+        toPenaltyType: 'Currency',
+        fromLocationId: 'loc-pier',
+        toLocationId: 'loc-gone',
+      },
+    },
+    reads:
+      'Bonus - Other pay - 1 h to $12.50: Cher updated other pay amount from 1 h to $12.50, location from Pier Street to loc-gone',
+  },
+  {
+    event: {
+      type: 'SCHEDULE',
+      initiatedBy: dana,
+      data: { editTypes: ['CoverOfferClaim'], majorVersion: 2, fromWorker: dana, toWorker: cher },
+    },
+    reads: 'Shift accepted in schedule version 2: Cher agreed to cover for Dana W.',
+  },
+  {
+    event: { type: 'CONSENT', initiatedBy: cher, data: { type: 'ClockChange', action: 'Confirm' } },
+    reads: 'Timesheet confirmed: Cher confirmed',
+  },
+  {
+    event: { type: 'CONSENT', initiatedBy: cher, data: { type: 'ClockChange', action: 'Decline' } },
+    reads: 'Timesheet rejected: Cher rejected',
+  },
+  {
+    event: { type: 'VSL', initiatedBy: cher, data: false },
+    reads: 'Employee is no longer on the voluntary standby list: Cher removed',
+  },
+  {
+    event: {
+      type: 'CLOCK',
+      initiatedBy: cher,
+      data: {
+        clockType: 'TransitionOut',
+        clockTime: actionDate,
+        changeRequestHistory: [
+          { changeId: 'one', initiatedBy: system, createdDate: actionDate },
+          { changeId: 'two', initiatedBy: dana, eventType: 'Delete', note: 'Twice', createdDate: actionDate },
+        ],
+      },
+    },
+    reads: 'Transfer – 3:00 PM: Received at 3:00 PM, 3/2/2026 Dana W. deleted a transfer: "Twice"',
+  },
+];
+
+test('each change tells what it was and who made it', async () => {
+  const history = CASES.map(({ event }) => ({ actionDate, ...event }));
+  const hidden = { type: 'CLOCK', data: { clockType: 'TransitionIn' } };
+  const timesheetHistory = [...history, hidden, { type: 'UNHEARD_OF' }, null];
+  const tab = (
+    <BusinessesProvider>
+      <TimesheetDayHistory workerId="worker-2" date={{ year: 2026, dayOfTheYear: 61 }} />
+    </BusinessesProvider>
+  );
+  const { screen } = await renderInApp(tab, 'dana', {}, (api) =>
+    api.override(
+      rest.get('ta/timesheets/timeClock/:id', () => HttpResponse.json({ record: { timesheetHistory } })),
+    ),
+  );
+  const entries = screen.getByRole('article');
+  await expect.element(entries.nth(3)).toHaveTextContent('Pier Street');
+  const read = entries.elements().map((entry) => {
+    const [title, ...lines] = [...entry.querySelectorAll('h2, div > span + span')].map((part) =>
+      part.textContent?.trim(),
+    );
+    return `${title}: ${lines.join(' ')}`;
+  });
+  expect(read).toEqual(CASES.map(({ reads }) => `${reads} at 3:00 PM, 3/2/2026`));
+});

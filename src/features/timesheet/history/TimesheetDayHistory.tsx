@@ -1,0 +1,50 @@
+import styled from '@emotion/styled';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
+import type { Day } from '../api/dayCalls';
+import type { HistoryEvent } from '../api/historyRecords';
+import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { useTimesheetDay } from '../day/useTimesheetDay';
+import { HistoryEntry } from './HistoryEntry';
+import { MealWaiverAgreement } from './MealWaiverAgreement';
+import { useHistoryWriter } from './useHistoryWriter';
+
+interface TimesheetDayHistoryProps {
+  workerId: string;
+  date: Day;
+  attestationConfig?: AttestationConfig;
+}
+
+/** What has happened to a day, in the order of the server. */
+export function TimesheetDayHistory({ workerId, date, attestationConfig }: TimesheetDayHistoryProps) {
+  const { isReady, hasFailed, reload, history, workerEngagementApi } = useTimesheetDay(workerId, date);
+  const writer = useHistoryWriter(workerId, attestationConfig);
+  useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, reload);
+  if (hasFailed) return <ErrorView reload={reload} />;
+  if (!isReady) return <TimesheetSpinner height="24rem" />;
+  return (
+    <List>
+      {workerEngagementApi?.mealWaived && <MealWaiverAgreement {...workerEngagementApi} />}
+      <ListItems items={placeEvents(history.filter(Boolean))} keyOf={() => undefined}>
+        {(place) => <HistoryEntry {...place} writer={writer} />}
+      </ListItems>
+    </List>
+  );
+}
+
+function placeEvents(history: HistoryEvent[]) {
+  return history.map((event, index) => {
+    const before = history[index - 1]?.data;
+    const clockType = typeof before === 'object' ? before?.clockType : undefined;
+    return {
+      event,
+      isLast: index === history.length - 1,
+      isAfterBegin: Boolean(clockType?.endsWith('Begin')),
+    };
+  });
+}
+
+const List = styled.div({ padding: '1rem' });

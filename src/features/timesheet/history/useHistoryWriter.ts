@@ -1,0 +1,40 @@
+import { type MomentInput, moment } from '../../../core/dates/moment';
+import { useHourMinutesDisplay } from '../../../core/switches/useSwitches';
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
+import { useTexts } from '../../../i18n/useTexts';
+import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
+import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
+import { useWorkerLocations } from '../../timekeeping/shared/useBusinesses';
+import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
+
+/** What the sentences of the history are made with. */
+export type HistoryWriter = ReturnType<typeof useHistoryWriter>;
+
+export function useHistoryWriter(workerId: string, attestationConfig?: AttestationConfig) {
+  const { t } = useTexts('timesheet');
+  const isInMinutes = useHourMinutesDisplay();
+  const formatCurrency = useCurrencyFormatter();
+  const { list: locations } = useWorkerLocations(workerId);
+  return {
+    t,
+    isInMinutes,
+    hasAttestation: Boolean(attestationConfig?.enableTimeAttestation),
+    formatCurrency: (amount: number) => formatCurrency(amount),
+    formatDuration: (minutes = 0) =>
+      isInMinutes
+        ? formatHoursMinutes(minutes)
+        : t('global:duration.x-hrs', { count: minutesToHours(minutes) }),
+    /** "at 3:45 PM, 1/5/2025"; an empty text without a date. */
+    writeMoment: (date?: MomentInput) => (date ? t('global:at', { date: formatClockDateTime(date) }) : ''),
+    findLocationName: (id?: string) =>
+      locations.find(({ businessId }) => businessId === id)?.displayName ?? id,
+  };
+}
+
+/** 3:45 PM, 1/5/2025; an empty text without a date. */
+export const formatClockDateTime = (date?: MomentInput) => (date ? moment(date).format('LT, l') : '');
+
+export const formatShortDate = (date?: MomentInput) => (date ? moment(date).format('l') : '');
+
+/** With two decimals at most: 100 minutes are 1.67 hours. */
+export const minutesToHours = (minutes = 0) => roundToTwoDecimals(minutes / 60);

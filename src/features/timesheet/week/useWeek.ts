@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useAppState } from '../../../core/session/AppContext';
+import { useGetTimesheetsQuery } from '../api/timesheetApi';
+import { findWeekStart } from './findWeekStart';
+
+/** A worker's scheduled week, and the ways to the weeks around it. */
+export function useWeek(shownWorkerId?: string) {
+  const { business, profile } = useAppState();
+  const [start, setStart] = useState(() => findWeekStart(business?.firstDayOfWeek));
+  const { currentData, isFetching, isError, refetch } = useGetTimesheetsQuery({
+    workerId: shownWorkerId ?? profile?.workerId ?? '',
+    year: start.year(),
+    weekStartDayOfTheYear: start.dayOfYear(),
+  });
+
+  // The title stays that of the week before until the next one is there.
+  const [settledStart, setSettledStart] = useState(start);
+  if (!isFetching && settledStart !== start) setSettledStart(start);
+
+  const timesheets = currentData ?? [];
+  const step = (days: number) => (isFetching ? undefined : () => setStart(start.clone().add(days, 'days')));
+  return {
+    title: [settledStart, settledStart.clone().add(6, 'days')].map((day) => day.format('MMM D')).join(' - '),
+    isLoading: isFetching,
+    hasFailed: isError,
+    reload: refetch,
+    goToPrevious: step(-7),
+    goToNext: step(7),
+    shifts: timesheets.flatMap(({ shifts }) => shifts ?? []).filter(({ status }) => status !== 'Deleted'),
+    hours: timesheets.reduce((sum, { hoursScheduled }) => sum + (hoursScheduled ?? 0), 0),
+    pay: timesheets.reduce((sum, { estimatedPay }) => sum + (estimatedPay ?? 0), 0),
+  };
+}
