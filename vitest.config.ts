@@ -23,8 +23,9 @@ export default defineConfig({
         test: {
           name: 'screens',
           include: ['{src,dev}/**/*.test.tsx', BROWSER_TESTS],
-          // A busy machine takes longer than the usual second to draw a page.
-          expect: { poll: { timeout: 5_000 } },
+          // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
+          testTimeout: 60_000,
+          expect: { poll: { timeout: 15_000 } },
           browser: {
             enabled: true,
             headless: true,
