@@ -1,17 +1,18 @@
+import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { AttestationCard } from './AttestationCard';
 import { ChangeAttestationSheet } from './ChangeAttestationSheet';
 import { BlockTitle } from './DayBlock';
 import { NoteSheet } from './NoteSheet';
 import { type AttestationOptions, useAttestation } from './useAttestation';
-import { useTimesheetNote } from './useTimesheetNote';
+import type { TimesheetNote } from './useTimesheetNote';
 
 /** The worker's word on the day, and the sheets in which they change or explain it. */
-export function DayAttestation(options: AttestationOptions) {
+export function DayAttestation({ note, ...options }: AttestationOptions & { note: TimesheetNote }) {
   const { t } = useTexts('timesheet');
   const attestation = useAttestation(options);
-  const note = useTimesheetNote();
   const [sheet, setSheet] = useState<'assess' | 'note'>();
   const close = () => setSheet(undefined);
 
@@ -31,6 +32,7 @@ export function DayAttestation(options: AttestationOptions) {
         <>
           <BlockTitle>{t('day-card-title-attestation')}</BlockTitle>
           <AttestationCard attestation={attestation} reject={reject} openChange={() => setSheet('assess')} />
+          {note.text && <DraftButton onClick={() => setSheet('note')}>{t('day-add-note')}</DraftButton>}
         </>
       )}
       <ChangeAttestationSheet {...{ attestation, close, reject }} isOpen={sheet === 'assess'} />
@@ -38,3 +40,10 @@ export function DayAttestation(options: AttestationOptions) {
     </section>
   );
 }
+
+/** Leads back to a note that has not been sent. */
+const DraftButton = styled(PlainButton)(({ theme }) => ({
+  width: '100%',
+  minHeight: 44,
+  color: theme.colors.primary,
+}));

@@ -6,10 +6,10 @@ import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { BottomSheet } from './BottomSheet';
 import type { Attestation } from './useAttestation';
-import type { useTimesheetNote } from './useTimesheetNote';
+import type { TimesheetNote } from './useTimesheetNote';
 
 interface NoteSheetProps {
-  note: ReturnType<typeof useTimesheetNote>;
+  note: TimesheetNote;
   timesheetId: string;
   isOpen: boolean;
   /** The rejection that the note explains: it goes out before. */

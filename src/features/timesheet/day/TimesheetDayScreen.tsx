@@ -7,6 +7,7 @@ import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
 import { TimesheetDayTabs } from './TimesheetDayTabs';
 import { TimesheetDayView } from './TimesheetDayView';
+import { useTimesheetNote } from './useTimesheetNote';
 
 interface TimesheetDayScreenProps {
   date: Day;
@@ -17,6 +18,8 @@ interface TimesheetDayScreenProps {
 export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetDayScreenProps) {
   const { appState, hasPermission } = useAppContext();
   const workerId = shownWorkerId ?? appState.profile?.memberId;
+  // Here, so that a change of tabs leaves it alone.
+  const note = useTimesheetNote();
   const [config, loadConfig] = useAttestationConfig();
   useEffect(() => {
     if (workerId) loadConfig(workerId);
@@ -28,12 +31,12 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetD
     <Page>
       {hasPermission('view.timesheet.history') ? (
         <TimesheetDayTabs
-          timesheet={<TimesheetDayView {...day} />}
+          timesheet={<TimesheetDayView {...day} note={note} />}
           history={<TimesheetDayHistory {...day} />}
         />
       ) : (
         <Alone>
-          <TimesheetDayView {...day} />
+          <TimesheetDayView {...day} note={note} />
         </Alone>
       )}
     </Page>

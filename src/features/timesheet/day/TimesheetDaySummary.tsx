@@ -26,28 +26,14 @@ export function TimesheetDaySummary({ loading, day, shifts }: TimesheetDaySummar
       ) : (
         <Content>
           <Figures>
-            <Figure>
+            <Figure label={t('summary-label-scheduled-hours')}>
               {formatWorkedTime({ hours: day.hoursScheduled, minutes: day.minsScheduled })}
-              <Label>
-                {'\u00a0'}
-                {t('summary-label-scheduled-hours')}
-              </Label>
             </Figure>
-            <Figure>
+            <Figure label={t('table-header-hours')}>
               {formatWorkedTime({ hours: day.hoursWorked, minutes: day.minsWorked })}
-              <Label>
-                {'\u00a0'}
-                {t('table-header-hours')}
-              </Label>
             </Figure>
             {showsPay && (
-              <Figure>
-                {formatPay(day.estimatedPay)}
-                <Label>
-                  {'\u00a0'}
-                  {t('summary-label-estimated-pay')}
-                </Label>
-              </Figure>
+              <Figure label={t('summary-label-estimated-pay')}>{formatPay(day.estimatedPay)}</Figure>
             )}
           </Figures>
           <ListItems items={shifts} keyOf={({ shiftId }) => shiftId}>
@@ -65,6 +51,16 @@ export function TimesheetDaySummary({ loading, day, shifts }: TimesheetDaySummar
   );
 }
 
+const Figure = ({ label, children }: { label: string; children: string }) => (
+  <Value>
+    {children}
+    <Label>
+      {'\u00a0'}
+      {label}
+    </Label>
+  </Value>
+);
+
 const Content = styled.div({ display: 'grid', gap: 8, padding: 12, textAlign: 'center' });
 
 const Figures = styled.div({
@@ -74,6 +70,6 @@ const Figures = styled.div({
   gap: '4px 16px',
 });
 
-const Figure = styled.span({ fontSize: '1.15rem', fontWeight: 500 });
+const Value = styled.span({ fontSize: '1.15rem', fontWeight: 500 });
 
 const Label = styled.span({ color: '#6b6b6b', fontSize: '1rem', fontWeight: 400 });

@@ -15,16 +15,18 @@ import { TimeOffEntryList } from './TimeOffEntryList';
 import { TimesheetDaySummary } from './TimesheetDaySummary';
 import { TimesheetDayTimeline } from './TimesheetDayTimeline';
 import { useTimesheetDay } from './useTimesheetDay';
+import type { TimesheetNote } from './useTimesheetNote';
 
 interface TimesheetDayViewProps {
   workerId: string;
   date: Day;
   /** Absent while it loads, and where nobody attests. */
   attestationConfig?: AttestationConfig;
+  note: TimesheetNote;
 }
 
 /** What was planned for a day and what was clocked, with the worker's word on it. */
-export function TimesheetDayView({ workerId, date, attestationConfig }: TimesheetDayViewProps) {
+export function TimesheetDayView({ workerId, date, attestationConfig, note }: TimesheetDayViewProps) {
   const { t } = useTexts('timesheet');
   const day = useTimesheetDay(workerId, date);
   const { data: workerRoles = [] } = useGetWorkerRolesQuery();
@@ -53,7 +55,7 @@ export function TimesheetDayView({ workerId, date, attestationConfig }: Timeshee
         </>
       )}
       {attestationConfig?.enableTimeAttestation && (
-        <DayAttestation date={date} day={day} config={attestationConfig} />
+        <DayAttestation {...{ date, day, note }} config={attestationConfig} />
       )}
     </>
   );

@@ -37,13 +37,14 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     }
   }
 
+  const isAnswered = Boolean(day.attestationStatus) && day.attestationStatus !== 'Pending';
   return {
     status: day.attestationStatus,
     legalText: config.legalDisclaimerMessage,
     attestLabel: config.attestButtonText || t('day-btn-label-attest'),
     rejectLabel: config.rejectButtonText || t('day-btn-label-reject'),
     deadline,
-    isChangeable: day.attestationStatus !== 'Pending' && !deadline.isBefore(moment()),
+    isChangeable: isAnswered && !deadline.isBefore(moment()),
     isSending,
     hasFailed,
     isLoading: isSending || !day.isReady || day.isLoading,

@@ -5,6 +5,8 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
 import { postTimesheetComment } from '../api/dayCalls';
 
+export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
+
 /** A note to a timesheet. Its text stays until the server has it, also while the sheet is closed. */
 export function useTimesheetNote() {
   const { api } = useAppContext();

@@ -4,7 +4,7 @@ import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockChangeLine } from './ClockChangeLine';
 import type { HistoryEntryProps } from './HistoryEntry';
 import { HistoryEntryCard } from './HistoryEntryCard';
-import { joinTexts } from './HistoryKind';
+import { joinTexts, readData, type TextKeys } from './HistoryKind';
 import { HistoryDotIcon } from './historyIcons';
 
 interface Punch {
@@ -25,7 +25,7 @@ const PUNCHES: Partial<Record<ClockType, Punch>> = {
 };
 
 /** The platform on which a punch was made. */
-const SOURCES: Record<string, string | undefined> = {
+const SOURCES: TextKeys = {
   CONSOLEUI: 'timesheet:platform-tavrin-console',
   TMMobile: 'timesheet:platform-tavrin-mobile',
   KIOSK: 'timesheet:platform-tavrin-kiosk',
@@ -38,11 +38,10 @@ const SOURCES: Record<string, string | undefined> = {
 /** A punch, and all that was done to it. */
 export function ClockHistoryEntry({ event, writer, isLast }: Omit<HistoryEntryProps, 'isAfterBegin'>) {
   const { t } = writer;
-  const data = typeof event.data === 'object' ? event.data : {};
+  const data = readData(event);
   const punch = data.clockType && PUNCHES[data.clockType];
   if (!punch) return null;
   const { label, line } = punch;
-  const source = SOURCES[data.originatingSystemType ?? ''];
   const dot = <HistoryDotIcon color="#919eab" />;
   const recordLine = <ClockChangeLine {...{ event, data, writer }} clockType={t(label)} />;
   const isMealWaived = !line && data.waiverType === 'Waived';
@@ -54,7 +53,13 @@ export function ClockHistoryEntry({ event, writer, isLast }: Omit<HistoryEntryPr
         title={
           <>
             {joinTexts(' – ', t(label), formatTime(data.clockTime))}{' '}
-            <Source>{joinTexts(', ', source && t(source), data.clockInLocationName)}</Source>
+            <Source>
+              {joinTexts(
+                ', ',
+                writer.findText(SOURCES, data.originatingSystemType),
+                data.clockInLocationName,
+              )}
+            </Source>
           </>
         }
       >

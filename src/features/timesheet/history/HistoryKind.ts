@@ -1,4 +1,4 @@
-import type { HistoryActor, HistoryData } from '../api/historyRecords';
+import type { HistoryActor, HistoryData, HistoryEvent } from '../api/historyRecords';
 import type { HistoryWriter } from './useHistoryWriter';
 
 export interface Change {
@@ -20,6 +20,12 @@ export interface HistoryKind {
   /** What exactly an edit has changed. */
   edits?: Write<(string | false)[]>;
 }
+
+/** The text of each value that a server sends, by its key. */
+export type TextKeys = Record<string, string>;
+
+/** What a change says. That of the standby list says yes or no and has no fields. */
+export const readData = ({ data }: HistoryEvent): HistoryData => (typeof data === 'object' && data) || {};
 
 /** Texts that are missing leave no gap. */
 export const joinTexts = (separator: string, ...texts: (string | false | undefined)[]) =>

@@ -9,6 +9,7 @@ import type { HistoryEvent } from '../api/historyRecords';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import { useTimesheetDay } from '../day/useTimesheetDay';
 import { HistoryEntry } from './HistoryEntry';
+import { readData } from './HistoryKind';
 import { MealWaiverAgreement } from './MealWaiverAgreement';
 import { useHistoryWriter } from './useHistoryWriter';
 
@@ -37,12 +38,11 @@ export function TimesheetDayHistory({ workerId, date, attestationConfig }: Times
 
 function placeEvents(history: HistoryEvent[]) {
   return history.map((event, index) => {
-    const before = history[index - 1]?.data;
-    const clockType = typeof before === 'object' ? before?.clockType : undefined;
+    const before = history[index - 1];
     return {
       event,
       isLast: index === history.length - 1,
-      isAfterBegin: Boolean(clockType?.endsWith('Begin')),
+      isAfterBegin: Boolean(before && readData(before).clockType?.endsWith('Begin')),
     };
   });
 }

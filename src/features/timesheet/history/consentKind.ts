@@ -1,30 +1,28 @@
 import type { HistoryData } from '../api/historyRecords';
-import { type HistoryKind, joinTexts } from './HistoryKind';
+import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
 import { formatClockDateTime, type HistoryWriter } from './useHistoryWriter';
 
-type Keys = Record<string, string | undefined>;
-
-const VERBS: Keys = {
+const VERBS: TextKeys = {
   Confirm: 'timesheet:agreed',
   Decline: 'timesheet:declined',
   Acknowledged: 'timesheet:acknowledged',
 };
 
 /** The worker's word on a day's hours, where the employer asks for it. */
-const ATTESTATION_VERBS: Keys = {
+const ATTESTATION_VERBS: TextKeys = {
   Confirm: 'timesheet:attestation-status-map.Confirm',
   Decline: 'timesheet:attestation-status-map.Decline',
   Acknowledged: 'timesheet:attestation-status-map.Acknowledged',
   Comment: 'timesheet:attestation-status-map.Comment',
 };
 
-const ATTESTATION_TITLES: Keys = {
+const ATTESTATION_TITLES: TextKeys = {
   Confirm: 'timesheet:timesheet-attested',
   Decline: 'timesheet:timesheet-rejected',
   Pending: 'timesheet:attestation-pending-alert',
 };
 
-const INITIATORS: Keys = {
+const INITIATORS: TextKeys = {
   EmployeeInitiated: 'timesheet:personal-reasons',
   EmployerInitiated: 'timesheet:manager-requested',
 };
@@ -35,15 +33,14 @@ const isAttestation = ({ action }: HistoryData, { hasAttestation }: HistoryWrite
 
 export const consentKind: HistoryKind = {
   title({ data }, writer) {
-    const initiator = INITIATORS[data.initiatorType ?? ''];
-    return joinTexts(': ', findTitle(data, writer), initiator && writer.t(initiator));
+    return joinTexts(': ', findTitle(data, writer), writer.findText(INITIATORS, data.initiatorType));
   },
   verb({ data }, writer) {
-    const { type, action = '' } = data;
-    if (type === 'AutoAttestation') return writer.t('timesheet:attestation-status-map.Confirm');
-    if (type !== 'ClockChange') return writer.t(VERBS[action] ?? 'timesheet:confirmed');
-    const verb = isAttestation(data, writer) ? ATTESTATION_VERBS[action] : 'timesheet:confirmed';
-    return verb && writer.t(verb);
+    const { t, findText } = writer;
+    const { type, action } = data;
+    if (type === 'AutoAttestation') return t('timesheet:attestation-status-map.Confirm');
+    if (type !== 'ClockChange') return findText(VERBS, action) ?? t('timesheet:confirmed');
+    return isAttestation(data, writer) ? findText(ATTESTATION_VERBS, action) : t('timesheet:confirmed');
   },
 };
 
@@ -52,8 +49,8 @@ function findTitle(data: HistoryData, writer: HistoryWriter) {
   const { type, action, generatedAt } = data;
   if (type === 'Clopening') return t('timesheet:consent-clopening');
   if (type === 'ClockChange') {
-    const title = isAttestation(data, writer) && ATTESTATION_TITLES[action ?? ''];
-    return t(title || 'timesheet:timesheet-confirmed');
+    const title = isAttestation(data, writer) && writer.findText(ATTESTATION_TITLES, action);
+    return title || t('timesheet:timesheet-confirmed');
   }
   if (type === 'AutoAttestation' && action === 'Confirm')
     return `${t('timesheet:day-timesheet')} ${t('timesheet:attestation-status-map.AutoAttestation')}`;

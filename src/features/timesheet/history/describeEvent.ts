@@ -1,17 +1,18 @@
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
-import { type Change, type HistoryKind, joinTexts } from './HistoryKind';
+import { type Change, type HistoryKind, joinTexts, readData } from './HistoryKind';
 import { historyKinds } from './historyKinds';
 import { isSystem, shortWorkerName } from './shortWorkerName';
 import type { HistoryWriter } from './useHistoryWriter';
 
 /** What has changed, and who did it when. Nothing for a punch, and for a type that we don't know. */
-export function describeEvent({ type, data, initiatedBy, actionDate }: HistoryEvent, writer: HistoryWriter) {
+export function describeEvent(event: HistoryEvent, writer: HistoryWriter) {
+  const { type, initiatedBy, actionDate } = event;
   if (type === 'CLOCK' || !Object.hasOwn(historyKinds, type)) return undefined;
   const change: Change = {
-    data: typeof data === 'object' ? (data ?? {}) : {},
+    data: readData(event),
     initiatedBy,
     isSystem: isSystem(initiatedBy),
-    isSet: Boolean(data),
+    isSet: Boolean(event.data),
   };
   const kind = historyKinds[type];
   const time = writer.writeMoment(actionDate);

@@ -1,11 +1,11 @@
 import type { HistoryEvent } from '../api/historyRecords';
 import { consentKind } from './consentKind';
-import { type HistoryKind, joinTexts } from './HistoryKind';
+import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
 import { otherPayKind } from './otherPayKind';
 import { timeOffKind } from './timeOffKind';
 import { formatClockDateTime, formatShortDate, minutesToHours } from './useHistoryWriter';
 
-const NO_SHOW_VERBS: Record<string, string | undefined> = {
+const NO_SHOW_VERBS: TextKeys = {
   Create: 'timesheet:added-confirm-no-show',
   Update: 'timesheet:updated-confirm-no-show',
   Delete: 'timesheet:deleted-confirm-no-show',
@@ -57,11 +57,8 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
   NOTE: {
     title: ({ data }, { t }) =>
       t(data.action === 'Comment' ? 'timesheet:note-sent' : 'timesheet:employee-no-show'),
-    verb({ data }, { t }) {
-      if (data.action === 'Comment') return t('timesheet:sent-a-note');
-      const verb = NO_SHOW_VERBS[data.eventType ?? ''];
-      return verb && t(verb);
-    },
+    verb: ({ data }, { t, findText }) =>
+      data.action === 'Comment' ? t('timesheet:sent-a-note') : findText(NO_SHOW_VERBS, data.eventType),
   },
 
   SCHEDULE: {

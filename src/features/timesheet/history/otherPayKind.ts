@@ -1,8 +1,8 @@
 import type { HistoryData } from '../api/historyRecords';
-import { type HistoryKind, joinTexts } from './HistoryKind';
+import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
 import type { HistoryWriter } from './useHistoryWriter';
 
-const VERBS: Record<string, string | undefined> = {
+const VERBS: TextKeys = {
   Create: 'timesheet:approved-other-pay',
   Edit: 'timesheet:updated-other-pay',
   Delete: 'timesheet:deleted-other-pay',
@@ -24,10 +24,7 @@ export const otherPayKind: HistoryKind = {
     );
   },
 
-  verb({ data }, { t }) {
-    const verb = VERBS[data.eventType ?? ''];
-    return verb && t(verb);
-  },
+  verb: ({ data }, { findText }) => findText(VERBS, data.eventType),
 
   edits({ data }, writer) {
     const { t, findLocationName } = writer;

@@ -1,17 +1,15 @@
 import { type MomentInput, moment } from '../../../core/dates/moment';
 import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
-import { type HistoryKind, joinTexts } from './HistoryKind';
+import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
 import { formatClockDateTime, minutesToHours } from './useHistoryWriter';
 
-type Keys = Record<string, string | undefined>;
-
-const VERBS: Keys = {
+const VERBS: TextKeys = {
   Create: 'timesheet:approved-time-off',
   Edit: 'timesheet:updated-time-off',
   Delete: 'timesheet:deleted-time-off',
 };
 
-const SYSTEM_VERBS: Keys = {
+const SYSTEM_VERBS: TextKeys = {
   Create: 'timesheet:time-off-approved',
   Edit: 'timesheet:time-off-updated',
   Delete: 'timesheet:time-off-deleted',
@@ -34,10 +32,7 @@ export const timeOffKind: HistoryKind = {
     );
   },
 
-  verb({ data, isSystem }, { t }) {
-    const verb = (isSystem ? SYSTEM_VERBS : VERBS)[data.eventType ?? ''];
-    return verb && t(verb);
-  },
+  verb: ({ data, isSystem }, { findText }) => findText(isSystem ? SYSTEM_VERBS : VERBS, data.eventType),
 
   edits({ data }, { t, isInMinutes }) {
     const { fromType, toType, fromStartTime, toStartTime, fromEndTime, toEndTime, fromMinutes, toMinutes } =

@@ -6,6 +6,7 @@ import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
 import { useWorkerLocations } from '../../timekeeping/shared/useBusinesses';
 import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
+import type { TextKeys } from './HistoryKind';
 
 /** What the sentences of the history are made with. */
 export type HistoryWriter = ReturnType<typeof useHistoryWriter>;
@@ -17,6 +18,9 @@ export function useHistoryWriter(workerId: string, attestationConfig?: Attestati
   const { list: locations } = useWorkerLocations(workerId);
   return {
     t,
+    /** Nothing for a value that has no text. */
+    findText: (keys: TextKeys, value = '') =>
+      Object.hasOwn(keys, value) ? t(keys[value] as string) : undefined,
     isInMinutes,
     hasAttestation: Boolean(attestationConfig?.enableTimeAttestation),
     formatCurrency: (amount: number) => formatCurrency(amount),
