@@ -10,11 +10,19 @@ export interface JsErrorFallbackProps {
   errorMessage?: string;
   /** A way out, where what has failed held the only one. */
   backButton?: ReactNode;
+  /** For a row of a table: how many it has. */
+  columns?: number;
   error: unknown;
 }
 
 /** Stands where a part of the screen failed to render, and tells the host why. */
-export function JsErrorFallback({ iconOnly = false, errorMessage, backButton, error }: JsErrorFallbackProps) {
+export function JsErrorFallback({
+  iconOnly = false,
+  errorMessage,
+  backButton,
+  columns,
+  error,
+}: JsErrorFallbackProps) {
   useEffect(() => {
     const stacktrace = error instanceof Error ? error.stack : undefined;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onJsError, { error: String(error), stacktrace });
@@ -35,12 +43,18 @@ export function JsErrorFallback({ iconOnly = false, errorMessage, backButton, er
       </Box>
     );
   }
-  return (
+  const notice = (
     <Box role="alert">
       {backButton}
       <WarningIcon size={40} />
       <Message>{errorMessage}</Message>
     </Box>
+  );
+  if (!columns) return notice;
+  return (
+    <tr>
+      <td colSpan={columns}>{notice}</td>
+    </tr>
   );
 }
 

@@ -6,12 +6,14 @@ interface ListItemsProps<Item> {
   /** What is missing is left out. */
   items: readonly (Item | null | undefined)[];
   keyOf: (item: Item) => string | undefined;
+  /** Of the table whose rows they are. */
+  columns?: number;
   /** Draws one item. */
   children: (item: Item) => ReactNode;
 }
 
 /** The items of a list. One that can't be drawn says so in its own place, and the others stay. */
-export function ListItems<Item>({ items, keyOf, children: draw }: ListItemsProps<Item>) {
+export function ListItems<Item>({ items, keyOf, columns, children: draw }: ListItemsProps<Item>) {
   const { t } = useTexts('global');
   return items.map(
     (item, index) =>
@@ -19,6 +21,7 @@ export function ListItems<Item>({ items, keyOf, children: draw }: ListItemsProps
         <ErrorBoundaryWithFallback
           key={keyOf(item) ?? index}
           errorMessage={t('not-available')}
+          columns={columns}
           retryWith={item}
         >
           <Drawing item={item} draw={draw} />

@@ -128,9 +128,13 @@ test('an empty answer to a sign-in is a failure', async () => {
 });
 
 test('a stored company that is gone makes way for the one that the host names', async () => {
-  localStorage.setItem('selectedEnterprise', JSON.stringify('gone'));
-  await openLoginApp({ selectedEnterpriseName: 'harborlane', defaultRoute: '/login' });
+  localStorage.setItem('selectedEnterprise', '"gone"');
+  localStorage.setItem('enterpriseMetaData', '{ "appURL": "/tavrin/2/tavrin" }');
+  const { api } = await openLoginApp({ selectedEnterpriseName: 'harborlane', defaultRoute: '/login' });
   await expect.element(employer).toBeVisible();
+  const path = 'business/queryBasicEnterpriseProfile';
+  const asked = api.requests.map((request) => request.path).filter((asked) => asked.includes(path));
+  expect(asked).toEqual([`2/tavrin/${path}/gone`, `${path}/harborlane`]);
   expect(localStorage.getItem('selectedEnterprise')).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import { DEFAULT_API_PATH } from '../../../core/rest/apiBase';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
@@ -39,7 +40,7 @@ export function useLoginStart(values: LoginStartValues) {
 }
 
 function useStart(values: LoginStartValues) {
-  const { appState } = useAppContext();
+  const { appState, setApiPath } = useAppContext();
   const { update } = useLoginStateContext();
   const setSession = useSetSession();
   const applyMetaData = useApplyEnterpriseMetaData();
@@ -54,6 +55,16 @@ function useStart(values: LoginStartValues) {
     } catch {
       // Stored before its address was ruled out: the person starts where the host says.
     }
+  }
+
+  function forgetEnterprise() {
+    for (const key of [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData]) {
+      appKeyValueStore.remove(key);
+      appKeyValueStore2.remove(key);
+    }
+    // Its data centre has taken the place of the host's.
+    setApiPath(appState.apiPath ?? DEFAULT_API_PATH);
+    appKeyValueStore.remove('apiPath');
   }
 
   return async () => {
@@ -82,7 +93,7 @@ function useStart(values: LoginStartValues) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
       if (!isGone || enterpriseName !== readStored(StorageKey.SelectedEnterprise)) throw error;
       // It would lock people out at every start.
-      forgetStoredEnterprise();
+      forgetEnterprise();
       update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
       await loadEnterpriseProfile(values.selectedEnterpriseName);
     }
@@ -90,13 +101,6 @@ function useStart(values: LoginStartValues) {
     const firstRoute = companyIdentifier && !hasSession ? LoginRoutes.SsoSignIn : defaultRoute;
     if (firstRoute) navigate(firstRoute, { replace: true });
   };
-}
-
-function forgetStoredEnterprise() {
-  for (const key of [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData]) {
-    appKeyValueStore.remove(key);
-    appKeyValueStore2.remove(key);
-  }
 }
 
 function readStored<Value = string>(key: StorageKey) {

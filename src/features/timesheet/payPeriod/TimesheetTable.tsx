@@ -41,6 +41,7 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
           <ListItems
             items={timesheets ?? []}
             keyOf={({ year, dayOfTheYear }) => buildDayKey(year, dayOfTheYear)}
+            columns={5}
           >
             {(timesheet) => <TimesheetRow {...{ figures, period, timesheet, openDay }} />}
           </ListItems>
