@@ -41,6 +41,10 @@ export interface HostOptions {
   productAreas?: ProductArea[];
   /** The product's word for the level above the location. */
   upperfieldLabel?: string;
+  /** Without it, screens show no maps. */
+  googleMapKey?: string;
+  /** Opens a card with more about a colleague at a tap on their picture. */
+  isEmployeeCardEnabled?: boolean;
 }
 
 /** A location. `firstDayOfWeek` counts from 1 for Sunday. */

@@ -1,6 +1,6 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { rest } from '../../../dev/api/rest';
 import { startStandInApi } from '../../../dev/api/testApi';
 import { type AppRequest, appBaseQuery } from './appBaseQuery';
@@ -36,6 +36,19 @@ test('a call goes below the API base in the session of the store, with its own h
     body: [1],
   });
   expect(answer.meta?.request.url).toMatch(/\/tavrin\/a\/b\?sort=x&ids=1&ids=2&all=true$/);
+});
+
+test.each([
+  { address: 'https://elsewhere.example/functions?a=1', sessionId: null },
+  { address: `${location.origin}/tavrin/functions?a=1`, sessionId: 'mine' },
+])('$address stays as it is, and is told the session $sessionId', async ({ address, sessionId }) => {
+  const fetch = vi.fn(async (_request: Request) => Response.json([]));
+  vi.stubGlobal('fetch', fetch);
+  await call(address);
+  vi.unstubAllGlobals();
+  const [{ url, headers }] = fetch.mock.calls[0] ?? expect.unreachable();
+  expect(url).toBe(address);
+  expect(headers.get('sessionId')).toBe(sessionId);
 });
 
 test('a form travels as a form', async () => {

@@ -1,4 +1,5 @@
 import {
+  type BaseQueryApi,
   type BaseQueryFn,
   type FetchArgs,
   type FetchBaseQueryMeta,
@@ -42,20 +43,28 @@ const sendRequest = fetchBaseQuery({
 
 type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, object, AppCallMeta>;
 
-/** Sends the calls of every API layer: to the API base only, in the session of the store key `app`. */
-export const appBaseQuery: AppBaseQuery = async (request, api, extraOptions) => {
-  const { disallowMutatingRequests } = (api.getState() as RootState).app;
+/**
+ * Sends the calls of every API layer: to the API in the session of the store key `app`, and whole addresses that an
+ * answer has named as they are. Only the API's own origin hears of the session.
+ */
+export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
+  const { app } = api.getState() as RootState;
   // By its kind, not by its method: some searches are POSTs.
-  if (disallowMutatingRequests && api.type === 'mutation') return { error: { status: 'CUSTOM_ERROR' } };
+  if (app.disallowMutatingRequests && api.type === 'mutation') return { error: { status: 'CUSTOM_ERROR' } };
+
+  const request = typeof given === 'string' ? { url: given } : given;
+  const url = findAddress(request.url, app.apiPath);
+  const ownSession = request.headers?.sessionId;
+  if (!isAtApi(url, app.apiPath)) return send({ ...request, url }, {}, api, extraOptions);
+  const result = await send({ ...request, url }, buildAppHeaders(app), api, extraOptions);
+
   const session = api.extra as CallSession | undefined;
-  const ownSession = typeof request === 'string' ? undefined : request.headers?.sessionId;
-  const sent = ownSession ?? (api.getState() as RootState).app.sessionId ?? '';
-  const result = await send(request, api, extraOptions);
   const response = result.meta?.response;
   if (response) session?.noteConnection();
+  const sent = ownSession ?? app.sessionId ?? '';
   if (response?.status === 401) {
     const isOutdated = ownSession === undefined && session?.isRenewed(sent);
-    if (isOutdated) return appBaseQuery(request, api, extraOptions);
+    if (isOutdated) return appBaseQuery(given, api, extraOptions);
     return { error: { ...(result.error as AppCallError), refusedSession: sent }, meta: result.meta };
   }
   const received = response?.headers.get('sessionId');
@@ -63,27 +72,29 @@ export const appBaseQuery: AppBaseQuery = async (request, api, extraOptions) => 
   return result;
 };
 
-const send: AppBaseQuery = async (request, api, extraOptions) => {
-  const { app } = api.getState() as RootState;
-  const {
-    url,
-    headers,
-    readAnswer = readJson,
-    ...rest
-  } = typeof request === 'string' ? { url: request } : request;
+const findAddress = (url: string, apiPath?: string) =>
+  /^https?:/i.test(url) ? url : getApiBase(apiPath) + url.replace(/^\//, '');
+
+const isAtApi = (url: string, apiPath?: string) =>
+  new URL(url, location.href).origin === new URL(getApiBase(apiPath), location.href).origin;
+
+async function send(
+  { headers, readAnswer = readJson, ...request }: AppRequest,
+  appHeaders: Record<string, string>,
+  ...[api, extraOptions]: [BaseQueryApi, object]
+) {
   const result = await sendRequest(
     {
-      ...rest,
-      url: getApiBase(app.apiPath) + url.replace(/^\//, ''),
-      headers: applyHeaders(buildAppHeaders(app), headers),
+      ...request,
+      headers: applyHeaders(appHeaders, headers),
       responseHandler: (response) => (response.ok ? readAnswer(response) : readRefusal(response)),
     },
     api,
     extraOptions,
   );
-  const meta = result.meta && { ...result.meta, body: rest.body };
+  const meta = result.meta && { ...result.meta, body: request.body };
   return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
-};
+}
 
 /** The parsed body of an answer; the empty text when there is none. */
 export async function readJson(response: Response) {

@@ -14,3 +14,12 @@ export interface ErrorHandlingArgs {
   errorMessage?: string;
   errorHandlingStrategy?: ErrorHandlingStrategy;
 }
+
+/**
+ * The argument of any call, with what the store does when it fails. Also for calls without an argument:
+ *
+ *   useGetFeaturesQuery(withErrorHandling({ errorHandlingStrategy: Toast, errorMessage: t('no-features') }))
+ */
+export function withErrorHandling<Args>(handling: ErrorHandlingArgs, args?: Args & object) {
+  return { ...args, ...handling } as Args;
+}

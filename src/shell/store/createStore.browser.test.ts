@@ -6,7 +6,12 @@ import { startStandInApi } from '../../../dev/api/testApi';
 import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
-import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../core/store/errorHandling';
+import {
+  type ErrorHandlingArgs,
+  ErrorHandlingStrategy,
+  withErrorHandling,
+} from '../../core/store/errorHandling';
+import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/login/api/loginApi';
@@ -40,7 +45,9 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
   'a call refused with $status tells the host $told before its end',
   async ({ status, body, handling, told }) => {
     const api = startStandInApi();
-    api.override(rest.get('idp/clientId', () => HttpResponse.json(body ?? {}, { status })));
+    api.override(
+      rest.get('authentication/user/unlinkSocialLogin', () => HttpResponse.json(body ?? {}, { status })),
+    );
     const events: string[] = [];
     const stopListening = listenToEvents({
       'global:showToast': ({ text }) => events.push(`toast: ${text}`),
@@ -51,7 +58,8 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
     onTestFinished(stopListening);
     const session = startTestSession({ sessionId });
     const store = createStore(session.getState(), session.calls);
-    await store.dispatch(loginApi.endpoints.getIdpClientIds.initiate(handling));
+    const { unlinkSocialLogin } = securityCenterApi.endpoints;
+    await store.dispatch(unlinkSocialLogin.initiate(withErrorHandling(handling)));
     expect(events).toEqual([...told, `end: ${status}`]);
   },
 );
