@@ -116,7 +116,8 @@ export function describeLogin(person: Person) {
       userName: person.userName,
       userPermissions: { permissionNames: person.permissionNames },
       tavrinProfileApi: {
-        id: `profile-${memberId}`,
+        tavrinProfileId: `profile-${memberId}`,
+        isProfileEmployeeOwned: true,
         firstName,
         lastName,
         email,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { SnackbarService } from '../../../src/shell/SnackbarService';
 import { Button } from '../../../src/ui/buttons/Button';
+import { ConnectionNotice, ConnectionNoticesContext } from '../../../src/ui/feedback/ConnectionNotice';
 import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../src/ui/feedback/ErrorView';
 import { FormErrorText } from '../../../src/ui/feedback/FormErrorText';
@@ -10,6 +11,12 @@ import { SizedSpinner } from '../../../src/ui/feedback/SizedSpinner';
 import { UndoSnackbar } from '../../../src/ui/feedback/UndoSnackbar';
 import { useWarningSnackbar } from '../../../src/ui/feedback/useWarningSnackbar';
 import { Row } from './Row';
+
+const offline = {
+  isOffline: true,
+  refresh: () => new Promise<void>((resolve) => setTimeout(resolve, 1000)),
+  keepUncovered: () => () => {},
+};
 
 export const exhibits = {
   Loader: () => (
@@ -34,6 +41,11 @@ export const exhibits = {
       <ErrorView height={200} reload={() => new Promise((resolve) => setTimeout(resolve, 1000))} />
       <ErrorView height={80} flexDirection="row" message="No connection" showRefreshButton={false} />
     </>
+  ),
+  ConnectionNotice: () => (
+    <ConnectionNoticesContext value={offline}>
+      <ConnectionNotice />
+    </ConnectionNoticesContext>
   ),
   EmptyStateNotice: () => (
     <>

@@ -1,5 +1,6 @@
 import { AddIcon } from '../../../src/ui/icons/AddIcon';
 import * as actionIcons from '../../../src/ui/icons/actionIcons';
+import { BadgeIcon } from '../../../src/ui/icons/BadgeIcon';
 import { CheckMarkIcon } from '../../../src/ui/icons/CheckMarkIcon';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
@@ -8,6 +9,7 @@ import { CommentIcon } from '../../../src/ui/icons/CommentIcon';
 import { ConfirmQuestionIcon } from '../../../src/ui/icons/ConfirmQuestionIcon';
 import { EyeIcon } from '../../../src/ui/icons/EyeIcon';
 import { HeartIcon } from '../../../src/ui/icons/HeartIcon';
+import { InfoIcon } from '../../../src/ui/icons/InfoIcon';
 import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { settingIcons } from '../../../src/ui/icons/settingIcons';
@@ -25,6 +27,7 @@ const ICONS = {
   ConfirmQuestionIcon,
   EyeIcon,
   HeartIcon,
+  InfoIcon,
   AddIcon,
   SearchIcon,
   WarningIcon,
@@ -42,6 +45,14 @@ export const exhibits = {
           <figcaption>{name}</figcaption>
         </figure>
       ))}
+    </Row>
+  ),
+  'Badge icons': () => (
+    <Row>
+      <BadgeIcon unicode="★" color="#c2410c" size={40} />
+      <BadgeIcon unicode="☕" size={40} />
+      <BadgeIcon unicode={'\uf005'} color="#4f5dba" size={40} />
+      <BadgeIcon color="#15803d" size={22} />
     </Row>
   ),
   Illustrations: () => (

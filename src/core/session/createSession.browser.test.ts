@@ -8,7 +8,7 @@ type Answers = Record<string, (url: string) => Response | Promise<Response>>;
 const LOGIN = {
   user: {
     userName: 'kim',
-    tavrinProfileApi: { id: 'p1' },
+    tavrinProfileApi: { tavrinProfileId: 'p1' },
     userPermissions: { permissionNames: ['send.post'] },
   },
   enterprise: { name: 'Harbor' },
@@ -51,7 +51,7 @@ test('the person and the business load, and the host can follow', async () => {
   const { session } = startSession({});
   await vi.waitFor(() => expect(session.getState().businessLoaded).toBe(true));
   expect(session.getState()).toMatchObject({
-    profile: { id: 'p1', userName: 'kim', jobTitle: 'Cook', permissionNames: ['send.post'] },
+    profile: { tavrinProfileId: 'p1', userName: 'kim', jobTitle: 'Cook', permissionNames: ['send.post'] },
     enterpriseData: { name: 'Harbor' },
     business: { name: 'Pier 4' },
   });

@@ -91,7 +91,9 @@ export interface Employment {
 
 /** The personal profile, which belongs to the person and not to one employment. */
 export interface TavrinProfile {
-  id?: string;
+  tavrinProfileId?: string;
+  /** The person has set it up; before, the employer keeps it. */
+  isProfileEmployeeOwned?: boolean;
   firstName?: string;
   lastName?: string;
   nickName?: string;
@@ -163,7 +165,9 @@ export interface Profile {
   acknowledgedTopics: string[];
   isTavrinTOSAccepted?: boolean;
   isNotificationCenterConsented?: boolean;
-  /** Of the personal profile. */
+  /** Of the personal profile, like the next ones. */
+  tavrinProfileId?: string;
+  isProfileEmployeeOwned?: boolean;
   emailVerificationStatus?: EmailVerificationStatus | null;
   country?: string | null;
   tavrinProfileApi?: TavrinProfile;

@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
+import type { LoginAnswer } from './signInCalls';
 
 export interface IdpClientIds {
   googleClientId: string;
@@ -64,7 +64,7 @@ export const loginApi = createApi({
       transformResponse: (answer: { record: { reCaptchaSessionId: string } }) =>
         answer.record.reCaptchaSessionId,
     }),
-    loginWithAuthCode: build.mutation<LoginResponse, AuthCodeLogin>({
+    loginWithAuthCode: build.mutation<LoginAnswer, AuthCodeLogin>({
       query: ({ authCode, idpType, enterpriseName }) => ({
         url: '/authentication/user/socialLogin',
         method: 'POST',
