@@ -43,6 +43,8 @@ test.each([
   { language: 'de_DE', key: 'global:Yes', text: 'Yes' },
   { language: 'en', key: '', text: '' },
   { language: 'en', key: 'Error: no user. Try again', text: 'Error: no user. Try again' },
+  { language: 'en', key: '8:00', text: '8:00' },
+  { language: 'en', key: 'feedbackForm:Time & Attendance', text: 'Time & Attendance' },
 ])('$key in $language is "$text"', async ({ language, key, text }) => {
   await startTexts(language);
   expect(i18n.t(key)).toBe(text);
@@ -60,7 +62,7 @@ test.each(['cs', 'pl', 'ja', '_'])(
       day: 'den',
     });
     i18n.addResourceBundle('en', 'test', { day: 'day', day_plural: 'days' });
-    const read = (key: string, count: number) => i18n.t(key, { ns: 'test', count });
+    const read = (key: string, count: unknown) => i18n.t(key, { ns: 'test', count });
     expect([0, 1, 2, 2.5, 5].map((count) => read('bid', count))).toEqual([
       'many',
       'one',
@@ -71,6 +73,7 @@ test.each(['cs', 'pl', 'ja', '_'])(
     // The form comes first, then the language that has it.
     expect([1, 2].map((count) => read('day', count))).toEqual(['den', 'days']);
     expect(read('bid_1', 3)).toBe('x');
+    expect(['1', '1,200'].map((count) => read('bid', count))).toEqual(['one', 'many']);
   },
 );
 

@@ -36,7 +36,8 @@ const pluralRule = {
     { count, lng }: { count?: unknown; lng?: string },
   ) {
     const twin = `${key}_plural`;
-    if (typeof count === 'number' && count !== 1 && i18n.exists(twin, { ns, lng })) keys[0] = twin;
+    const isMany = count !== undefined && count !== null && Number(count) !== 1;
+    if (isMany && i18n.exists(twin, { ns, lng })) keys[0] = twin;
   },
 };
 
@@ -85,3 +86,16 @@ i18n
     },
     react: { transKeepBasicHtmlNodesFor: ['br', 'strong', 'i'] },
   });
+
+/**
+ * Tells a key with its namespace, "feed:like" or "feedbackForm:Time Off", from a word with a colon, "8:00" or "Note: …",
+ * which shows as it is. The runtime's own rule finds no key with a blank, and cuts off the beginning of words.
+ */
+function extractFromKey(text: string, { ns = 'global' }: { ns?: string | string[] } = {}) {
+  const [, namespace = '', key = ''] = /^(\w+):(\S.*)$/s.exec(text) ?? [];
+  return NAMESPACES.includes(namespace)
+    ? { key, namespaces: [namespace] }
+    : { key: text, namespaces: [ns].flat() };
+}
+
+Object.assign((i18n as unknown as { translator: object }).translator, { extractFromKey });
