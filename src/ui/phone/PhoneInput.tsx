@@ -1,0 +1,99 @@
+import styled from '@emotion/styled';
+import { useRef, useState } from 'react';
+import { useTexts } from '../../i18n/useTexts';
+import { PlainButton } from '../buttons/PlainButton';
+import { StyledTextField, type StyledTextFieldProps } from '../forms/StyledTextField';
+import { ChevronDownIcon } from '../icons/ChevronIcons';
+import { OnDemand } from '../OnDemand';
+import {
+  type CountryCode,
+  drawFlag,
+  formatPhoneNumber,
+  moveToCountry,
+  readPhoneNumber,
+} from './phoneNumbers';
+
+export interface PhoneInputProps extends Omit<StyledTextFieldProps, 'value' | 'onChange' | 'slotProps'> {
+  /** "+" and digits: the code of the country and the number. */
+  value?: string;
+  onChange: (number: string) => void;
+  /** Where a number without a code belongs. */
+  defaultCountry?: CountryCode;
+}
+
+/** A phone number of any country, typed with its code or without, after the country has been picked. */
+export function PhoneInput({ value = '', onChange, defaultCountry = 'US', ...field }: PhoneInputProps) {
+  const { t } = useTexts('profile');
+  const [chosenCountry, setChosenCountry] = useState(defaultCountry);
+  // A text that somebody is typing stays as it is.
+  const [draft, setDraft] = useState<string>();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const button = useRef<HTMLButtonElement>(null);
+  const { country } = readPhoneNumber(value, chosenCountry);
+
+  function chooseCountry(chosen: CountryCode) {
+    setChosenCountry(chosen);
+    if (value) onChange(moveToCountry(value, country, chosen));
+  }
+
+  return (
+    <>
+      <StyledTextField
+        isNewDesign
+        autoComplete="off"
+        type="tel"
+        {...field}
+        value={draft ?? formatPhoneNumber(value)}
+        onChange={(event) => {
+          setDraft(event.target.value);
+          onChange(readPhoneNumber(event.target.value, country).number);
+        }}
+        onBlur={(event) => {
+          setDraft(undefined);
+          field.onBlur?.(event);
+        }}
+        slotProps={{
+          // A number is read from left to right in every language.
+          input: {
+            dir: 'ltr',
+            startAdornment: (
+              <CountryButton
+                ref={button}
+                aria-label={`${t('profileManagement.country')}: ${country}`}
+                aria-haspopup="menu"
+                aria-expanded={isMenuOpen}
+                disabled={field.disabled}
+                onClick={() => setIsMenuOpen(true)}
+              >
+                {drawFlag(country)}
+                <ChevronDownIcon size={16} />
+              </CountryButton>
+            ),
+          },
+        }}
+      />
+      {isMenuOpen && (
+        <OnDemand load={loadMenu}>
+          {({ CountryMenu }) => (
+            <CountryMenu
+              findButton={() => button.current}
+              chosen={country}
+              choose={chooseCountry}
+              close={() => setIsMenuOpen(false)}
+            />
+          )}
+        </OnDemand>
+      )}
+    </>
+  );
+}
+
+const loadMenu = () => import('./CountryMenu');
+
+const CountryButton = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  flexShrink: 0,
+  minWidth: 44,
+  minHeight: 44,
+  marginInlineEnd: 4,
+}));

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
+import { useTexts } from '../../i18n/useTexts';
+import { PhoneInput, type PhoneInputProps } from './PhoneInput';
+import { formatPhoneNumber, isPhoneEntered, isValidPhoneNumber } from './phoneNumbers';
+
+interface PhoneNumberFieldProps extends Omit<PhoneInputProps, 'value' | 'onChange'> {
+  name?: string;
+}
+
+/** The phone number of the form around it. Where it may stay empty, the code of a country alone counts as nothing. */
+export function PhoneNumberField({ name = 'phoneNumber', required, error, ...input }: PhoneNumberFieldProps) {
+  const { t } = useTexts('onboard');
+  const { resetField, trigger } = useFormContext();
+  const { field } = useController({
+    name,
+    rules: {
+      required,
+      validate: (number?: string) => (number ? isValidPhoneNumber(number) : !required),
+    },
+  });
+
+  const completeStoredNumber = useEffectEvent(() => {
+    const number: string = field.value ?? '';
+    if (!number || number.startsWith('+')) return;
+    // Nobody has changed anything yet, so the form must not say so.
+    resetField(name, { defaultValue: number.startsWith('1') ? `+${number}` : `+1${number}` });
+    trigger(name);
+  });
+  useEffect(() => completeStoredNumber(), []);
+
+  return (
+    <PhoneInput
+      {...input}
+      required={required}
+      error={error}
+      helperText={error ? t('account-creation.incorrect-phone-number') : undefined}
+      inputRef={field.ref}
+      name={name}
+      value={field.value}
+      onBlur={field.onBlur}
+      onChange={(number) => field.onChange(isPhoneEntered(formatPhoneNumber(number)) ? number : '')}
+    />
+  );
+}
