@@ -1,3 +1,4 @@
+import { cpus, loadavg } from 'node:os';
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -6,6 +7,9 @@ import { localeBundles } from './scripts/localeBundles.ts';
 
 /** Plain functions are tested in Node; what needs a page, a window or styles says so in its name. */
 const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
+
+/** Tabs that share a busy processor get in each other's way. */
+const freeCores = Math.max(1, Math.floor(cpus().length - (loadavg()[0] ?? 0)));
 
 export default defineConfig({
   test: {
@@ -22,6 +26,7 @@ export default defineConfig({
         optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'] },
         test: {
           name: 'screens',
+          maxWorkers: freeCores,
           include: ['{src,dev}/**/*.test.tsx', BROWSER_TESTS],
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,

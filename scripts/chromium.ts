@@ -2,7 +2,14 @@ import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first one draws pages and nothing else: tests take two thirds of the time. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 /** The Chromium that tests, journeys and benchmarks drive: `CHROMIUM_PATH`, else one on PATH, else none. */
 export function findChromium(): string | undefined {
@@ -18,7 +25,7 @@ export function ensureChromium(): string | undefined {
   const run = (command: string, ...args: string[]) => execFileSync(command, args, { stdio: 'inherit' });
   try {
     run('apt-get', 'update', '-q');
-    run('apt-get', 'install', '-yq', 'chromium', 'fonts-noto-core');
+    run('apt-get', 'install', '-yq', 'chromium-headless-shell', 'fonts-noto-core');
   } catch {
     const install = (...options: string[]) => run('npx', 'playwright', 'install', ...options, 'chromium');
     try {
