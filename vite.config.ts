@@ -1,12 +1,12 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { appPlugins } from './scripts/appPlugins.ts';
 import { hostPages } from './scripts/hostPages.ts';
-import { localeBundles } from './scripts/localeBundles.ts';
 import { nameChunk } from './scripts/nameChunk.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), localeBundles(), hostPages()],
+  plugins: [react(), appPlugins(), hostPages()],
   build: {
     modulePreload: { polyfill: false },
     rolldownOptions: {

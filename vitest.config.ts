@@ -2,8 +2,8 @@ import { cpus, loadavg } from 'node:os';
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { appPlugins } from './scripts/appPlugins.ts';
 import { findChromium } from './scripts/chromium.ts';
-import { localeBundles } from './scripts/localeBundles.ts';
 
 /** Plain functions are tested in Node; what needs a page, a window or styles says so in its name. */
 const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
@@ -15,11 +15,11 @@ export default defineConfig({
   test: {
     projects: [
       {
-        plugins: [localeBundles()],
+        plugins: [appPlugins()],
         test: { name: 'functions', include: ['{src,dev,scripts}/**/*.test.ts'], exclude: [BROWSER_TESTS] },
       },
       {
-        plugins: [react(), localeBundles()],
+        plugins: [react(), appPlugins()],
         // Apart from the development host's: each would throw away what the other one has prepared.
         cacheDir: 'node_modules/.vite/tests',
         // All libraries at once: one that is found during a run reloads the page under a test.

@@ -1,8 +1,8 @@
 import { chromium } from 'playwright';
 import { build } from 'vite';
 import { serveBuild } from '../dev/server/serveBuild';
+import { appPlugins } from '../scripts/appPlugins';
 import { findChromium } from '../scripts/chromium';
-import { localeBundles } from '../scripts/localeBundles';
 import { type Measurement, measurePage } from './measurePage';
 
 /** A built page, and the text with which it becomes useful. */
@@ -17,7 +17,7 @@ const FLOOR_FOLDER = '.cache/floor';
 await build({
   configFile: false,
   root: 'bench/floor',
-  plugins: [localeBundles()],
+  plugins: [appPlugins()],
   build: { outDir: `../../${FLOOR_FOLDER}`, emptyOutDir: true },
   logLevel: 'error',
 });

@@ -1,17 +1,13 @@
 import type { Plugin } from 'vite';
 import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
 import { listLocaleFiles, readLocaleTables } from './localeTables.ts';
-import { partLoaders } from './partLoaders.ts';
 
 const LIST = 'virtual:locale-bundles';
 /** Its chunk is called like this and the locale. */
 const WHOLE = `${LIST}/all-texts-`;
 
-/** Vite plugins: bring the texts to the pages, as the few that a part of the program asks for, and as whole locales. */
-export const localeBundles = () => [partLoaders(), wholeLocales()];
-
-/** Makes one chunk of each locale, so that all texts of a language arrive in one fetch. */
-function wholeLocales(): Plugin {
+/** Vite plugin: makes one chunk of each locale, so that all texts of a language arrive in one fetch. */
+export function localeBundles(): Plugin {
   return {
     name: 'locale-bundles',
     resolveId: (id) => (id.startsWith(LIST) ? `\0${id}` : undefined),

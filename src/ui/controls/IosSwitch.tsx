@@ -25,7 +25,7 @@ const ON = '#313d92';
 
 const Label = styled.label({ display: 'inline-flex', alignItems: 'center', gap: 10 });
 
-const Track = styled.input(({ theme }) => ({
+const Track = styled.input({
   appearance: 'none',
   position: 'relative',
   flexShrink: 0,
@@ -53,6 +53,6 @@ const Track = styled.input(({ theme }) => ({
   '&:checked::before': { insetInlineStart: 17 },
   '&:focus-visible::before': { border: '6px solid #fff', background: ON },
   '&:disabled': { background: '#f2f4fab3', cursor: 'default' },
-  '&:disabled:not(:checked)::before': { background: theme.palette.grey[100] },
+  '&:disabled:not(:checked)::before': { background: '#f5f5f5' },
   '&:disabled:checked': { background: `${ON}80`, borderColor: 'transparent' },
-}));
+});

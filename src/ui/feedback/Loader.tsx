@@ -1,10 +1,10 @@
 import styled from '@emotion/styled';
-import CircularProgress, { type CircularProgressProps } from '@mui/material/CircularProgress';
 import { i18n } from '../../i18n/i18n';
 import { SkeletonCards } from './SkeletonCards';
+import { Spinner, type SpinnerProps } from './Spinner';
 
 interface LoaderProps {
-  color?: CircularProgressProps['color'];
+  color?: SpinnerProps['color'];
   /** Covers the whole page (or, with `locallyBlocked`, the nearest positioned box) until it is gone. */
   blocking?: boolean;
   locallyBlocked?: boolean;
@@ -17,7 +17,7 @@ export function Loader({ blocking = true, locallyBlocked, bgColor, loaderType, c
   const label = i18n.t('global:loading');
   if (loaderType === 'skeleton') return <SkeletonCards label={label} />;
   // White shows on the dimmed cover only, never on a page.
-  const ring = <CircularProgress color={color ?? (blocking ? 'secondary' : 'primary')} aria-label={label} />;
+  const ring = <Spinner color={color ?? (blocking ? 'secondary' : 'primary')} label={label} />;
   if (!blocking) return <Centre>{ring}</Centre>;
   return (
     <Cover style={{ position: locallyBlocked ? 'absolute' : 'fixed', background: bgColor }}>{ring}</Cover>

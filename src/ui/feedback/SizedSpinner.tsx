@@ -1,5 +1,5 @@
-import CircularProgress, { type CircularProgressProps } from '@mui/material/CircularProgress';
 import { i18n } from '../../i18n/i18n';
+import { Spinner, type SpinnerProps } from './Spinner';
 
 const SIZES = {
   small: { size: '1rem', thickness: 4 },
@@ -8,12 +8,10 @@ const SIZES = {
 } as const;
 
 interface SizedSpinnerProps {
-  color?: CircularProgressProps['color'];
+  color?: SpinnerProps['color'];
   size?: keyof typeof SIZES;
 }
 
 export function SizedSpinner({ color = 'primary', size = 'medium' }: SizedSpinnerProps) {
-  return (
-    <CircularProgress color={color} {...SIZES[size]} disableShrink aria-label={i18n.t('global:loading')} />
-  );
+  return <Spinner color={color} {...SIZES[size]} isSteady label={i18n.t('global:loading')} />;
 }

@@ -88,7 +88,7 @@ const Notice = styled.div(({ theme }) => ({
   padding: '4px 16px',
   borderRadius: 4,
   background: '#313131',
-  boxShadow: theme.shadows[6],
+  boxShadow: '0 3px 5px -1px rgb(0 0 0 / 20%), 0 6px 10px rgb(0 0 0 / 14%), 0 1px 18px rgb(0 0 0 / 12%)',
   color: '#fff',
   // It stands outside the frame that sets the font of our screens on the console.
   fontFamily: theme.fontFamilies.primary,

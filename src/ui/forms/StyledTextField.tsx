@@ -1,4 +1,4 @@
-import styled from '@emotion/styled';
+import { styled } from '@mui/material/styles';
 import TextField, { type TextFieldProps } from '@mui/material/TextField';
 import { classicTextFieldStyle, underlineTextFieldStyle } from './textFieldStyles';
 

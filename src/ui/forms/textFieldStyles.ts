@@ -1,5 +1,5 @@
-import type { CSSObject, Theme } from '@emotion/react';
-import { alpha } from '@mui/material/styles';
+import type { CSSObject } from '@emotion/react';
+import { alpha, type Theme } from '@mui/material/styles';
 
 /** The label stands still above the input, whether or not the field holds a value. */
 function labelAbove({ colors, fontFamilies, palette }: Theme): CSSObject {

@@ -1,5 +1,5 @@
 import CssBaseline from '@mui/material/CssBaseline';
-import { createTheme, ThemeProvider, useTheme } from '@mui/material/styles';
+import { createTheme, THEME_ID, ThemeProvider, useTheme } from '@mui/material/styles';
 import { type ComponentType, type ReactNode, useMemo } from 'react';
 import { fontFamilies } from './tokens';
 
@@ -11,7 +11,10 @@ interface OverrideOptions {
 /** While it is shown, one rem measures 14 px on the whole page. */
 export function ThemeOverrideProvider({ fullSize, children }: OverrideOptions & { children: ReactNode }) {
   const theme = useTheme();
-  const adjustedTheme = useMemo(() => createTheme(theme, compactControls(fullSize)), [theme, fullSize]);
+  const adjustedTheme = useMemo(
+    () => ({ [THEME_ID]: createTheme(theme, compactControls(fullSize)) }),
+    [theme, fullSize],
+  );
   return (
     <ThemeProvider theme={adjustedTheme}>
       <CssBaseline />

@@ -1,13 +1,13 @@
 import createCache, { type EmotionCache } from '@emotion/cache';
-import { CacheProvider } from '@emotion/react';
-import { ThemeProvider } from '@mui/material/styles';
+import { CacheProvider, ThemeContext } from '@emotion/react';
+import DefaultPropsProvider from '@mui/system/DefaultPropsProvider';
+import RtlProvider from '@mui/system/RtlProvider';
 import { type ReactNode, use, useMemo } from 'react';
 import { useIsRTL } from '../../core/session/AppContext';
 import type { ThemeName } from '../../core/session/sessionRecords';
-import { themes } from './theme';
+import { buildTheme } from './theme';
 
 interface ThemeProvidersProps {
-  /** Without one (or with a name that nobody knows) it is "mobile". */
   themeName?: ThemeName;
   children: ReactNode;
 }
@@ -15,19 +15,19 @@ interface ThemeProvidersProps {
 /** Gives one theme to styled elements and to the toolkit's controls. Right to left, it waits for its styles. */
 export function ThemeProviders({ themeName = 'mobile', children }: ThemeProvidersProps) {
   const isRTL = useIsRTL();
-  const theme = useMemo(
-    () => ({
-      ...(themes[themeName] ?? themes.mobile),
-      direction: isRTL ? ('rtl' as const) : ('ltr' as const),
-    }),
-    [themeName, isRTL],
-  );
+  const theme = useMemo(() => buildTheme(themeName, isRTL ? 'rtl' : 'ltr'), [themeName, isRTL]);
   return (
     <CacheProvider value={isRTL ? use(loadRightToLeftStyles()) : leftToRightStyles}>
-      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+      <ThemeContext value={theme}>
+        <RtlProvider value={isRTL}>
+          <DefaultPropsProvider value={CONTROL_DEFAULTS}>{children}</DefaultPropsProvider>
+        </RtlProvider>
+      </ThemeContext>
     </CacheProvider>
   );
 }
+
+const CONTROL_DEFAULTS = { MuiContainer: { defaultProps: { disableGutters: true } } };
 
 // Before all other rules of the page, so that the host's and ours for the same element win.
 const leftToRightStyles = createCache({ key: 'css', prepend: true });

@@ -96,7 +96,6 @@ export const mobileControlTheme: ThemeOptions = {
     MuiInputBase: {
       styleOverrides: { root: { '& .MuiInputBase-input:focus-visible': { outline: 'none' } } },
     },
-    MuiContainer: { defaultProps: { disableGutters: true } },
     MuiTooltip: { styleOverrides: { popper: { zIndex: 10006 } } },
     MuiTabs: { styleOverrides: { indicator: { backgroundColor: '#fe8a1c' } } },
     MuiButton: {

@@ -1,27 +1,42 @@
-import { createTheme, type Theme as ToolkitTheme } from '@mui/material/styles';
 import type { ThemeName } from '../../core/session/sessionRecords';
-import { mobileControlTheme } from './mobileControlTheme';
 import { type Tokens, tokens } from './tokens';
 
-/** What styled elements and the toolkit's controls read: our tokens beside the toolkit's own members. */
-export interface Theme extends ToolkitTheme {}
-
-declare module '@mui/material/styles' {
-  interface Theme extends Tokens {
-    isConsole: boolean;
-  }
+/**
+ * What styled elements read. The toolkit's controls have a theme of their own, with the same tokens in it: it is large,
+ * and comes with the first control.
+ */
+export interface Theme extends Tokens {
+  isConsole: boolean;
+  direction: 'ltr' | 'rtl';
+  zIndex: typeof zIndex;
 }
+
+/** As the toolkit has it. */
+const zIndex = { modal: 1300, snackbar: 1400 };
+
+type OwnTheme = Theme;
 
 declare module '@emotion/react' {
-  export interface Theme extends ToolkitTheme {}
+  export interface Theme extends OwnTheme {}
 }
 
-const phoneTheme = createTheme(mobileControlTheme, tokens, { isConsole: false });
-const consoleTheme: Theme = { ...phoneTheme, isConsole: true };
+/** The member of a theme in which the toolkit's controls look for theirs. */
+const CONTROL_THEME = '$$material';
 
-export const themes: Record<ThemeName, Theme> = {
-  default: phoneTheme,
-  mobile: phoneTheme,
-  kiosk: phoneTheme,
-  console: consoleTheme,
-};
+let buildControlTheme: ((theme: Theme) => object) | undefined;
+
+/** For the module that comes with the first control. */
+export function setControlThemeBuilder(build: typeof buildControlTheme) {
+  buildControlTheme = build;
+}
+
+export function buildTheme(name: ThemeName, direction: Theme['direction']): Theme {
+  let controlTheme: object | undefined;
+  const theme = { ...tokens, isConsole: name === 'console', direction, zIndex };
+  return Object.defineProperty(theme, CONTROL_THEME, {
+    get() {
+      controlTheme ??= buildControlTheme?.(theme);
+      return controlTheme;
+    },
+  });
+}

@@ -1,0 +1,6 @@
+import { controlThemes } from './controlThemes.ts';
+import { localeBundles } from './localeBundles.ts';
+import { partLoaders } from './partLoaders.ts';
+
+/** The Vite plugins that our code can't do without, in a build as in a test. */
+export const appPlugins = () => [localeBundles(), partLoaders(), controlThemes()];
