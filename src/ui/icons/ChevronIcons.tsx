@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { Icon, type IconProps } from './Icon';
 
 /** "Previous" and "next" point the other way where the page reads from right to left. */
-const MirroredIcon = styled(Icon)({ '[dir="rtl"] &': { transform: 'scaleX(-1)' } });
+export const MirroredIcon = styled(Icon)({ '[dir="rtl"] &': { transform: 'scaleX(-1)' } });
 
 export function ChevronLeftIcon(props: IconProps) {
   return (

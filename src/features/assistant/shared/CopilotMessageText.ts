@@ -21,9 +21,11 @@ export const CopilotMessageText = styled.div<TextProps>(({ outgoing, styleRevert
 const markdownStyles = {
   whiteSpace: 'normal',
   '& :is(p, ul, ol, pre, table, blockquote, h3, h4, h5, h6)': { margin: '0 0 8px' },
-  '& > :last-child > :last-child': { marginBottom: 0 },
+  '& > :is(:last-child, [data-continued]) > :first-of-type > :last-child': { marginBottom: 0 },
   '& :is(h3, h4, h5, h6)': { fontSize: 15, fontWeight: 500 },
   '& :is(ul, ol)': { paddingInlineStart: 20 },
+  '& li': { marginBlock: 2 },
+  '& li > p': { margin: 0 },
   '& img': { maxWidth: '100%' },
   '& :is(code, pre)': { fontFamily: 'ui-monospace, monospace', fontSize: 12 },
   // Code and tables keep their lines and scroll by themselves.

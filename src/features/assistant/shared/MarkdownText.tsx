@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { CopilotCodeCopyButton } from './CopilotCodeCopyButton';
 import { COPY_SLOT_CLASS, createReplyRenderer } from './createReplyRenderer';
-import { splitMarkdown } from './splitMarkdown';
+import { isList, splitMarkdown } from './splitMarkdown';
 
 interface MarkdownTextProps {
   text?: string | null;
@@ -15,11 +15,25 @@ const renderers = { plain: createReplyRenderer(false), html: createReplyRenderer
 
 /** Markdown that may still be growing: what is finished isn't drawn again. */
 export function MarkdownText({ text, html = false }: MarkdownTextProps) {
-  // biome-ignore lint/suspicious/noArrayIndexKey: a piece is a place in the text.
-  return splitMarkdown(text ?? '').map((piece, index) => <Piece key={index} text={piece} html={html} />);
+  return splitMarkdown(text ?? '').map((piece, index, pieces) => (
+    <Piece
+      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is a place in the text.
+      key={index}
+      text={piece}
+      html={html}
+      isContinued={isList(piece) && isList(pieces[index + 1])}
+    />
+  ));
 }
 
-const Piece = memo(function Piece({ text, html }: { text: string; html: boolean }) {
+interface PieceProps {
+  text: string;
+  html: boolean;
+  /** Its list goes on in the next piece. */
+  isContinued: boolean;
+}
+
+const Piece = memo(function Piece({ text, html, isContinued }: PieceProps) {
   const content = useMemo(() => renderers[html ? 'html' : 'plain'].render(text), [text, html]);
   const element = useRef<HTMLDivElement>(null);
   const [copySlots, setCopySlots] = useState<Element[]>([]);
@@ -28,7 +42,7 @@ const Piece = memo(function Piece({ text, html }: { text: string; html: boolean 
       setCopySlots([...(element.current?.getElementsByClassName(COPY_SLOT_CLASS) ?? [])]);
   }, [content]);
   return (
-    <div ref={element}>
+    <div ref={element} data-continued={isContinued || undefined}>
       <SafeHtml html={content} profile="answer" />
       {copySlots.map((slot) =>
         createPortal(<CopilotCodeCopyButton text={slot.previousElementSibling?.textContent ?? ''} />, slot),

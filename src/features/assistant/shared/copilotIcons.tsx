@@ -1,3 +1,4 @@
+import { MirroredIcon } from '../../../ui/icons/ChevronIcons';
 import { Icon, type IconProps } from '../../../ui/icons/Icon';
 import { COPILOT_COLOR } from './copilotVocabulary';
 
@@ -45,5 +46,32 @@ export const ThumbDownAlt = (props: IconProps) => <ThumbDownOffAltOutlined fill=
 export const CopyIcon = (props: IconProps) => (
   <Icon {...props}>
     <path d="M8 8h12v13H8ZM16 8V3H4v13h4" />
+  </Icon>
+);
+
+export const MicrophoneIcon = (props: IconProps) => (
+  <Icon {...props}>
+    <rect x="9" y="2.5" width="6" height="11" rx="3" />
+    <path d="M5.5 11a6.5 6.5 0 0 0 13 0M12 17.5V21" />
+  </Icon>
+);
+
+export const SendIcon = (props: IconProps) => (
+  <MirroredIcon {...props}>
+    <path d="M3.5 20.5 21 12 3.5 3.5 6 12Zm2.5-8.5h7" />
+  </MirroredIcon>
+);
+
+/** Moves something to the other side. */
+export const SwapSidesIcon = (props: IconProps) => (
+  <Icon {...props}>
+    <path d="M4 8h16m-4-4 4 4-4 4M20 16H4m4-4-4 4 4 4" />
+  </Icon>
+);
+
+/** Something can be chosen from a list. */
+export const UpDownIcon = (props: IconProps) => (
+  <Icon size={18} {...props}>
+    <path d="m7 9 5-5 5 5M7 15l5 5 5-5" />
   </Icon>
 );

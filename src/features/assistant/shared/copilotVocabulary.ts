@@ -34,3 +34,6 @@ export const inSituCopilotChats: CopilotTopic[] = [
   CopilotTopic.InSituSchedule,
   CopilotTopic.ShiftEditAssistant,
 ];
+
+/** With this answer the assistant ends the chat. */
+export const END_MARKER = '$END';

@@ -1,28 +1,45 @@
-/** A blank line before a line that stands at the margin and goes on with no list. */
-const GAP = /\n[ \t]*\n(?=\S)(?!(?:[-*+]|\d{1,9}[.)])\s)/g;
+/** Characters of a list that are drawn together. */
+const LONG = 1000;
+
+const LIST_ITEM = /^([-*+]|\d{1,9}[.)])\s/;
+/** Other numbers don't begin a list in the middle of a text, and a "1." in the middle of a list would count anew. */
+const FIRST_NUMBER = /^1[.)]\s/;
+const FENCE = /^\s*(`{3,}|~{3,})/;
+const RAW_HTML = /^ {0,3}</;
+/** A link may have its address anywhere. */
+const LINK_ADDRESS = /^ {0,3}\[[^\]]+\]:/m;
+
+export const isList = (piece = '') => LIST_ITEM.test(piece);
 
 /**
  * Cuts Markdown into pieces that look the same alone. While an answer grows, only its last piece has to be drawn anew.
  */
 export function splitMarkdown(text: string) {
-  // A link may have its address anywhere.
-  if (/^ {0,3}\[[^\]]+\]:/m.test(text)) return [text];
+  if (LINK_ADDRESS.test(text)) return [text];
   const pieces: string[] = [];
-  let start = 0;
-  for (const { index, 0: gap } of text.matchAll(GAP)) {
-    const end = index + gap.length;
-    const piece = text.slice(start, end);
-    if (isOpenEnded(piece)) continue;
-    pieces.push(piece);
-    start = end;
+  let piece = '';
+  let fence = '';
+  let isRaw = false;
+  let isAfterBlank = false;
+  for (const line of text.match(/.*\n|.+$/g) ?? []) {
+    // Code and raw HTML go on over blank lines until they are closed.
+    if (piece && !fence && !isRaw && isStart(line, piece, isAfterBlank)) {
+      pieces.push(piece);
+      piece = '';
+    }
+    piece += line;
+    const [, mark = ''] = FENCE.exec(line) ?? [];
+    if (!fence) fence = mark;
+    else if (mark.startsWith(fence)) fence = '';
+    isRaw ||= !fence && RAW_HTML.test(line);
+    isAfterBlank = !line.trim();
   }
-  return [...pieces, text.slice(start)];
+  return [...pieces, piece];
 }
 
-/** Code and raw HTML go on over blank lines until they are closed. */
-function isOpenEnded(piece: string) {
-  const fences = [...piece.matchAll(/^\s*(`{3,}|~{3,})/gm)].map(([, mark = '']) => mark);
-  return (
-    fences.filter((mark) => mark.startsWith(fences[0] ?? '')).length % 2 === 1 || /^ {0,3}</m.test(piece)
-  );
+function isStart(line: string, piece: string, isAfterBlank: boolean) {
+  if (!isList(line)) return isAfterBlank && /^\S/.test(line);
+  const isFirst = FIRST_NUMBER.test(line);
+  if (isList(piece)) return piece.length > LONG && !isFirst;
+  return isAfterBlank || isFirst || !/^\d/.test(line);
 }
