@@ -16,6 +16,8 @@ export interface Person {
   /** The session that this person's phone has, and a sign-in gives out. */
   sessionId: string;
   account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted' | 'emailUnconfirmed';
+  /** The topics of the assistant whose terms this person has agreed to. */
+  acknowledgedTopics: string[];
   /** Has clocked out where that closes feed, chat and announcements: for good, or until they agree to read on. */
   offTheClock?: 'asked' | 'locked';
   /** The provider that this person signs in through. */
@@ -73,6 +75,7 @@ export function person(
     permissionNames: workerPermissions,
     sessionId: `${number}`.repeat(32),
     account: 'active',
+    acknowledgedTopics: [],
     ...more,
   };
 }
@@ -136,6 +139,6 @@ export function describeLogin(person: Person) {
     userAccountQueryResponse: { employments: [{ sessionId, enterpriseId, businessId, title, enterprise }] },
     isTavrinTOSAccepted: person.account !== 'termsNotAccepted',
     isNotificationCenterConsented: true,
-    acknowledgedTopics: [] as string[],
+    acknowledgedTopics: person.acknowledgedTopics,
   };
 }

@@ -1,6 +1,6 @@
 import { HttpResponse } from 'msw';
 import { answerStream } from '../../api/answerStream';
-import { type HandlerSet, rest } from '../../api/rest';
+import { findCaller, type HandlerSet, rest } from '../../api/rest';
 import { findReply } from './replies';
 
 interface SentMessage {
@@ -9,7 +9,7 @@ interface SentMessage {
 }
 
 /** The writing assistant, translations and the chat assistant. With `stream=true` an answer comes word by word. */
-export const copilotHandlers: HandlerSet = () => [
+export const copilotHandlers: HandlerSet = (records) => [
   rest.post<SentMessage>('copilot/createSession', async ({ request }) => {
     const { content } = await request.json();
     const id = `chat-${crypto.randomUUID()}`;
@@ -29,8 +29,14 @@ export const copilotHandlers: HandlerSet = () => [
   rest.post('copilot/chatVoice', () => HttpResponse.json({ record: { response: 'Who works tomorrow?' } })),
   rest.post('copilot/deleteSession', () => HttpResponse.json({})),
   rest.put('copilot/chat/recordRating', () => HttpResponse.json({})),
-  rest.post('copilot/register', () => HttpResponse.json({})),
-  rest.delete('copilot/register', () => HttpResponse.json({})),
+  rest.post('copilot/register', ({ request }) => {
+    findCaller(records, request).acknowledgedTopics.push(request.headers.get('coPilotTopic') ?? '');
+    return HttpResponse.json({});
+  }),
+  rest.delete('copilot/register', ({ request }) => {
+    findCaller(records, request).acknowledgedTopics = [];
+    return HttpResponse.json({});
+  }),
   rest.get('configTemplate/getTemplateForBusiness', () =>
     HttpResponse.json({
       record: {

@@ -2,8 +2,10 @@ import { formatIsoDate } from '../../../core/dates/formatDates';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { HttpStatusCode } from '../../../core/vocabulary/HttpStatusCode';
+import { i18n } from '../../../i18n/i18n';
 import {
   addHistoryItem,
   removeActionsFromHistoryItem,
@@ -18,15 +20,14 @@ import {
 import { findAwaited, isOpen } from '../state/chatCopilotState';
 import { conversationApi } from './conversationApi';
 import type { CopilotChatContext, CopilotSendArgs } from './copilotRecords';
+import { raiseRefreshEvents } from './raiseRefreshEvents';
 
 interface NewSession {
   chatContext: CopilotChatContext;
   fieldName?: string;
-  /** Answers the waiting messages when there is no session to be had. */
-  errorMessage?: string;
 }
 
-type Step = (dispatch: StoreDispatch, getState: () => RootState) => Promise<void>;
+export type Step = (dispatch: StoreDispatch, getState: () => RootState) => Promise<void>;
 
 const { chatCreate, chatDelete, chatSendMessageText, chatWithChunkedStream } = conversationApi.endpoints;
 
@@ -36,7 +37,7 @@ const untracked = { track: false };
 /** Puts a message into its topic's conversation and, in time, an answer beside it: the assistant's, or what went wrong. */
 export function sendMessage(message: CopilotSendArgs): Step {
   return async (dispatch, getState) => {
-    const { topic, fieldName, responseWithActions, errorMessage } = message;
+    const { topic, fieldName, responseWithActions } = message;
     if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
     if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
 
@@ -49,11 +50,16 @@ export function sendMessage(message: CopilotSendArgs): Step {
     if (data?.response || data?.actions?.length) {
       dispatch(setStepId(data.stepId || null, topic));
       dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Success, fieldName, ...data }, topic));
+      if (raiseRefreshEvents(data.actions)) {
+        const actionTypes = [CopilotReplyActionType.Refresh];
+        const responseId = data.responseId ?? exchange.response.id;
+        dispatch(removeActionsFromHistoryItem({ responseId, isTitleResponse: true, actionTypes }, topic));
+      }
     } else if (isSessionGone(error) && !message.isSentAgain) {
       dispatch(renewSession(message));
     } else {
       // What somebody has begun to read stays.
-      const response = [exchange.response.content, explain(error, errorMessage)].filter(Boolean).join('\n\n');
+      const response = [exchange.response.content, explain(error)].filter(Boolean).join('\n\n');
       dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
     }
     dispatch(updateIsFirstMessageReceived(undefined, topic));
@@ -61,7 +67,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
 }
 
 /** Begins a session on the server and sends what waits for one. */
-export function openSession({ chatContext, fieldName, errorMessage }: NewSession): Step {
+export function openSession({ chatContext, fieldName }: NewSession): Step {
   return async (dispatch, getState) => {
     const topic = chatContext.topic as CopilotTopic;
     const { sessionId = null } = getState().app;
@@ -72,7 +78,7 @@ export function openSession({ chatContext, fieldName, errorMessage }: NewSession
       dispatch(setUserSessionIdChat(sessionId, topic));
       dispatch(sendWaitingMessages(topic));
     } else {
-      const response = explain(error, errorMessage);
+      const response = explain(error);
       dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
       dispatch(setShouldShowChatCopilotContent(false, topic));
       dispatch(setChatId({ chatId: null, fieldName }, topic));
@@ -95,20 +101,21 @@ export function sendWaitingMessages(topic: CopilotTopic): Step {
 }
 
 /** The server has let the session expire: the next one takes over, and answers the message. */
-function renewSession({ topic, chatId, errorMessage }: CopilotSendArgs): Step {
+export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 'chatId'>): Step {
   return async (dispatch, getState) => {
     if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
     const context = getState().chatCopilot.topics[topic]?.chatContext;
     if (!context) return;
     const chatContext = { ...context, date: formatIsoDate(new Date()) };
-    await dispatch(openSession({ chatContext, errorMessage }));
+    await dispatch(openSession({ chatContext }));
   };
 }
 
-const isSessionGone = (error: unknown) => (error as { status?: unknown })?.status === HttpStatusCode.Gone;
+export const isSessionGone = (error: unknown) =>
+  (error as { status?: unknown })?.status === HttpStatusCode.Gone;
 
 /** The server's own words, if it has any. */
-function explain(error: unknown, errorMessage = '') {
+function explain(error: unknown) {
   const { data } = (error ?? {}) as { data?: { record?: { error?: string } } };
-  return data?.record?.error || errorMessage;
+  return data?.record?.error || i18n.t('chatCopilot:default-error-message');
 }

@@ -10,6 +10,9 @@ import { completeReply } from './completeReply';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
 import { streamReply } from './streamReply';
 
+/** Words may come faster than a phone can draw them. */
+const REDRAW_MS = 50;
+
 interface Answer {
   record?: CopilotReply;
 }
@@ -35,7 +38,7 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         headers: { copilotTopic },
       }),
     }),
-    chatSendMessageText: build.mutation<CopilotReply | undefined, CopilotSendArgs>({
+    chatSendMessageText: build.mutation<CopilotReply, CopilotSendArgs>({
       query: (message) => ({
         url: '/copilot/chat',
         method: 'POST',
@@ -43,7 +46,7 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         headers: { copilotTopic: message.topic },
         body: describeMessage(message),
       }),
-      transformResponse: (answer: Answer) => answer.record,
+      transformResponse: (answer: Answer) => completeReply('', answer.record),
     }),
     /** The same, but the conversation shows the answer while it is being written. */
     chatWithChunkedStream: build.mutation<CopilotReply, CopilotSendArgs>({
@@ -64,10 +67,19 @@ async function readStream(
   signal: AbortSignal,
 ) {
   const { topic, chatId, requestId, fieldName } = message;
+  const { app } = getState();
+  const status = CopilotMessageStatus.Outputing;
   let response = '';
   let record: CopilotReply | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function show() {
+    clearTimeout(timer);
+    timer = undefined;
+    if (response && findAwaited(getState(), message))
+      dispatch(updateHistoryItemPending({ status, fieldName, response }, topic));
+  }
   try {
-    const parts = streamReply(getState().app, {
+    const parts = streamReply(app, {
       path: 'copilot/chat',
       params: { coPilotSessionId: chatId, requestId },
       topic,
@@ -77,13 +89,13 @@ async function readStream(
     for await (const part of parts) {
       response += part.text;
       record = part.record ?? record;
-      if (part.text && findAwaited(getState(), message)) {
-        const status = CopilotMessageStatus.Outputing;
-        dispatch(updateHistoryItemPending({ status, fieldName, response }, topic));
-      }
+      timer ??= setTimeout(show, REDRAW_MS);
     }
+    clearTimeout(timer);
     return { data: completeReply(response, record) };
   } catch (error) {
-    return { error: { status: (error as Partial<AppCallError>).status ?? 'FETCH_ERROR' } };
+    show();
+    const { status: refusal = 'FETCH_ERROR' } = error as Partial<AppCallError>;
+    return { error: { status: refusal, refusedSession: refusal === 401 ? app.sessionId : undefined } };
   }
 }

@@ -79,8 +79,6 @@ export interface CopilotSendArgs {
   attributes?: unknown;
   /** Belongs to a conversation about this form field, not to the main one. */
   fieldName?: string;
-  /** Shown as the answer when there is none. */
-  errorMessage?: string;
   responseWithActions?: CopilotActionableResponse;
   /** Its first session had expired. */
   isSentAgain?: boolean;

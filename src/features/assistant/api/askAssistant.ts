@@ -1,0 +1,90 @@
+import { generateRequestId } from '../../../core/rest/generateRequestId';
+import { CopilotFunction } from '../../../core/vocabulary/CopilotFunction';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import {
+  addHistoryItem,
+  removeActionsFromHistoryItem,
+  updateHistoryItemPending,
+} from '../state/chatCopilotSlice';
+import type { CopilotHistoryItem } from '../state/chatCopilotState';
+import { type Step, sendMessage, sendWaitingMessages } from './conversation';
+import type { CopilotActionableResponse, CopilotSendArgs } from './copilotRecords';
+import type { FormContent } from './formRecords';
+
+/** Asks in the topic's conversation. The buttons of an earlier answer go: somebody has made another choice. */
+export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendArgs>): Step {
+  return async (dispatch, getState) => {
+    const { chatId = null, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    const responseWithActions = findActionableResponse(chatHistory);
+    await dispatch(
+      sendMessage({ topic, chatId, requestId: generateRequestId(), responseWithActions, ...message }),
+    );
+  };
+}
+
+/** Sends what somebody has done in a form. The conversation shows `visibleContent` for it. */
+export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleContent: string): Step {
+  return async (dispatch, getState) => {
+    const { chatId = '', stepId } = getState().chatCopilot.topics[topic] ?? {};
+    const requestId = generateRequestId();
+    await dispatch(
+      sendMessage({ topic, chatId, stepId, requestId, content: null, formContent, visibleContent }),
+    );
+  };
+}
+
+/** Lets the assistant speak first, once in the life of a conversation. Later, it answers what is still waiting. */
+export function resumeConversation(topic: CopilotTopic): Step {
+  return async (dispatch, getState) => {
+    const conversation = getState().chatCopilot.topics[topic];
+    const isNew = !conversation?.isFirstMessageReceived && !conversation?.chatHistory.length;
+    if (!isNew) return dispatch(sendWaitingMessages(topic));
+    const start = { type: CopilotReplyActionType.Function, function: CopilotFunction.Start };
+    return dispatch(askAssistant(topic, { content: '$START', visible: false, actions: [start] }));
+  };
+}
+
+/** Puts a question into the conversation whose answer is there already. */
+export function addAnsweredQuestion(
+  topic: CopilotTopic,
+  { response, responseWithActions, ...message }: AnsweredQuestion,
+): Step {
+  return async (dispatch, getState) => {
+    const chatId = getState().chatCopilot.topics[topic]?.chatId;
+    const requestId = generateRequestId();
+    const { fieldName } = message;
+    const answer = {
+      status: CopilotMessageStatus.Success,
+      fieldName,
+      requestId,
+      responseId: requestId,
+      response,
+    };
+    dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
+    dispatch(addHistoryItem({ ...message, topic, chatId, requestId }, topic));
+    dispatch(updateHistoryItemPending(answer, topic));
+  };
+}
+
+interface AnsweredQuestion {
+  content: string;
+  response: string;
+  fieldName?: string;
+  responseWithActions: CopilotActionableResponse;
+}
+
+/** The oldest answer that has more than pictures to offer. */
+function findActionableResponse(history: CopilotHistoryItem[]): CopilotActionableResponse | undefined {
+  const response = history
+    .map((item) => item.response)
+    .find(({ actions }) => actions.some(({ type }) => type !== CopilotReplyActionType.Image));
+  return (
+    response && {
+      responseId: response.id,
+      isTitleResponse: response.isTitleResponse,
+      actionTypes: response.actions.map(({ type }) => type),
+    }
+  );
+}

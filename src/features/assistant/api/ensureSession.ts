@@ -1,0 +1,45 @@
+import type { CallSession } from '../../../core/store/callSession';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import { clearChat, setShouldShowChatCopilotContent, setUserSessionIdChat } from '../state/chatCopilotSlice';
+import { businessTemplateApi } from './businessTemplateApi';
+import { openSession, type Step } from './conversation';
+import type { CopilotChatContext } from './copilotRecords';
+
+const { getBusinessTemplate } = businessTemplateApi.endpoints;
+
+/** Opens a session for this context, unless the topic has one. A failure hides the chat's content. */
+export function ensureSession(
+  context: Omit<CopilotChatContext, 'configTemplateInstanceId'>,
+  businessId = '',
+): Step {
+  return async (dispatch, getState) => {
+    const topic = context.topic as CopilotTopic;
+    const question = { businessId, templateType: ConfigTemplateType.Copilot };
+    const template = await dispatch(getBusinessTemplate.initiate(question, { subscribe: false }));
+    if (template.isError) return void dispatch(setShouldShowChatCopilotContent(false, topic));
+
+    const configTemplateInstanceId = template.data?.instanceId ?? '';
+    const chatContext = { ...context, configTemplateInstanceId };
+    const known = getState().chatCopilot.topics[topic];
+    if (!known?.chatId || !isDeepEqual(known.chatContext, chatContext))
+      await dispatch(openSession({ chatContext }));
+  };
+}
+
+/**
+ * Throws the open topic's conversation away when somebody has signed in since it began. A session that the server has
+ * renewed meanwhile belongs to the same sign-in.
+ */
+export function dropForeignConversation() {
+  return (dispatch: StoreDispatch, getState: () => RootState, session?: CallSession) => {
+    const { app, chatCopilot } = getState();
+    const known = chatCopilot.topics[chatCopilot.currentTopic]?.userSessionIdChat;
+    if (!known || known === app.sessionId) return;
+    const isRenewed = session?.isRenewed(known);
+    dispatch(isRenewed ? setUserSessionIdChat(app.sessionId ?? null) : clearChat());
+  };
+}

@@ -1,0 +1,20 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import type { CopilotReplyAction } from './copilotRecords';
+
+/** What the host loads again when an answer has changed it. */
+const copilotRefreshEvents: Partial<Record<string, 'chatCopilot:refreshSchedule'>> = {
+  Schedule: INTEGRATION_EVENTS.chatCopilot.refreshSchedule,
+};
+
+/** Tells the host what has changed, and whether there was anything to tell. */
+export function raiseRefreshEvents(actions: CopilotReplyAction[] = []) {
+  const changes = actions.flatMap(({ refresh }) =>
+    (refresh?.entities ?? []).map((entity) => ({
+      event: copilotRefreshEvents[entity],
+      detail: refresh?.attributes,
+    })),
+  );
+  for (const { event, detail } of changes) if (event) dispatchIntegrationEvent(event, detail);
+  return changes.some(({ event }) => event);
+}

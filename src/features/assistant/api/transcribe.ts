@@ -1,0 +1,23 @@
+import { generateRequestId } from '../../../core/rest/generateRequestId';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { answersApi } from './answersApi';
+import { isSessionGone, renewSession } from './conversation';
+
+const { chatSendMessageVoice } = answersApi.endpoints;
+
+/** What was said in a recording; nothing when that can't be told. */
+export function transcribe(topic: CopilotTopic, recording: Blob) {
+  return async (dispatch: StoreDispatch, getState: () => RootState) => {
+    const send = () => {
+      const chatId = getState().chatCopilot.topics[topic]?.chatId;
+      const question = { topic, chatId, requestId: generateRequestId(), recording };
+      return dispatch(chatSendMessageVoice.initiate(question, { track: false }));
+    };
+    const answer = await send();
+    if (!isSessionGone(answer.error)) return answer.data;
+    await dispatch(renewSession({ topic, chatId: getState().chatCopilot.topics[topic]?.chatId }));
+    return (await send()).data;
+  };
+}
