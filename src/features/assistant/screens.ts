@@ -1,2 +1,4 @@
 /** Loads with every page: names and loaders only. */
-export const assistantScreens = {};
+export const assistantScreens = {
+  ChatCopilot: async () => (await import('./screen/ChatCopilot')).ChatCopilot,
+};

@@ -1,0 +1,51 @@
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { sendForm } from '../api/askAssistant';
+import type { CopilotForm } from '../api/formRecords';
+import { CopilotMessageBubble } from '../shared/CopilotMessageBubble';
+import { CopilotMessageText } from '../shared/CopilotMessageText';
+import { MarkdownText } from '../shared/MarkdownText';
+import { ButtonColumn, CardButton } from './CardButton';
+import { FormBody } from './FormBody';
+
+interface CopilotFormCardProps {
+  topic: CopilotTopic;
+  form: CopilotForm;
+  /** A later answer has taken its place: only the prompt is left. */
+  disabled: boolean;
+  /** Its answer is on the way. What was filled in stays: there may be a failure instead. */
+  isSent: boolean;
+}
+
+/** A form that the assistant asks somebody to fill in, or a question with a few buttons to answer it. */
+export function CopilotFormCard({ topic, form, disabled, isSent }: CopilotFormCardProps) {
+  const dispatch = useStoreDispatch();
+  const isConsole = useIsConsole();
+  const { fields = [] } = form;
+  const hasValues = fields.some(({ input, select, toggle }) => input || select || toggle);
+  const press = (name: string, label: string) =>
+    dispatch(sendForm(topic, { button: name, formData: {} }, label));
+  return (
+    <>
+      <CopilotMessageBubble isMobile={!isConsole}>
+        <CopilotMessageText styleRevert dir="auto">
+          <MarkdownText text={form.prompt} />
+        </CopilotMessageText>
+      </CopilotMessageBubble>
+      {!disabled && (
+        <div hidden={isSent}>
+          {hasValues ? (
+            <FormBody topic={topic} form={form} press={press} />
+          ) : (
+            <ButtonColumn>
+              {fields.map(
+                ({ button }) => button && <CardButton key={button.name} button={button} press={press} />,
+              )}
+            </ButtonColumn>
+          )}
+        </div>
+      )}
+    </>
+  );
+}

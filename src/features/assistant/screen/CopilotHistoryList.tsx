@@ -1,0 +1,54 @@
+import styled from '@emotion/styled';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { END_MARKER } from '../shared/copilotVocabulary';
+import { isOpen } from '../state/chatCopilotState';
+import { ChatExchange } from './ChatExchange';
+import { useCopilotHistory } from './copilotHooks';
+import { useFollowLatest } from './useFollowLatest';
+
+interface CopilotHistoryListProps {
+  onChangeInput: (text: string) => void;
+  onClose: () => void;
+  /** Stands above the conversation. */
+  children: ReactNode;
+}
+
+/** The conversation, in an area that scrolls. */
+export function CopilotHistoryList({ onChangeInput, onClose, children }: CopilotHistoryListProps) {
+  const history = useCopilotHistory();
+  const last = history.at(-1);
+  const current = history.findLast((item) => !isOpen(item) && item.status !== CopilotMessageStatus.Error);
+  const { area, list } = useFollowLatest(history.length);
+
+  // A conversation that had ended before can be opened again.
+  const isEnded = last?.response.content === END_MARKER;
+  const wasEnded = useRef(isEnded);
+  useEffect(() => {
+    if (isEnded && !wasEnded.current) onClose();
+    wasEnded.current = isEnded;
+  }, [isEnded, onClose]);
+
+  return (
+    <Area ref={area}>
+      {children}
+      <List ref={list}>
+        <ListItems items={history} keyOf={({ id }) => id}>
+          {(item) => (
+            <ChatExchange
+              item={item}
+              isCurrent={item === current}
+              isFirst={item === history[0]}
+              onChangeInput={onChangeInput}
+            />
+          )}
+        </ListItems>
+      </List>
+    </Area>
+  );
+}
+
+const Area = styled.div({ flex: 1, overflowY: 'auto', padding: 18 });
+
+const List = styled.div({ display: 'flex', flexDirection: 'column', gap: 8 });

@@ -1,0 +1,119 @@
+import styled from '@emotion/styled';
+import { type Ref, useCallback, useImperativeHandle } from 'react';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { StyledTextField } from '../../../ui/forms/StyledTextField';
+import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { askAssistant } from '../api/askAssistant';
+import { MicrophoneIcon, SendIcon } from '../shared/copilotIcons';
+import { COPILOT_COLOR, COPILOT_ID_PREFIX } from '../shared/copilotVocabulary';
+import { useIsAnswering } from './copilotHooks';
+import { RecordingBox } from './RecordingBox';
+import { CopilotVoiceState, useVoiceQuestion } from './useVoiceQuestion';
+
+export interface MessageInputHandle {
+  /** Replaces what is in the input, for the person to send. */
+  write: (text: string) => void;
+}
+
+interface MessageInputProps {
+  ref: Ref<MessageInputHandle>;
+  topic: CopilotTopic;
+  /** Keeps what somebody has typed until the input is shown again. */
+  hidden: boolean;
+}
+
+const { Error: Failed, Initial, Started } = CopilotVoiceState;
+
+/** A question, typed or spoken. */
+export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
+  const { t } = useTexts(['chatCopilot', 'global']);
+  const dispatch = useStoreDispatch();
+  const { register, handleSubmit, reset, setValue, setFocus } = useUnmountAwareForm({
+    defaultValues: { content: '' },
+    mode: 'onChange',
+  });
+  const write = useCallback(
+    (text: string) => setValue('content', text, { shouldDirty: true, shouldValidate: true }),
+    [setValue],
+  );
+  useImperativeHandle(ref, () => ({ write }), [write]);
+
+  const voice = useVoiceQuestion(topic, write);
+  const isTyping = voice.state === Initial || voice.state === Failed;
+  const isBusy = useIsAnswering() || !isTyping;
+  useSkipFirstEffect(() => {
+    if (isTyping) setFocus('content');
+  }, [isBusy, isTyping, setFocus]);
+
+  const send = ({ content }: { content: string }) => {
+    reset();
+    dispatch(askAssistant(topic, { content }));
+  };
+  const { ref: inputRef, ...input } = register('content', {
+    validate: (content) => Boolean(content.trim()),
+    onChange: voice.forgetError,
+  });
+  const placeholder =
+    (voice.state === Failed && t('voice-input-failed-please-try-again-later')) ||
+    (topic === CopilotTopic.InSituSchedule && t('in-situ-schedule-input-placeholder')) ||
+    t('input-placeholder');
+  return (
+    <Row hidden={hidden} onSubmit={handleSubmit(send)}>
+      {isTyping ? (
+        <StyledTextField
+          {...input}
+          inputRef={inputRef}
+          id={`${COPILOT_ID_PREFIX}_AskMeAnything_field`}
+          fullWidth
+          autoComplete="off"
+          placeholder={placeholder}
+          error={voice.state === Failed}
+          slotProps={{
+            htmlInput: { 'aria-label': placeholder, enterKeyHint: 'send' },
+            input: {
+              endAdornment: (
+                <IconButton
+                  id={`${COPILOT_ID_PREFIX}_Record_btn`}
+                  aria-label={t('speak')}
+                  onClick={voice.start}
+                >
+                  <MicrophoneIcon />
+                </IconButton>
+              ),
+            },
+          }}
+        />
+      ) : (
+        <RecordingBox isListening={voice.state === Started} stop={voice.stop} />
+      )}
+      <IconButton
+        type="submit"
+        id={`${COPILOT_ID_PREFIX}_Send_btn`}
+        aria-label={t('global:send')}
+        disabled={isBusy}
+      >
+        <SendIcon />
+      </IconButton>
+    </Row>
+  );
+}
+
+const Row = styled.form({
+  display: 'flex',
+  alignItems: 'center',
+  marginBottom: 8,
+  '&[hidden]': { display: 'none' },
+});
+
+const IconButton = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  flexShrink: 0,
+  width: 44,
+  height: 44,
+  color: COPILOT_COLOR,
+  '&:disabled': { color: theme.colors.buttonSupport },
+}));

@@ -1,0 +1,75 @@
+import { HttpResponse } from 'msw';
+import { expect, test, vi } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { ChatCopilot } from './ChatCopilot';
+
+const { Schedule, ShiftEditAssistant } = CopilotTopic;
+
+/** Opens a topic in which the assistant begins with this answer. */
+async function openWithAnswer(topic: CopilotTopic, record: object) {
+  localStorage.clear();
+  const opened = await renderInApp(<ChatCopilot />, 'dana');
+  const { api, screen } = opened;
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record })));
+  const agree = screen.getByRole('button', { name: 'Continue' });
+  const opening = { topic, startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
+  await expect
+    .poll(() => {
+      dispatchIntegrationEvent('chatCopilot:open', opening);
+      return agree.query();
+    })
+    .not.toBeNull();
+  await agree.click();
+  return opened;
+}
+
+const image = { type: 'image', image: { imageUrl: 'https://elsewhere.example/a.png', footer: 'Below' } };
+
+test.each([
+  {
+    answer: 'a card of an unknown kind',
+    topic: ShiftEditAssistant,
+    record: { response: 'Look', actions: [{ type: 'card', card: { body: { type: 'carousel' } } }] },
+    shown: 'Look',
+  },
+  {
+    answer: 'a form with an unknown field',
+    topic: ShiftEditAssistant,
+    record: {
+      response: '',
+      actions: [{ type: 'form', form: { prompt: 'Draw it', fields: [{ type: 'sketch' }] } }],
+    },
+    shown: 'Draw it',
+  },
+  {
+    answer: 'a picture that is not there',
+    topic: Schedule,
+    record: { response: 'An oven', actions: [image] },
+    shown: 'An oven',
+  },
+  {
+    answer: 'holes',
+    topic: Schedule,
+    record: { response: 'Holes', actions: [null, {}, { type: 'card' }] },
+    shown: 'Holes',
+  },
+  { answer: 'nothing', topic: Schedule, record: {}, shown: 'Something went wrong. Please try again.' },
+])('an answer with $answer still says something', async ({ topic, record, shown }) => {
+  const { screen } = await openWithAnswer(topic, record);
+  await expect.element(screen.getByText(shown)).toBeVisible();
+});
+
+test('an answer is copied with its table, without its buttons', async () => {
+  const write = vi.spyOn(navigator.clipboard, 'write').mockResolvedValue();
+  const response = '| Who | From |\n| - | - |\n| Luis | 5:00 |\n\n```\npay()\n```';
+  const { screen } = await openWithAnswer(Schedule, { response });
+  await screen.getByRole('button', { name: 'Copy' }).last().click();
+  await expect.element(screen.getByText('Copied')).toBeVisible();
+  const [item] = write.mock.calls[0]?.[0] ?? [];
+  const text = await (await item?.getType('text/plain'))?.text();
+  expect(text?.trim().split(/\n+/)).toEqual(['Who\tFrom', 'Luis\t5:00', 'pay()']);
+  await expect.element(screen.getByRole('button', { name: 'Copy' }).first()).toBeVisible();
+});

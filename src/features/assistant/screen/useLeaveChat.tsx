@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '../../../core/store/rootState';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+
+/** Closes the chat, after a question when the shift in it has changes that nobody else sees yet. */
+export function useLeaveChat(onClose: () => void) {
+  const { t } = useTexts(['chatCopilot', 'global']);
+  const { getState } = useStore<RootState>();
+  const [isAsking, setIsAsking] = useState(false);
+  const stay = () => setIsAsking(false);
+  return {
+    leave: () => (hasUnpublishedChanges(getState()) ? setIsAsking(true) : onClose()),
+    confirmDialog: (
+      <ConfirmDialog
+        isOpen={isAsking}
+        title={t('pending-changes')}
+        description={t('confirm-message-before-close-chat')}
+        cancelText={t('global:back')}
+        approveText={t('exit-anyway')}
+        onCancel={stay}
+        onApprove={onClose}
+      />
+    ),
+  };
+}
+
+/** As the form in the last good answer says. Only a shift is edited in forms. */
+function hasUnpublishedChanges({ chatCopilot: { topics, currentTopic } }: RootState) {
+  const last = topics[currentTopic]?.chatHistory.findLast(
+    ({ status }) => status === CopilotMessageStatus.Success,
+  );
+  const attributes = last?.response.actions[0]?.form?.attributes;
+  return attributes?.some(({ name, value }) => name === 'hasUnpublishedChanges' && value) ?? false;
+}

@@ -1,0 +1,74 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { TIMEOUT_MS } from '../../../core/rest/apiBase';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { transcribe } from '../api/transcribe';
+import { recordVoice } from './recordVoice';
+
+export enum CopilotVoiceState {
+  Initial = 'Initial',
+  /** Somebody speaks. */
+  Started = 'Started',
+  /** What was said is becoming a text. */
+  Pending = 'Pending',
+  /** The last attempt failed. */
+  Error = 'Error',
+}
+
+const { Initial, Started, Pending } = CopilotVoiceState;
+const { chatCopilot } = INTEGRATION_EVENTS;
+
+/** A question that is spoken: into the browser on the console, into the host app on the phone. `write` gets its text. */
+export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => void) {
+  const dispatch = useStoreDispatch();
+  const isConsole = useIsConsole();
+  const [state, setState] = useState(Initial);
+  const stopRecording = useRef<ReturnType<typeof recordVoice>>(undefined);
+
+  const finish = useCallback(
+    (text?: string) => {
+      setState(text === undefined ? CopilotVoiceState.Error : Initial);
+      if (text !== undefined) write(text);
+    },
+    [write],
+  );
+  const take = useCallback(({ content }: { content: string }) => finish(content), [finish]);
+  useIntegrationEvent(chatCopilot.setMessageRequestText, take);
+
+  // The app says nothing when it has no text.
+  const isWaitingForApp = state === Pending && !isConsole;
+  useEffect(() => {
+    if (!isWaitingForApp) return undefined;
+    const timer = setTimeout(finish, TIMEOUT_MS);
+    return () => clearTimeout(timer);
+  }, [isWaitingForApp, finish]);
+
+  useEffect(() => () => void stopRecording.current?.then((stop) => stop(), ignore), []);
+
+  function start() {
+    setState(Started);
+    if (isConsole) {
+      stopRecording.current = recordVoice();
+      stopRecording.current.catch(() => finish());
+    } else {
+      write('');
+      dispatchIntegrationEvent(chatCopilot.recordingStart);
+    }
+  }
+
+  async function stop() {
+    setState(Pending);
+    if (!isConsole) return dispatchIntegrationEvent(chatCopilot.recordingStop);
+    write('');
+    const recording = await stopRecording.current?.then((end) => end(), ignore);
+    return finish(recording && (await dispatch(transcribe(topic, recording))));
+  }
+
+  return { state, start, stop, forgetError: () => setState(Initial) };
+}
+
+const ignore = () => undefined;
