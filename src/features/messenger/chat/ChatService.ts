@@ -1,0 +1,124 @@
+/**
+ * What the messenger asks of a chat service. The records are plain and never change: whatever happens to a channel or a
+ * message comes as a new record.
+ */
+export interface ChatService {
+  /** The signed-in person, as the service knows them. */
+  userId: string;
+  /** The channels that match, the latest first, and again with every change until the list is closed. */
+  openChannels(query: ChannelQuery, show: (channels: LiveList<ChatChannel>) => void): OpenList;
+  /** A conversation from its end on, the latest message last. While it is open, its messages count as read. */
+  openConversation(url: string, show: (conversation: Conversation) => void): OpenList;
+  /**
+   * Fails when the message hasn't gone. `onStart` gets the id that the message will carry, so that one which arrived
+   * without an answer is known again.
+   */
+  send(url: string, message: NewMessage, onStart: (requestId: string) => void): Promise<void>;
+  /** Sends once more what has failed, under the same id: the service takes it only once. */
+  resend(url: string, requestId: string): Promise<void>;
+  updateMessage(url: string, messageId: number, text: string): Promise<void>;
+  deleteMessage(url: string, messageId: number): Promise<void>;
+  createChannel(channel: NewChannel): Promise<ChatChannel>;
+  updateChannel(url: string, changes: Pick<NewChannel, 'name' | 'data'>): Promise<void>;
+  invite(url: string, userIds: string[]): Promise<void>;
+  leaveChannel(url: string): Promise<void>;
+  deleteChannel(url: string): Promise<void>;
+  /** The user ids of the first hundred members. A large channel doesn't name them by itself. */
+  listMembers(url: string): Promise<string[]>;
+  /** Messages over all channels that the person hasn't seen. */
+  countUnread(): Promise<number>;
+  /** Calls back when a message has arrived, or has been read elsewhere. Returns the function that ends it. */
+  onUnreadChange(handler: () => void): () => void;
+  /** Calls back with every change. The service connects again by itself. */
+  onConnectionChange(handler: (isConnected: boolean) => void): () => void;
+  disconnect(): void;
+}
+
+export interface ChatCredentials {
+  appId: string;
+  userId: string;
+  accessToken: string;
+}
+
+export interface ChannelQuery {
+  /** A part of a member's name. */
+  search: string;
+  /** The mark that the messenger puts on its channels: the enterprise. */
+  customType: string;
+}
+
+export interface OpenList {
+  loadMore: () => void;
+  close: () => void;
+}
+
+export interface LiveList<Item> {
+  items: Item[];
+  hasMore: boolean;
+  status: 'loading' | 'ready' | 'failed';
+}
+
+export interface Conversation extends LiveList<ChatMessage> {
+  /** Absent until it has been found, and once it has been deleted. */
+  channel?: ChatChannel;
+}
+
+export interface ChatMember {
+  userId: string;
+  isOnline: boolean;
+  isOperator: boolean;
+}
+
+export interface ChatChannel {
+  url: string;
+  /** Empty: the people in it name it. */
+  name: string;
+  /** JSON of the groups that were added as such. */
+  data: string;
+  memberCount: number;
+  members: ChatMember[];
+  unreadMessageCount: number;
+  lastMessage?: ChatMessage;
+}
+
+export interface NewChannel {
+  name: string;
+  data: string;
+  customType: string;
+  /** Gives the channel that these people have already, if there is one. */
+  isDistinct: boolean;
+  /** For more than a hundred people. */
+  isSuper: boolean;
+  operatorUserIds: string[];
+  userIds: string[];
+}
+
+export interface ChatFile {
+  name: string;
+  /** The MIME type. */
+  type: string;
+  /** Bytes. */
+  size: number;
+  /** Absent until it has been uploaded. */
+  plainUrl?: string;
+}
+
+export interface ChatMessage {
+  messageId: number;
+  /** Of the call that sent it. */
+  requestId: string;
+  /** Absent for notices of the service itself. */
+  senderId?: string;
+  customType: string;
+  message: string;
+  file?: ChatFile;
+  createdAt: number;
+  /** Set once it has been edited. */
+  updatedAt?: number;
+}
+
+export interface NewMessage {
+  customType: string;
+  message: string;
+  file?: File;
+}

@@ -1,0 +1,100 @@
+import styled from '@emotion/styled';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { onHover } from '../../../ui/theme/onHover';
+
+/** Content that may not be read off the clock. */
+export const BLUR = { filter: 'blur(14px)', pointerEvents: 'none' } as const;
+
+interface RowState {
+  isCurrentChannel?: boolean;
+  hidden?: boolean;
+  /** It may not be read now. Give it `inert`, too: a keyboard must not reach it either. */
+  blurred?: boolean;
+}
+
+const isNoRowState = {
+  shouldForwardProp: (name: string) => !['isCurrentChannel', 'hidden', 'blurred'].includes(name),
+};
+
+/** A row of the list panel: a conversation or an announcement. */
+export const ChannelPreviewRow = styled(
+  PlainButton,
+  isNoRowState,
+)<RowState>(({ theme, isCurrentChannel, hidden, blurred }) => ({
+  display: hidden ? 'none' : 'flex',
+  alignItems: 'center',
+  width: '100%',
+  minHeight: 64,
+  padding: '10px 20px',
+  borderBottom: `1px solid ${theme.colors.divider}`,
+  background: isCurrentChannel ? theme.colors.currentChannel : theme.colors.bgMain,
+  textAlign: 'start',
+  ...onHover({ background: theme.colors.currentChannel }),
+  '&:focus-visible': { outlineOffset: -3 },
+  ...(blurred && BLUR),
+}));
+
+export const ChannelPreviewBody = styled.span({
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 4,
+  minWidth: 0,
+  marginInlineStart: 15,
+});
+
+export const ChannelPreviewHeader = styled.span({
+  display: 'flex',
+  justifyContent: 'space-between',
+  alignItems: 'baseline',
+  gap: 8,
+});
+
+export const ChannelPreviewTitle = styled.span(({ theme }) => ({
+  ...theme.ellipsis,
+  flex: '1 1 200px',
+  color: theme.colors.channelListHeader,
+  fontSize: theme.fontSize.menu,
+  fontWeight: 500,
+}));
+
+export const ChannelPreviewTime = styled.span(({ theme }) => ({
+  flexShrink: 0,
+  color: theme.colors.lastMessage,
+  fontSize: theme.fontSize.postComment,
+  '&::first-letter': { textTransform: 'uppercase' },
+  // A first letter is one of a block only.
+  display: 'inline-block',
+}));
+
+export const ChannelPreviewFooter = styled(ChannelPreviewHeader)({ alignItems: 'flex-end' });
+
+export const ChannelPreviewText = styled('span', {
+  shouldForwardProp: (name) => name !== 'isFile' && name !== 'isEmpty',
+})<{ isFile?: boolean; isEmpty?: boolean }>(({ theme, isFile, isEmpty }) => ({
+  ...theme.ellipsis,
+  flex: '1 1 200px',
+  color: isFile ? theme.colors.lastMessageFile : theme.colors.lastMessage,
+  fontSize: theme.fontSize.postText,
+  fontStyle: isEmpty ? 'italic' : undefined,
+}));
+
+/** Keeps its place while there is nothing to count. */
+export const UnreadCountBadge = styled('span', {
+  shouldForwardProp: (name) => name !== 'visible',
+})<{ visible?: boolean }>(({ theme, visible }) => ({
+  ...theme.flexCenter,
+  flexShrink: 0,
+  boxSizing: 'border-box',
+  minWidth: 17,
+  height: 17,
+  padding: '0 4px',
+  borderRadius: 9,
+  background: theme.colors.unreadCount,
+  // White on this orange can't be read.
+  color: '#000',
+  fontSize: theme.fontSize.unreadMessagesCount,
+  visibility: visible ? 'visible' : 'hidden',
+}));
+
+export const UnreadDot = styled(UnreadCountBadge)({ minWidth: 8, width: 8, height: 8, padding: 0 });

@@ -1,0 +1,63 @@
+import styled from '@emotion/styled';
+import AvatarGroup from '@mui/material/AvatarGroup';
+import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
+import { touchArea } from '../../../ui/theme/touchArea';
+import { MessengerListHeaderActions } from './listPanel';
+
+/** What stands above an open conversation or announcement. */
+export const MessengerHeaderBar = styled.header(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'space-between',
+  alignItems: 'flex-start',
+  gap: 8,
+  padding: '10px 20px',
+  borderBottom: `1px solid ${theme.colors.channelList}`,
+  background: theme.colors.bgMain,
+}));
+
+export const MessengerHeaderIdentity = styled.div({
+  flex: 1,
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  minWidth: 0,
+});
+
+export const MessengerHeaderTexts = styled.div({ flex: 1, minWidth: 0, textAlign: 'start' });
+
+export const MessengerHeaderTitle = styled.h2(({ theme }) => ({
+  ...theme.ellipsis,
+  margin: 0,
+  color: theme.colors.channelHeader,
+  fontSize: theme.fontSize.postHeading,
+  fontWeight: 500,
+}));
+
+export const MessengerHeaderSubtitle = styled.div(({ theme }) => ({
+  ...theme.ellipsis,
+  color: theme.colors.channelPreview,
+  fontSize: theme.fontSize.postText,
+}));
+
+export const MessengerHeaderActions = styled(MessengerListHeaderActions)({ flexShrink: 0, gap: 12 });
+
+export const MessengerHeaderButton = styled(RoundIconButton)(({ theme }) => ({
+  ...touchArea,
+  width: 36,
+  height: 36,
+  background: theme.colors.bgMain,
+  color: theme.colors.closeIcon,
+  '& svg': { width: 24, height: 24 },
+}));
+
+export const ClickableAvatarGroup = styled(AvatarGroup)({ cursor: 'pointer' });
+
+/** What stands above a form: a new conversation, an announcement that is being written. */
+export const ComposerHeaderBar = styled(MessengerHeaderBar)({ alignItems: 'center' });
+
+export const ComposerHeaderTitle = styled.h2(({ theme }) => ({
+  margin: 0,
+  color: theme.colors.channelListHeader,
+  fontSize: theme.fontSize.channelListHeader,
+  fontWeight: 500,
+}));
