@@ -11,7 +11,7 @@ import { createStandInApi, isApiPath } from './standInApi';
  */
 export function startStandInApi() {
   const api = createStandInApi();
-  const realFetch = window.fetch;
+  const { fetch: realFetch, XMLHttpRequest: RealXMLHttpRequest } = window;
   window.fetch = async (input, init) => {
     const request = new Request(input, init);
     if (!isApiPath(new URL(request.url).pathname)) return realFetch(request);
@@ -19,8 +19,10 @@ export function startStandInApi() {
     if (response.type === 'error') throw new TypeError('Failed to fetch');
     return response;
   };
+  window.XMLHttpRequest = FetchingXMLHttpRequest as unknown as typeof XMLHttpRequest;
   onTestFinished(() => {
     window.fetch = realFetch;
+    window.XMLHttpRequest = RealXMLHttpRequest;
   });
   return api;
 }
@@ -29,4 +31,30 @@ function rejectOnAbort(signal: AbortSignal) {
   return new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));
   });
+}
+
+/** The little that uploads need of it. */
+class FetchingXMLHttpRequest {
+  upload = {};
+  status = 0;
+  response: unknown;
+  onload = () => {};
+  onerror = () => {};
+  private request: [string, string] = ['', ''];
+
+  open(...request: [string, string]) {
+    this.request = request;
+  }
+
+  async send(body: FormData) {
+    const [method, address] = this.request;
+    try {
+      const response = await window.fetch(address, { method, body });
+      this.status = response.status;
+      this.response = await response.json();
+      this.onload();
+    } catch {
+      this.onerror();
+    }
+  }
 }

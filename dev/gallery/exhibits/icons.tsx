@@ -15,6 +15,7 @@ import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { settingIcons } from '../../../src/ui/icons/settingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
 import { heroIllustrations } from '../../../src/ui/illustrations/heroIllustrations';
+import { BadgeProgressRing } from '../../../src/ui/labels/BadgeProgressRing';
 import { Row } from './Row';
 
 const ICONS = {
@@ -53,6 +54,13 @@ export const exhibits = {
       <BadgeIcon unicode="☕" size={40} />
       <BadgeIcon unicode={'\uf005'} color="#4f5dba" size={40} />
       <BadgeIcon color="#15803d" size={22} />
+    </Row>
+  ),
+  BadgeProgressRing: () => (
+    <Row>
+      <BadgeProgressRing unicode="★" currentScore={0} scoreNeeded={20} bgColor="#ebeae8" />
+      <BadgeProgressRing unicode="★" currentScore={15} scoreNeeded={20} bgColor="#ebeae8" />
+      <BadgeProgressRing currentScore={20} scoreNeeded={20} circleSize={56} badgeSize={44} />
     </Row>
   ),
   Illustrations: () => (

@@ -29,7 +29,9 @@ interface AttachmentBoxProps {
 /** One attached file. A tap opens it, in the host app on the phone; beside it stands a button to save or remove it. */
 export function AttachmentBox({ onRemove, ...props }: AttachmentBoxProps) {
   const [name, type] = [props.name, props.type].map(removeDirectionControls) as [string, string];
-  const file = { ...props, name, type };
+  // A small file has a size too.
+  const size = props.size === '0.0' ? '< 0.1' : props.size;
+  const file = { ...props, name, type, size };
   return onRemove ? <RemovableFile {...file} onRemove={onRemove} /> : <StoredFile {...file} />;
 }
 
@@ -73,7 +75,7 @@ function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
     <Box>
       <FileTypeIcon extension={type} />
       <Lines>
-        <Line>
+        <Line data-long>
           {t('file-name')} <Value>{fileName}</Value>
         </Line>
         <Line>
@@ -112,13 +114,15 @@ const Opener = styled(PlainButton)({
   textAlign: 'start',
 });
 
-const Lines = styled.span({ flex: 1, minWidth: 0 });
+const Lines = styled.span({ flex: 1, minWidth: 0, paddingBlock: 6 });
 
 const Line = styled.span(({ theme }) => ({
   ...theme.ellipsis,
   display: 'block',
   fontSize: '0.8125rem',
   lineHeight: 1.4,
+  // The label before the name must not take its room.
+  '&[data-long]': { whiteSpace: 'normal', overflowWrap: 'anywhere' },
   '&[data-small]': { color: theme.colors.widgetsSubtitle, fontSize: '0.75rem' },
 }));
 

@@ -1,8 +1,10 @@
 import styled from '@emotion/styled';
 import type { ReactNode, Ref } from 'react';
 import { type FieldPath, type FieldValues, type UseFormReturn, useController } from 'react-hook-form';
+import { useTexts } from '../../i18n/useTexts';
+import { useWarningSnackbar } from '../feedback/useWarningSnackbar';
 import { FileUploadInput } from './FileUploadInput';
-import type { FileChoiceOptions } from './useFileChoice';
+import { type FileChoiceOptions, MAX_ATTACHMENTS } from './useFileChoice';
 
 interface FileUploadFieldProps<Fields extends FieldValues>
   extends Omit<FileChoiceOptions<boolean>, 'name' | 'value' | 'onChange' | 'onError' | 'onFileLoading'> {
@@ -13,6 +15,7 @@ interface FileUploadFieldProps<Fields extends FieldValues>
   accepts?: string[];
   setLoading?: (isLoading: boolean) => void;
   disabled?: boolean;
+  isHidden?: boolean;
   inputRef?: Ref<HTMLInputElement>;
   /** What people see and tap. */
   children: ReactNode;
@@ -24,16 +27,22 @@ export function FileUploadField<Fields extends FieldValues>({
   uploadSource,
   accepts,
   setLoading,
+  isHidden,
   inputRef,
   children,
   ...options
 }: FileUploadFieldProps<Fields>) {
+  const { t } = useTexts('feed');
   const { field } = useController({ name: uploadSource, control: form.control });
+  const showWarning = useWarningSnackbar();
+  const { filesAmount = field.value?.length ?? 0, maxAttachmentsAmount = MAX_ATTACHMENTS } = options;
+  const sayFull = options.showSnackbar ?? (() => showWarning(t('fileErrors.max-post-attachments')));
   return (
-    <Label>
+    <Label hidden={isHidden} onClick={() => filesAmount >= maxAttachmentsAmount && sayFull()}>
       {children}
       <FileUploadInput<boolean>
         {...options}
+        showSnackbar={sayFull}
         ref={inputRef ?? field.ref}
         name={uploadSource}
         value={field.value}
@@ -53,6 +62,7 @@ const Label = styled.label(({ theme }) => ({
   position: 'relative',
   display: 'inline-block',
   cursor: 'pointer',
-  '&:has(:disabled)': { cursor: 'not-allowed' },
+  '&[hidden]': { display: 'none' },
+  '&:has(:disabled)': { opacity: 0.5, cursor: 'not-allowed' },
   '&:has(:focus-visible)': { outline: `2px solid ${theme.colors.primary}`, outlineOffset: 2 },
 }));

@@ -15,6 +15,8 @@ interface UploadOptions {
   uploadSource: string;
   /** Only people whom the server gives a signed address can open the file. */
   isPrivateFile?: boolean;
+  /** Hears how much of the file has been sent: 0.5 is half of it. */
+  onProgress?: (share: number) => void;
 }
 
 /** Sends a file to the media host, with a signature from our server. Fails when either of them refuses. */
@@ -36,13 +38,25 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
 
   // Not through the REST client: the media host must not see the session.
   const address = `${MEDIA_HOST_URL}v1_1/${mediaHostSettings.cloud_name}/${kind}/upload`;
-  const response = await fetch(address, { method: 'POST', body: form, credentials: 'omit' });
-  const answer: Omit<UploadedFile, 'fileType'> = await response.json();
+  const answer = await sendForm(address, form, options.onProgress);
   const place = answer.url ?? answer.public_id ?? answer.secure_url;
-  if (!response.ok || !place) throw new Error('The media host has not taken the file');
+  if (!place) throw new Error('The media host has not taken the file');
   return {
     ...answer,
     uploadSource: options.uploadSource as UploadSource,
     fileType: getFileExtension(place.split('/').at(-1) ?? ''),
   };
+}
+
+/** `fetch` can't tell how much it has sent. */
+function sendForm(address: string, form: FormData, onProgress?: (share: number) => void) {
+  return new Promise<Omit<UploadedFile, 'fileType'>>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', address);
+    request.responseType = 'json';
+    request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded / total);
+    request.onload = () => (request.status < 300 && request.response ? resolve(request.response) : reject());
+    request.onerror = reject;
+    request.send(form);
+  });
 }

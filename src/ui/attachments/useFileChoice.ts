@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useAppContext } from '../../core/session/AppContext';
 import { useTexts } from '../../i18n/useTexts';
 import { findFileProblem } from './checkFile';
 import type { UploadedFile } from './uploadedFiles';
 import { uploadFile } from './uploadFile';
 
-const MAX_ATTACHMENTS = 10;
+export const MAX_ATTACHMENTS = 10;
 const MAX_FILE_SIZE_MB = 40;
 
 /** With `rawFiles` the chosen files themselves, else what has become of them at the media host. */
@@ -37,7 +37,8 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
   const { api } = useAppContext();
   const { t } = useTexts('feed');
-  const loadingAmount = useRef(0);
+  const uploads = useRef<{ share: number }[]>([]);
+  const [progress, setProgress] = useState<number>();
 
   // A choice may be added long after it was made, when the list has changed: by a second choice, or a removal.
   const latest = useRef(options);
@@ -54,27 +55,41 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     latest.current.onChange(list.current);
   };
   const fail = (message: string) => latest.current.onError?.(name, { message, type: 'manual' });
-  const countLoading = (change: number) => {
-    loadingAmount.current += change;
-    latest.current.onFileLoading?.(loadingAmount.current > 0);
+  const showProgress = () => {
+    const { length } = uploads.current;
+    const sent = uploads.current.reduce((sum, { share }) => sum + share, 0);
+    setProgress(length ? sent / length : undefined);
+  };
+  const changeUploads = (changed: { share: number }[]) => {
+    uploads.current = changed;
+    showProgress();
+    latest.current.onFileLoading?.(changed.length > 0);
   };
 
   const upload = async (files: File[]) => {
-    countLoading(files.length);
+    const started = files.map((file) => ({ file, share: 0 }));
+    changeUploads([...uploads.current, ...started]);
     try {
       const { isPrivateFile } = options;
-      add(
-        await Promise.all(files.map((file) => uploadFile(api, file, { uploadSource: name, isPrivateFile }))),
-      );
+      const sendOne = (one: (typeof started)[number]) =>
+        uploadFile(api, one.file, {
+          uploadSource: name,
+          isPrivateFile,
+          onProgress(share) {
+            one.share = share;
+            showProgress();
+          },
+        });
+      add(await Promise.all(started.map(sendOne)));
     } catch {
       fail(t('fileErrors.cannot-upload-file'));
     } finally {
-      countLoading(-files.length);
+      changeUploads(uploads.current.filter((one) => !started.includes(one as (typeof started)[number])));
     }
   };
 
   const take = (chosen: File[]) => {
-    const room = Math.max(0, maxAttachmentsAmount - filesAmount - loadingAmount.current);
+    const room = Math.max(0, maxAttachmentsAmount - filesAmount - uploads.current.length);
     if (chosen.length > room) options.showSnackbar?.();
     const files = chosen.slice(0, room);
     if (!files.length) return;
@@ -84,5 +99,5 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     else upload(files);
   };
 
-  return { take, isFull: filesAmount >= maxAttachmentsAmount };
+  return { take, progress, isFull: filesAmount >= maxAttachmentsAmount };
 }

@@ -10,12 +10,14 @@ interface EmptyStateNoticeProps {
   message?: string;
   /** For a coloured page. */
   useWhite?: boolean;
+  /** A tap anywhere on the notice. */
+  onClick?: () => void;
 }
 
-export function EmptyStateNotice({ children, message, useWhite }: EmptyStateNoticeProps) {
+export function EmptyStateNotice({ children, message, useWhite, onClick }: EmptyStateNoticeProps) {
   const { t } = useTexts('feed');
   return (
-    <Notice>
+    <Notice onClick={onClick}>
       <EmptyStateIllustration useWhite={useWhite} />
       {children ?? <SafeHtml as="p" profile="document" html={message || t('there-are-no-post')} />}
     </Notice>
