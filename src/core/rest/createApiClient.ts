@@ -19,8 +19,8 @@ export interface ApiClientCallbacks {
   /** The server has refused the session that the client's next call would still carry. */
   on401: (sessionId: string) => void;
   onSessionIdReceived?: (sessionId: string) => void;
-  /** An answer has come, whatever it says. */
-  onAnswer?: () => void;
+  /** An answer has come, whatever it says, to a call that was sent at this time. */
+  onAnswer?: (sentAt: number) => void;
   /** Without it, calls without connection fail quietly. */
   setAppError?: (message: string) => void;
   t: (key: string) => string;
@@ -45,6 +45,7 @@ export function createApiClient(
     }
     const sent = session.getCurrent();
     const isOfSession = (request.headers?.sessionId ?? sent) === sent;
+    const sentAt = Date.now();
     const answer = await sendCall(request, { ...options, sessionId: sent });
     const { response, failure } = answer;
     const isRefused = response?.status === 401 && isOfSession;
@@ -57,7 +58,7 @@ export function createApiClient(
 
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
-    callbacks.onAnswer?.();
+    callbacks.onAnswer?.(sentAt);
     if (isRefused && sent === session.getCurrent()) callbacks.on401(sent);
     else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
     if (response.ok) return responseBody as Answer;

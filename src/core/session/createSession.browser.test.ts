@@ -162,6 +162,29 @@ test.each([
   },
 );
 
+test('only a call that was sent since then shows that a lost connection is back', async () => {
+  let answerSlowly = () => {};
+  const slow = new Promise<Response>((resolve) => {
+    answerSlowly = () => resolve(Response.json({}));
+  });
+  const { session } = startSession(
+    { needsProfileInfo: false, needsBusinessInfo: false },
+    {
+      slow: () => slow,
+      posts: () => Response.json({}),
+      lost: () => Promise.reject(new Error('Failed to fetch')),
+    },
+  );
+  const underWay = session.api.get('slow');
+  await session.api.get('lost').catch(() => {});
+  answerSlowly();
+  await underWay;
+  expect(session.getState().appError).toMatch('internet-connection');
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  await session.quietApi.get('posts');
+  expect(session.getState().appError).toBe(false);
+});
+
 test('a location that the host names later is not too late', async () => {
   const { session } = startSession({ locationId: undefined });
   await vi.waitFor(() => expect(session.getState().appError).toBeTruthy());

@@ -1,15 +1,13 @@
 import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
-import type { ApiClient } from '../rest/ApiClient';
 import { getApiBase, isAllowedApiPath } from '../rest/apiBase';
-import { createApiClient } from '../rest/createApiClient';
 import { askEarly } from '../rest/earlyAnswers';
 import { buildSessionHeaders } from '../rest/sessionHeaders';
-import { trackSession } from '../rest/trackSession';
 import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
 import { StorageKey } from '../vocabulary/StorageKey';
-import { CONNECTION_LOST, LOCATION_MISSING, SESSION_ENDED } from './appErrors';
+import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
+import { createSessionClients } from './createSessionClients';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
@@ -40,32 +38,13 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   const getLocationId = () => state.business?.businessId ?? state.locationId;
-  const getRequestOptions = () => ({ ...state, locationId: getLocationId() });
+  const getState = () => state;
+  const clients = createSessionClients({ getState, getLocationId, dispatch, setSessionId, endSession, t });
+  const { api } = clients;
 
-  const calls = trackSession(() => state.sessionId);
-  const callbacks = {
-    on401: endSession,
-    // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
-    onSessionIdReceived(sessionId: string) {
-      if (state.sessionId) dispatch({ type: 'set sessionId', data: sessionId });
-      else setSessionId(sessionId);
-    },
-    onAnswer: noteConnection,
-    t,
-  };
-  const setAppError = (message: string) => dispatch({ type: 'set app error', data: message });
-  const api: ApiClient = createApiClient(getRequestOptions, { ...callbacks, setAppError }, calls);
-
-  /** The connection is there again. A screen whose own data are still missing waits for a refresh. */
-  function noteConnection() {
-    const { needsBusinessInfo, needsProfileInfo, businessLoaded, profile } = state;
-    const isComplete = (businessLoaded || !needsBusinessInfo) && (profile || !needsProfileInfo);
-    if (state.appError === CONNECTION_LOST && isComplete) dispatch({ type: 'set app error', data: false });
-  }
-
-  /** Whoever was here has to sign in again. A refusal of an earlier session changes nothing. */
-  function endSession(refusedId = '') {
-    if (hasEnded || refusedId !== calls.getCurrent() || state.appError === SESSION_ENDED) return;
+  /** Whoever was here has to sign in again. */
+  function endSession() {
+    if (hasEnded || state.appError === SESSION_ENDED) return;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     appKeyValueStore2.remove(StorageKey.AuthToken);
     clearAppState();
@@ -184,28 +163,16 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   });
 
   return {
-    api,
-    /** As `api`, for what nobody waits for: a failure, also of the connection, shows nothing. */
-    quietApi: createApiClient(getRequestOptions, callbacks, calls),
-    /** For those who send calls of their own, beside `api`. */
-    calls: {
-      ...calls,
-      renew(sent: string, received: string) {
-        // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
-        if (sent && calls.renew(sent, received)) dispatch({ type: 'set sessionId', data: received });
-      },
-      refuse: endSession,
-      noteConnection,
-    },
+    ...clients,
     /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
     async askEarly(path: string) {
       if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');
       return askEarly(
         getApiBase(state.apiPath) + path,
-        new Headers(buildSessionHeaders(getRequestOptions())),
+        new Headers(buildSessionHeaders({ ...state, locationId: getLocationId() })),
       );
     },
-    getState: () => state,
+    getState,
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -56,11 +56,12 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   const url = findAddress(request.url, app.apiPath);
   const ownSession = request.headers?.sessionId;
   if (!isAtApi(url, app.apiPath)) return send({ ...request, url }, {}, api, extraOptions);
+  const sentAt = Date.now();
   const result = await send({ ...request, url }, buildAppHeaders(app), api, extraOptions);
 
   const session = api.extra as CallSession | undefined;
   const response = result.meta?.response;
-  if (response) session?.noteConnection();
+  if (response) session?.noteConnection(sentAt);
   const sent = ownSession ?? app.sessionId ?? '';
   if (response?.status === 401) {
     const isOutdated = ownSession === undefined && session?.isRenewed(sent);
