@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { StandInApi } from '../../dev/api/standInApi';
@@ -161,13 +162,22 @@ test('the last call wins, also when the code of an earlier one arrives later', a
   unmount();
 });
 
-test('after a crash the next call starts anew', async () => {
-  const api = startStandInApi();
-  componentRegistry.Broken = async () => () => {
+const failures: Record<string, () => null> = {
+  'a crash': () => {
     throw new Error('Broken on purpose');
-  };
+  },
+  'an error that covers the screen': () => {
+    const { setAppError } = useAppContext();
+    useEffect(() => setAppError('No devices'), [setAppError]);
+    return null;
+  },
+};
+
+test.each(Object.keys(failures))('after %s the next screen starts anew', async (failure) => {
+  const api = startStandInApi();
+  componentRegistry.Failing = async () => failures[failure] ?? expect.unreachable();
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  await renderIntoContainer(container, 'Broken', signIn(api));
+  await renderIntoContainer(container, 'Failing', signIn(api));
   await expect.element(page.getByRole('alert')).toBeVisible();
   const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
   await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();

@@ -9,6 +9,8 @@ import type { Drawing } from './renderScreen';
 /** What belongs to one container, from the first call that draws into it until it is taken down. */
 export interface Rendering {
   element: Element;
+  /** The screen's name. */
+  name: string;
   session: Session;
   /** The session that the host passed. The server may have renewed it since. */
   givenSessionId?: string;
@@ -25,14 +27,17 @@ const renderings = new Map<Element, Rendering>();
  */
 export function claimRendering(element: Element, hostOptions: HostOptions, name: string): Rendering {
   const existing = renderings.get(element);
-  if (existing && isUsable(existing, hostOptions)) return existing;
+  if (existing && isUsable(existing, hostOptions, name)) {
+    existing.name = name;
+    return existing;
+  }
   endRendering(element);
   const session = createSession(buildAppState(hostOptions), {
     // The texts may still be on their way; the error view translates what it shows.
     t: (key) => key,
     applyCalendar: ({ timeZone, firstDayOfWeek = 1 }) => followBusinessCalendar(timeZone, firstDayOfWeek - 1),
   });
-  const rendering = { element, session, givenSessionId: hostOptions.sessionId };
+  const rendering = { element, name, session, givenSessionId: hostOptions.sessionId };
   renderings.set(element, rendering);
   session
     .startLoading()
@@ -42,9 +47,11 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
   return rendering;
 }
 
-function isUsable(rendering: Rendering, hostOptions: HostOptions) {
+function isUsable(rendering: Rendering, hostOptions: HostOptions, name: string) {
   const { appError, needsBusinessInfo } = rendering.session.getState();
   if (rendering.hasCrashed || appError === SESSION_ENDED) return false;
+  // What covers one screen says nothing about another.
+  if (appError && name !== rendering.name) return false;
   if (needsBusiness(hostOptions) && !needsBusinessInfo) return false;
   return isSameSession(rendering, hostOptions.sessionId);
 }

@@ -17,7 +17,7 @@ export interface ApiClientOptions extends SessionFields {
 
 export interface ApiClientCallbacks {
   /** The server has refused the session that the client's next call would still carry. */
-  on401: (sessionId: string) => void;
+  on401: () => void;
   onSessionIdReceived?: (sessionId: string) => void;
   /** An answer has come, whatever it says, to a call that was sent at this time. */
   onAnswer?: (sentAt: number) => void;
@@ -59,7 +59,7 @@ export function createApiClient(
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
     callbacks.onAnswer?.(sentAt);
-    if (isRefused && sent === session.getCurrent()) callbacks.on401(sent);
+    if (isRefused && sent === session.getCurrent()) callbacks.on401();
     else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);

@@ -32,6 +32,11 @@ export function useAppErrorWhile(
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt may fail like the one before.
   useEffect(() => {
     // A lost connection explains more.
-    if (hasFailed && !getAppState().appError) setAppError(message);
+    if (!hasFailed || getAppState().appError) return undefined;
+    setAppError(message);
+    // Also when the screen gives way to another one.
+    return () => {
+      if (getAppState().appError === message) setAppError(false);
+    };
   }, [hasFailed, attempts, message, getAppState, setAppError]);
 }

@@ -11,7 +11,11 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
   const [actions] = useState(() => ({
     update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
     reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
-    api: createApiClient(getAppState, { t: i18n.t, on401: endSession }),
+    api: createApiClient(getAppState, {
+      t: i18n.t,
+      // Answers may have renewed it for this client alone.
+      on401: () => endSession(getAppState().sessionId ?? ''),
+    }),
   }));
   const value = useMemo(() => ({ ...actions, state }), [actions, state]);
   return <LoginStateContext value={value}>{children}</LoginStateContext>;
