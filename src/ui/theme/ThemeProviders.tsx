@@ -5,6 +5,7 @@ import RtlProvider from '@mui/system/RtlProvider';
 import { type ReactNode, use, useMemo } from 'react';
 import { useIsRTL } from '../../core/session/AppContext';
 import type { ThemeName } from '../../core/session/sessionRecords';
+import { controlDefaults } from './controlDefaults';
 import { buildTheme } from './theme';
 
 interface ThemeProvidersProps {
@@ -20,14 +21,12 @@ export function ThemeProviders({ themeName = 'mobile', children }: ThemeProvider
     <CacheProvider value={isRTL ? use(loadRightToLeftStyles()) : leftToRightStyles}>
       <ThemeContext value={theme}>
         <RtlProvider value={isRTL}>
-          <DefaultPropsProvider value={CONTROL_DEFAULTS}>{children}</DefaultPropsProvider>
+          <DefaultPropsProvider value={controlDefaults}>{children}</DefaultPropsProvider>
         </RtlProvider>
       </ThemeContext>
     </CacheProvider>
   );
 }
-
-const CONTROL_DEFAULTS = { MuiContainer: { defaultProps: { disableGutters: true } } };
 
 // Before all other rules of the page, so that the host's and ours for the same element win.
 const leftToRightStyles = createCache({ key: 'css', prepend: true });

@@ -1,7 +1,7 @@
 import type { CSSObject } from '@emotion/react';
 import type { ThemeOptions } from '@mui/material/styles';
+import { controlDefaults } from './controlDefaults';
 import { onHover } from './onHover';
-import { ScreenLayer } from './ScreenLayer';
 import { fontFamilies, tokens } from './tokens';
 
 type ButtonVariant = 'text' | 'contained' | 'outlined';
@@ -65,12 +65,12 @@ export const mobileControlTheme: ThemeOptions = {
     overline: { fontSize: '1rem' },
   },
   components: {
+    ...controlDefaults,
     // Dialogs and menus stand outside the screen's frame, where the console's page has a font of its own.
     MuiModal: {
-      defaultProps: { component: ScreenLayer },
+      ...controlDefaults.MuiModal,
       styleOverrides: { root: { fontFamily: fontFamilies.primary } },
     },
-    MuiPopper: { defaultProps: { slots: { root: ScreenLayer } } },
     MuiTypography: {
       styleOverrides: {
         root: {
