@@ -42,6 +42,11 @@ export function relativeTimeFromNow(date: MomentInput) {
   return moment().diff(date, 'minutes') > 0 ? moment(date).fromNow() : '';
 }
 
+/** As `formatAsOfDate`, for a text of the server. */
+export function formatStoredDate(text?: string | null) {
+  return text ? formatAsOfDate(parseUtcText(text)) : '';
+}
+
 /** Reads a text of the server: without a time zone it is UTC. */
 export function parseUtcText(text: string) {
   return moment(moment.utc(text).valueOf());

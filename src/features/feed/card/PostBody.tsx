@@ -4,11 +4,11 @@ import { removeTags } from '../../../ui/text/stripTags';
 import type { Post } from '../api/postRecords';
 import { CommentsList } from '../comments/CommentsList';
 import { LinkPreviewCard } from '../shared/LinkPreviewCard';
+import { PostFiles } from '../shared/PostFiles';
+import { PostMedia } from '../shared/PostMedia';
 import { PostMessage } from '../shared/PostMessage';
 import { PostAppearance } from './PostAppearance';
-import { PostFiles } from './PostFiles';
 import { PostFooter } from './PostFooter';
-import { PostMedia } from './PostMedia';
 
 interface PostBodyProps {
   post: Post;

@@ -1,4 +1,4 @@
-import { formatAsOfDate, parseUtcText } from '../../../core/dates/formatDates';
+import { formatStoredDate, parseUtcText } from '../../../core/dates/formatDates';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Post } from '../api/postRecords';
@@ -16,8 +16,4 @@ export function PostDates({ post }: { post: Post }) {
       {isSender && expiryDate && ` ${t('expires-on', { date: formatStoredDate(expiryDate) })}`}
     </span>
   );
-}
-
-function formatStoredDate(date: string) {
-  return date && formatAsOfDate(parseUtcText(date));
 }

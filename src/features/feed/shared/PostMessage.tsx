@@ -14,6 +14,8 @@ interface PostMessageProps {
   text: string;
   /** Its language: whoever reads another one is offered a translation. */
   locale?: string;
+  /** Where it stands. */
+  translationCategory?: TranslationCategory;
   /** Shows a long text whole from the start. */
   isWhole?: boolean;
   /** How many lines of a long text show. */
@@ -23,7 +25,14 @@ interface PostMessageProps {
 }
 
 /** A written text. Of a long one the first lines show until somebody asks for more. */
-export function PostMessage({ text, locale, isWhole = false, mostLines = 5, onReadMore }: PostMessageProps) {
+export function PostMessage({
+  text,
+  locale,
+  translationCategory = TranslationCategory.Newsfeed,
+  isWhole = false,
+  mostLines = 5,
+  onReadMore,
+}: PostMessageProps) {
   const message = useRef<HTMLDivElement>(null);
   const [translatedText, setTranslatedText] = useState('');
   const [isExpanded, setIsExpanded] = useState(isWhole);
@@ -54,7 +63,7 @@ export function PostMessage({ text, locale, isWhole = false, mostLines = 5, onRe
             <TranslateLink
               text={text}
               locale={locale}
-              translationCategory={TranslationCategory.Newsfeed}
+              translationCategory={translationCategory}
               onTranslateViewChange={setTranslatedText}
             />
           )}

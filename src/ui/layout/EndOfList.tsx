@@ -1,8 +1,14 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
 
-/** Calls out when the end of the list before it comes near, and again for each new end. */
-export function EndOfList({ onNear }: { onNear: () => void }) {
+interface EndOfListProps {
+  onNear: () => void;
+  /** For a list that grows at its start. */
+  atStart?: boolean;
+}
+
+/** Calls out when the end of the list around it comes near, and again for each new end. */
+export function EndOfList({ onNear, atStart }: EndOfListProps) {
   const strip = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!strip.current) return undefined;
@@ -13,13 +19,12 @@ export function EndOfList({ onNear }: { onNear: () => void }) {
     observer.observe(strip.current);
     return () => observer.disconnect();
   }, [onNear]);
-  return <Strip ref={strip} />;
+  return <Strip ref={strip} style={atStart ? { top: 0 } : { bottom: 0 }} />;
 }
 
 /** Lies over the last stretch of the list, whatever it is that scrolls. */
 const Strip = styled.div({
   position: 'absolute',
-  bottom: 0,
   width: 1,
   height: 500,
   maxHeight: '100%',

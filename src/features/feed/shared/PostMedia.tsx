@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { type Attachment, UploadSource } from '../../../ui/attachments/attachmentRecords';
 import type { Post } from '../api/postRecords';
-import { AttachmentsGrid } from '../shared/AttachmentsGrid';
-import { MediaViewer } from '../shared/MediaViewer';
+import { AttachmentsGrid } from './AttachmentsGrid';
+import { MediaViewer } from './MediaViewer';
 
 interface PostMediaProps {
-  post: Post;
+  post: Pick<Post, 'title' | 'attachments'>;
   /** Shows all of them. */
   isWhole: boolean;
-  onRead: () => void;
+  onRead?: () => void;
   /** Shows the post alone, with all its media. Without it they all show here. */
   onOpen?: () => void;
 }
