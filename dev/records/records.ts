@@ -3,7 +3,7 @@ import { assistantRecords } from '../features/assistant/records';
 import { createClockinRecords } from '../features/clockin/records';
 import { createFeedRecords } from '../features/feed/records';
 import { loginRecords } from '../features/login/records';
-import { messengerRecords } from '../features/messenger/records';
+import { createMessengerRecords } from '../features/messenger/records';
 import { performanceRecords } from '../features/performance/records';
 import { timesheetRecords } from '../features/timesheet/records';
 import { enterprise, locations, workRoles } from './company';
@@ -23,7 +23,7 @@ export function createRecords() {
     ...createClockinRecords(),
     ...createFeedRecords(),
     ...loginRecords,
-    ...messengerRecords,
+    ...createMessengerRecords(),
     ...performanceRecords,
     ...timesheetRecords,
   });

@@ -1,3 +1,4 @@
+import { createPollAnswers } from './pollHandlers';
 import { createPosts } from './posts';
 
-export const createFeedRecords = () => ({ posts: createPosts() });
+export const createFeedRecords = () => ({ posts: createPosts(), pollAnswers: createPollAnswers() });

@@ -1,3 +1,4 @@
 import type { HandlerSet } from '../../api/rest';
+import { announcementHandlers } from './announcementHandlers';
 
-export const messengerHandlers: HandlerSet[] = [];
+export const messengerHandlers: HandlerSet[] = [announcementHandlers];

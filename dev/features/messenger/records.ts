@@ -1,1 +1,3 @@
-export const messengerRecords = {};
+import { createAnnouncements } from './announcements';
+
+export const createMessengerRecords = () => ({ announcements: createAnnouncements() });

@@ -1,14 +1,16 @@
+import type { TargetedAnnouncement } from './state/announcementsState';
+
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
     'announcement:cancelEditing': undefined;
     'announcement:forceReload': undefined;
+    'announcement:loaded': TargetedAnnouncement | undefined;
     'announcement:onDeleted': undefined;
     'announcement:onEdit': undefined;
     'announcement:onSaved': undefined;
+    'announcement:open': string;
     'announcement:submit': undefined;
     'chat:onEdit': undefined;
     'chat:submit': undefined;
   }
 }
-
-export {};

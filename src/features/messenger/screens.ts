@@ -1,2 +1,5 @@
 /** Loads with every page: names and loaders only. */
-export const messengerScreens = {};
+export const messengerScreens = {
+  AnnouncementsList: async () =>
+    (await import('./announcements/list/AnnouncementsListStandalone')).AnnouncementsListStandaloneWrapper,
+};

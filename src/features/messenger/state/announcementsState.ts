@@ -1,9 +1,30 @@
 import { createActionCreator } from '../../../core/store/createActionCreator';
 import { mergeState } from '../../../core/store/mergeState';
+import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import type { Sender } from '../../feed/api/postRecords';
+import type { Poll } from '../../feed/shared/poll/pollRecords';
 
-/** An announcement or a survey, as the server sends it. */
+/** An announcement or a survey, as the server sends it. Dates are texts: read them with `parseUtcText`. */
 export interface TargetedAnnouncement {
   objectId: string;
+  title?: string | null;
+  /** HTML of the row in the list. */
+  previewText?: string | null;
+  /** HTML. */
+  message?: string | null;
+  /** The language of the message. */
+  locale?: string;
+  sender?: Sender | null;
+  createdDate?: string | null;
+  /** When it is, or was, delivered, if that was planned. */
+  deliveryDate?: string | null;
+  attachments?: Attachment[] | null;
+  /** With one, it is a survey. */
+  poll?: Poll | null;
+  enableReactions?: boolean;
+  enableAcknowledgement?: boolean;
+  /** Readable off the clock even where announcements are locked. */
+  enableOffClock?: boolean;
   reaction?: 'Like' | null;
   reactionCount?: number;
   acknowledged?: boolean;
@@ -12,7 +33,6 @@ export interface TargetedAnnouncement {
   readCount?: number;
   /** It has been deleted. */
   hidden?: boolean;
-  [field: string]: unknown;
 }
 
 export interface AnnouncementsPage {

@@ -1,0 +1,49 @@
+import { HttpResponse } from 'msw';
+import { type HandlerSet, rest } from '../../api/rest';
+
+interface PollAnswer {
+  pollId: string;
+  workerId: string;
+  answers: { pollQuestionId: string; pollQuestionOptionId: string; value: string }[];
+}
+
+/** The polls of posts and announcements. They keep what people have answered. */
+export const pollHandlers: HandlerSet = ({ pollAnswers }) => [
+  rest.post<{ record: PollAnswer }>('polls/survey', async ({ request }) => {
+    pollAnswers.push((await request.json()).record);
+    return HttpResponse.json({});
+  }),
+  rest.get('polls/:id/results', ({ params }) => {
+    const given = pollAnswers.filter(({ pollId }) => pollId === params.id).flatMap(({ answers }) => answers);
+    const questionIds = new Set(given.map(({ pollQuestionId }) => pollQuestionId));
+    return HttpResponse.json({
+      records: [...questionIds].map((questionId) => {
+        const answers = given.filter(({ pollQuestionId }) => pollQuestionId === questionId);
+        const optionIds = answers.map(({ pollQuestionOptionId }) => pollQuestionOptionId);
+        return {
+          questionId,
+          options: [...new Set(optionIds)].map((questionOptionId) => ({
+            questionOptionId,
+            count: optionIds.filter((id) => id === questionOptionId).length,
+          })),
+          result: answers.reduce((sum, { value }) => sum + Number(value), 0) / answers.length || null,
+        };
+      }),
+    });
+  }),
+  rest.get('polls/:id/export', () =>
+    HttpResponse.text('Question,Answer,Count\nHow does it heat?,Evenly,3\n'),
+  ),
+];
+
+export const createPollAnswers = (): PollAnswer[] => [
+  {
+    pollId: 'poll-oven',
+    workerId: 'member-3',
+    answers: [
+      { pollQuestionId: 'oven-heat', pollQuestionOptionId: 'oven-heat-1', value: 'Evenly' },
+      { pollQuestionId: 'oven-bakes', pollQuestionOptionId: 'oven-bakes-1', value: 'Rye' },
+      { pollQuestionId: 'oven-stars', pollQuestionOptionId: '', value: '4' },
+    ],
+  },
+];

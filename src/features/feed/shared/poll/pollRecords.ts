@@ -1,0 +1,46 @@
+export enum PollQuestionType {
+  Text = 'Text',
+  SingleChoice = 'SingleChoice',
+  MultipleChoice = 'MultipleChoice',
+  StarRating = 'StarRating',
+}
+
+export interface PollOption {
+  questionOptionId: string;
+  value: string;
+}
+
+export interface PollAnswer {
+  /** Empty for stars and texts. */
+  pollQuestionOptionId: string;
+  /** The text of the option, the number of stars, or what was written. */
+  value: string | number;
+}
+
+export interface PollQuestion {
+  questionId: string;
+  questionText?: string;
+  questionType: PollQuestionType;
+  questionOrder?: number;
+  options?: PollOption[] | null;
+  /** The viewer's own. Also an empty list says that they have answered. */
+  answers?: PollAnswer[] | null;
+}
+
+export interface Poll {
+  pollId: string;
+  anonymous?: boolean;
+  showResults?: boolean;
+  questions?: PollQuestion[] | null;
+}
+
+/** What all people have answered to one question. */
+export interface PollQuestionResult {
+  questionId: string;
+  options?: { questionOptionId: string; count: number }[] | null;
+  /** The stars. */
+  result?: number | string | null;
+}
+
+/** Whose poll it is. */
+export type PollOwnerType = 'Post' | 'TargetedAnnouncement';

@@ -1,0 +1,80 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
+import type { Sender } from '../../feed/api/postRecords';
+import type { TargetedAnnouncement } from '../state/announcementsState';
+
+/** Of the announcements, and of their recipients. */
+export const ANNOUNCEMENTS_PAGE_SIZE = 20;
+
+const PATH = 'v1.1/messaging/targetedAnnouncements';
+
+const keyOf = ({ objectId }: TargetedAnnouncement) => objectId;
+
+export async function fetchTargetedAnnouncements(api: ApiClient, page: number, searchText: string) {
+  const answer = await api.get<PageAnswer<TargetedAnnouncement>>(searchText ? `${PATH}/search` : PATH, {
+    searchText: searchText || undefined,
+    page,
+    size: ANNOUNCEMENTS_PAGE_SIZE,
+  });
+  return toRecordPage(answer, keyOf);
+}
+
+/** The announcement as a page with nothing else on it. */
+export async function fetchTargetedAnnouncement(
+  api: ApiClient,
+  id: string,
+): Promise<RecordPage<TargetedAnnouncement>> {
+  const { record } = await api.get<{ record: TargetedAnnouncement }>(`${PATH}/${id}`);
+  const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
+  return { meta, list: [record.objectId], entities: { [record.objectId]: record } };
+}
+
+export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}`);
+
+export const likeTargetedAnnouncement = (api: ApiClient, id: string) => api.put(`${PATH}/${id}/like`);
+
+export const unlikeTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}/like`);
+
+export const acknowledgeTargetedAnnouncement = (api: ApiClient, id: string) =>
+  api.put(`${PATH}/${id}/acknowledge`);
+
+export const markTargetedAnnouncementRead = (api: ApiClient, id: string) => api.put(`${PATH}/${id}/read`);
+
+export async function fetchUnreadAnnouncementsCount(api: ApiClient) {
+  const { record } = await api.get<{ record: { unreadCount: number } }>(`${PATH}/count`);
+  return record.unreadCount;
+}
+
+export interface AnnouncementCounts {
+  totalReactionCount?: number;
+  likeCount?: number;
+  acknowledgementCount?: number;
+  totalRecipientCount?: number;
+}
+
+export async function fetchAnnouncementCounts(api: ApiClient, id: string) {
+  return (await api.get<{ record: AnnouncementCounts }>(`${PATH}/${id}/counts`)).record;
+}
+
+export type ReactionType = 'Like' | 'Acknowledge';
+
+export interface AnnouncementRecipient {
+  recipient: Sender;
+  liked?: boolean;
+  acknowledged?: boolean;
+}
+
+/** One page of those who got the announcement, or of those among them who have reacted so. */
+export async function fetchAnnouncementRecipients(
+  api: ApiClient,
+  id: string,
+  page: number,
+  reactionType?: ReactionType,
+) {
+  const answer = await api.get<PageAnswer<AnnouncementRecipient>>(`${PATH}/${id}/recipients`, {
+    reactionType,
+    page,
+    size: ANNOUNCEMENTS_PAGE_SIZE,
+  });
+  return toRecordPage(answer, ({ recipient }) => recipient?.id);
+}

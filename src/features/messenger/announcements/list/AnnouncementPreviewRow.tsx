@@ -1,0 +1,63 @@
+import styled from '@emotion/styled';
+import { memo } from 'react';
+import { parseUtcText } from '../../../../core/dates/formatDates';
+import { useTexts } from '../../../../i18n/useTexts';
+import { SafeHtml } from '../../../../ui/html/SafeHtml';
+import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import { RelativeTime } from '../../../feed/shared/RelativeTime';
+import {
+  ChannelPreviewBody,
+  ChannelPreviewFooter,
+  ChannelPreviewHeader,
+  ChannelPreviewRow,
+  ChannelPreviewText,
+  ChannelPreviewTime,
+  ChannelPreviewTitle,
+  UnreadDot,
+} from '../../shared/channelPreview';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+
+interface AnnouncementPreviewRowProps {
+  announcement: TargetedAnnouncement;
+  isCurrent: boolean;
+  /** Pass a stable function: it keeps the other rows as they are. */
+  open: (objectId: string) => void;
+}
+
+export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
+  announcement: { objectId, title, previewText, createdDate, sender, read, hidden },
+  isCurrent,
+  open,
+}: AnnouncementPreviewRowProps) {
+  const { t } = useTexts(['global', 'messenger']);
+  return (
+    <ChannelPreviewRow
+      hidden={hidden}
+      isCurrentChannel={isCurrent}
+      aria-current={isCurrent || undefined}
+      onClick={() => open(objectId)}
+    >
+      <InitialsAvatar size="small" src={sender} aria-hidden />
+      <ChannelPreviewBody>
+        <ChannelPreviewHeader>
+          <ChannelPreviewTitle dir="auto">{title}</ChannelPreviewTitle>
+          <ChannelPreviewTime>
+            <RelativeTime date={createdDate && parseUtcText(createdDate)} justNow={t('just-now')} />
+          </ChannelPreviewTime>
+        </ChannelPreviewHeader>
+        <ChannelPreviewFooter>
+          <Preview dir="auto">
+            <SafeHtml as="span" html={removeLinks(previewText ?? '')} />
+          </Preview>
+          <UnreadDot visible={!read} />
+        </ChannelPreviewFooter>
+      </ChannelPreviewBody>
+    </ChannelPreviewRow>
+  );
+});
+
+/** The row itself is what gets pressed. */
+const removeLinks = (html: string) => html.replace(/<\/?a\b[^>]*>/gi, '');
+
+/** Paragraphs and lists run on in the one line that there is. */
+const Preview = styled(ChannelPreviewText)({ '& *': { display: 'inline', margin: 0, padding: 0 } });

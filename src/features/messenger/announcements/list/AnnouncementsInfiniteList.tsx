@@ -1,0 +1,81 @@
+import styled from '@emotion/styled';
+import { memo, useCallback } from 'react';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../../i18n/useTexts';
+import { ConnectionNotice } from '../../../../ui/feedback/ConnectionNotice';
+import { EmptyStateNotice } from '../../../../ui/feedback/EmptyStateNotice';
+import { ErrorView } from '../../../../ui/feedback/ErrorView';
+import { ListItems } from '../../../../ui/feedback/ListItems';
+import { Loader } from '../../../../ui/feedback/Loader';
+import { EndOfList } from '../../../../ui/layout/EndOfList';
+import { SectionSpacer } from '../../../../ui/layout/sections';
+import { useSetMessengerView } from '../../shared/MessengerStateProvider';
+import { MessengerView } from '../../state/chatState';
+import { useSetCurrentAnnouncementId } from '../currentAnnouncement';
+import { AnnouncementPreviewRow } from './AnnouncementPreviewRow';
+import { type AnnouncementsFilter, useAnnouncementsList } from './useAnnouncementsList';
+
+interface AnnouncementsInfiniteListProps {
+  id?: string;
+  /** Each new record loads. */
+  filter: AnnouncementsFilter;
+  /** The next page is wanted. */
+  handleLoadMore: () => void;
+}
+
+/** The announcements in the order of the server. While the list is on screen, page after page comes until the last. */
+export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList({
+  id,
+  filter,
+  handleLoadMore,
+}: AnnouncementsInfiniteListProps) {
+  const { t } = useTexts(['messenger', 'global']);
+  const { list, currentId, hasNextPage, isLoading, error, reload } = useAnnouncementsList(filter);
+  const setCurrentId = useSetCurrentAnnouncementId();
+  const setView = useSetMessengerView();
+  const open = useCallback(
+    (objectId: string) => {
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.open, objectId);
+      setCurrentId(objectId);
+      setView(MessengerView.Announcement);
+    },
+    [setCurrentId, setView],
+  );
+  const isEmpty = list.length === 0;
+
+  return (
+    <Frame>
+      {!isEmpty && <ConnectionNotice />}
+      <Rows id={id} aria-busy={isLoading}>
+        <ListItems items={list} keyOf={({ objectId }) => objectId}>
+          {(announcement) => (
+            <AnnouncementPreviewRow
+              announcement={announcement}
+              isCurrent={announcement.objectId === currentId}
+              open={open}
+            />
+          )}
+        </ListItems>
+        {isLoading && <Loader blocking={false} />}
+        {!isLoading && Boolean(error) && (
+          <ErrorView message={t('global:error-happened')} reload={reload} height={240} />
+        )}
+        {!isLoading && !error && hasNextPage && <SectionSpacer />}
+        {!isLoading && !error && isEmpty && <EmptyStateNotice message={t('no-attachments')} />}
+      </Rows>
+      {!isLoading && !error && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
+    </Frame>
+  );
+});
+
+/** Holds the watched end: it is on screen as long as the list is. */
+const Frame = styled.div({
+  position: 'relative',
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: 0,
+});
+
+const Rows = styled.section({ flex: 1, minHeight: 0, overflowY: 'auto' });

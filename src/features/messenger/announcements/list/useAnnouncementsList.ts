@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+import { useAppContext } from '../../../../core/session/AppContext';
+import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import { addAnnouncements, setAnnouncements } from '../../state/announcementsState';
+import { fetchTargetedAnnouncements } from '../announcementCalls';
+import { useNewestLoad } from '../useNewestLoad';
+
+/** Pages count from 0. */
+export interface AnnouncementsFilter {
+  page: number;
+  searchText: string;
+}
+
+/** Loads a page for each new filter record, even one with equal values. The first page starts the list anew. */
+export function useAnnouncementsList(filter: AnnouncementsFilter) {
+  const { api } = useAppContext();
+  const { state, dispatch } = useAnnouncementsState();
+  const load = useCallback(async () => {
+    const { page, searchText } = filter;
+    const { meta, list, entities } = await fetchTargetedAnnouncements(api, page, searchText);
+    const store = page === 0 ? setAnnouncements : addAnnouncements;
+    return () => dispatch(store(meta, list, entities));
+  }, [api, dispatch, filter]);
+  const { isLoading, error, reload } = useNewestLoad(load);
+
+  const { page, pageCount } = state.meta;
+  return {
+    // An announcement that was published since the last page pushes one of that into the next.
+    list: [...new Set(state.list)].map((id) => state.entities[id]),
+    currentId: state.currentId,
+    hasNextPage: (page ?? 0) < (pageCount ?? 0) - 1,
+    isLoading,
+    error,
+    reload,
+  };
+}
