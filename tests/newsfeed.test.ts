@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import type { StoredPost } from '../dev/features/feed/posts';
 import { openPage } from './openPage';
 
 /** Taps on who wrote the post. */
@@ -19,8 +20,8 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   expect(errors).toEqual([]);
 });
 
-test('a post opens from the list, which is in the same place when the post closes', async () => {
-  const { page, events } = await openPage('index.html');
+test('a post opens from the list, which is in the same place when the post closes, also after news', async () => {
+  const { page, api, events } = await openPage('index.html');
   const post = page.getByText('Lockers get new keys');
   await post.scrollIntoViewIfNeeded();
   const place = await post.boundingBox();
@@ -31,8 +32,9 @@ test('a post opens from the list, which is in the same place when the post close
   const opened = { view: 'post', post: expect.objectContaining({ objectId: 'post-locker-keys' }) };
   expect(events).toContainEqual({ name: 'feed:setView', detail: opened });
 
+  api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
   await back.tap();
-  await post.waitFor();
+  await page.getByText('News!').waitFor({ state: 'attached' });
   expect(await post.boundingBox()).toEqual(place);
 });
 

@@ -103,7 +103,8 @@ const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
     display: '-webkit-box',
     WebkitBoxOrient: 'vertical',
     WebkitLineClamp: mostLines,
-    overflow: 'hidden',
+    // Hidden lines would scroll into view for a link in them that gets the focus.
+    overflow: 'clip',
   }),
   '& p': { margin: '1em 0 0' },
   '& p:first-of-type': { marginTop: 0 },
