@@ -24,7 +24,14 @@ test('a post opens from the list, which is in the same place when the post close
   const { page, api, events } = await openPage('index.html');
   const post = page.getByText('Lockers get new keys');
   await post.scrollIntoViewIfNeeded();
-  const place = await post.boundingBox();
+  // Where it is when somebody taps: cards around it take their height as they come near.
+  await page.evaluate(() => {
+    const notePlace = ({ target }: Event) => {
+      const card = (target as Element).closest('article');
+      if (card) document.body.dataset.place ??= `${card.getBoundingClientRect().top}`;
+    };
+    document.addEventListener('click', notePlace, { capture: true });
+  });
   await openPost(page, 'Lockers get new keys');
 
   const back = page.getByRole('button', { name: 'Back' });
@@ -35,7 +42,9 @@ test('a post opens from the list, which is in the same place when the post close
   api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
   await back.tap();
   await page.getByText('News!').waitFor({ state: 'attached' });
-  expect(await post.boundingBox()).toEqual(place);
+  const place = Number(await page.locator('body').getAttribute('data-place'));
+  const card = page.getByRole('article').filter({ has: post });
+  expect((await card.boundingBox())?.y).toBeCloseTo(place, 0);
 });
 
 test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {
@@ -86,7 +95,8 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.evaluate('newsfeedForceRefresh()');
   await page.getByText('Please check your internet connection').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
-  api.conditions = [];
+  // The first call that gets through would lift the message before the tap.
+  api.conditions = ['offline@mention'];
   await page.getByText('Refresh').first().click();
   await page.getByText('The new deck oven').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(0);

@@ -1,19 +1,46 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { FeedView } from '../state/feedSlice';
 
-/** Keeps what somebody reads where it is when new posts arrive above it. Not every browser does that by itself. */
+/**
+ * Keeps what somebody reads where it is: when new posts arrive above it, and while an opened post hides the list, whose
+ * cards may still be growing. The children of `list` are the cards.
+ */
 export function useKeepPlace(list: RefObject<HTMLElement | null>, ids: string[]) {
-  const firstId = useRef<string>(undefined);
+  const isHidden = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
+  const firstCard = useRef<Element>(undefined);
+  const tapped = useRef<{ card: Element; top: number }>(undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other posts are other cards.
   useLayoutEffect(() => {
-    const index = ids.indexOf(firstId.current ?? '');
-    firstId.current = ids[0];
-    const knownCard = index > 0 && list.current?.children[index];
-    const scroller = knownCard && findScroller(knownCard);
-    if (!scroller || !list.current) return;
-    scroller.scrollTop += knownCard.getBoundingClientRect().top - list.current.getBoundingClientRect().top;
+    const known = firstCard.current;
+    firstCard.current = list.current?.children[0];
+    if (known && list.current) moveTo(known, measureTop(list.current));
   }, [list, ids]);
+
+  useLayoutEffect(() => {
+    const noteCard = ({ target }: Event) => {
+      const card = [...(list.current?.children ?? [])].find((child) => child.contains(target as Node));
+      tapped.current = card && { card, top: measureTop(card) };
+    };
+    list.current?.addEventListener('click', noteCard, { capture: true });
+    return () => list.current?.removeEventListener('click', noteCard, { capture: true });
+  }, [list]);
+
+  useLayoutEffect(() => {
+    if (!isHidden && tapped.current) moveTo(tapped.current.card, tapped.current.top);
+  }, [isHidden]);
 }
 
-/** The element around it that has been scrolled. At its start, new posts should show. */
+const measureTop = (element: Element) => element.getBoundingClientRect().top;
+
+/** Scrolls so that the element has this distance from the top of the screen. */
+function moveTo(element: Element, top: number) {
+  const scroller = findScroller(element);
+  if (scroller) scroller.scrollTop += measureTop(element) - top;
+}
+
+/** The element around it that has been scrolled. At its start there is none: new posts should show there. */
 function findScroller({ parentElement }: Element): Element | null {
   if (!parentElement || parentElement.scrollTop > 0) return parentElement;
   return findScroller(parentElement);
