@@ -96,7 +96,7 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.getByText('Please check your internet connection').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
   // The first call that gets through would lift the message before the tap.
-  api.conditions = ['offline@mention'];
+  api.conditions = ['offline@mention', 'offline@seen', 'offline@newsfeed/read'];
   await page.getByText('Refresh').first().click();
   await page.getByText('The new deck oven').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(0);
