@@ -16,7 +16,7 @@ interface PostHeaderProps {
   onOpen?: () => void;
 }
 
-const PostDates = lateText(async () => (await import('./PostDates')).PostDates);
+const PostDates = lateText(async () => (await import('../shared/PostDates')).PostDates);
 
 /** Who wrote the post, and when. */
 export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {
