@@ -1,4 +1,5 @@
 import type { HostOptions } from '../../src/core/session/sessionRecords';
+import type { ProductArea } from '../../src/core/vocabulary/ProductArea';
 import { enterprise } from '../records/company';
 import { people } from '../records/people';
 
@@ -21,6 +22,7 @@ export function readHostOptions(address: URLSearchParams, page: string): HostOpt
     locale: 'en',
     apiPath: '/tavrin/',
     appVersion: '1.0',
+    productAreas: ['FrontlineCommunications'] as ProductArea[],
     ...(person
       ? { sessionId: person.sessionId, enterpriseId: enterprise.enterpriseId }
       : { requiresBusiness: false, isMultiEngagementEnabled: true }),

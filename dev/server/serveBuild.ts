@@ -5,6 +5,7 @@ import { basename, extname, join } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
 import { createStandInApi } from '../api/standInApi';
 import { answerApi } from './answerApi';
+import { bundleChatStandIn, isChatModule } from './bundleChatStandIn';
 import { fillHostPage } from './fillHostPage';
 import { applyPolicy } from './pagePolicy';
 
@@ -35,12 +36,14 @@ export async function serveBuild(folder = 'dist') {
   };
 }
 
-function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
+async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
   const url = new URL(request.url ?? '', 'http://localhost');
   if (url.pathname === '/favicon.ico') return response.writeHead(204).end();
   const type = extname(url.pathname);
   try {
-    const content = readFileSync(join(folder, url.pathname));
+    const content = isChatModule(url.pathname)
+      ? Buffer.from(await bundleChatStandIn())
+      : readFileSync(join(folder, url.pathname));
     const isHostPage = type === '.html' && content.includes('{integration_code}');
     const page =
       isHostPage &&

@@ -2,7 +2,11 @@ import type { CallGroup } from '../../host/hostCalls';
 
 /** How the app opens these screens. The first call of a page is the one it opens with. */
 export const messengerCalls: CallGroup[] = [
-  { title: 'Chat', page: 'index', calls: ['chatRender({})'] },
+  {
+    title: 'Chat',
+    page: 'index',
+    calls: ['chatRender({"appId":"usual","userId":"member-2","accessToken":"stand-in"})'],
+  },
   {
     title: 'New announcement',
     page: 'announcement_create',

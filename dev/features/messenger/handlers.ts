@@ -1,4 +1,5 @@
 import type { HandlerSet } from '../../api/rest';
 import { announcementHandlers } from './announcementHandlers';
+import { recipientHandlers } from './recipientHandlers';
 
-export const messengerHandlers: HandlerSet[] = [announcementHandlers];
+export const messengerHandlers: HandlerSet[] = [announcementHandlers, recipientHandlers];

@@ -6,7 +6,6 @@ declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
     'feed:createNewPostClicked': undefined;
     'feed:createNewSurveyClicked': undefined;
-    'feed:editPostClicked': Post;
     'feed:loadOnePost': undefined;
     'feed:onAttachmentClick': OpenedAttachment;
     'feed:onFeedRead': undefined;

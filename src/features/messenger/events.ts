@@ -10,7 +10,11 @@ declare module '../../core/bridge/integrationEvents' {
     'announcement:onSaved': undefined;
     'announcement:open': string;
     'announcement:submit': undefined;
+    'chat:onClose': undefined;
     'chat:onEdit': undefined;
+    'chat:onImageClick': { type: 'link'; src: string };
+    'chat:refreshTabs': undefined;
     'chat:submit': undefined;
+    'chat:updateUnreadMessagesCount': { unreadMessagesCount: number };
   }
 }

@@ -33,16 +33,12 @@ export async function saveFile({ address, fileName }: OpenableFile) {
   try {
     const response = await fetch(address, { credentials: 'omit' });
     if (!response.ok) throw new Error(response.statusText);
-    saveBlob(await response.blob(), fileName);
+    const localAddress = URL.createObjectURL(await response.blob());
+    followLink(localAddress, fileName);
+    URL.revokeObjectURL(localAddress);
   } catch {
     followLink(address, fileName);
   }
-}
-
-export function saveBlob(content: Blob, fileName: string) {
-  const localAddress = URL.createObjectURL(content);
-  followLink(localAddress, fileName);
-  URL.revokeObjectURL(localAddress);
 }
 
 function findPreviewKind({ mimeType, fileName }: OpenableFile): PreviewKind | undefined {

@@ -44,13 +44,11 @@ export function JsErrorFallback({
     );
   }
   const notice = (
-    <>
+    <Box role="alert">
       {backButton}
-      <Box role="alert">
-        <WarningIcon size={40} />
-        <Message>{errorMessage}</Message>
-      </Box>
-    </>
+      <WarningIcon size={40} />
+      <Message>{errorMessage}</Message>
+    </Box>
   );
   if (!columns) return notice;
   return (

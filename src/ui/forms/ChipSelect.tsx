@@ -13,6 +13,7 @@ import { StyledTextField } from './StyledTextField';
 interface ChipSelectProps<Option> {
   id?: string;
   options: Option[];
+  /** Pass the same list until it changes: with a new one, what is being typed goes. */
   value: Option[];
   onChange: (value: Option[]) => void;
   /** Options with the same label are the same option. */

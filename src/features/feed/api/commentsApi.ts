@@ -96,6 +96,7 @@ export const commentsApi = communicationApi.injectEndpoints({
 });
 
 export const {
+  useLazyLoadCommentsPageQuery,
   useLazyLoadCommentQuery,
   useCreateCommentMutation,
   useUpdateCommentMutation,

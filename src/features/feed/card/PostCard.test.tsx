@@ -53,7 +53,6 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   const preferences = {
     isNewsFeedReactionEnabled: true,
     isNewsFeedCommentEnabled: true,
-    isModerationEnabled: () => false,
     getConsentLockStatus: () => ConsentLockStatus.View,
   } as unknown as MessagingPreferences;
   const screen = await render(

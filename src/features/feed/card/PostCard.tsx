@@ -28,7 +28,7 @@ export const PostCard = memo(function PostCard({
   const isLocked = useIsPostLocked(post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
-  useSeenPost(card, post, appearance, isLocked);
+  useSeenPost(card, post, appearance);
   const markRead = useMarkPostRead(post.objectId, appearance);
 
   function open() {

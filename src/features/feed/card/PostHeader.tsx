@@ -2,7 +2,6 @@ import styled from '@emotion/styled';
 import { Suspense } from 'react';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
-import { PostActionsMenu } from '../actions/PostActionsMenu';
 import type { Post } from '../api/postRecords';
 import { PersonAvatar } from '../shared/PersonAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
@@ -16,7 +15,7 @@ interface PostHeaderProps {
   onOpen?: () => void;
 }
 
-const PostDates = lateText(async () => (await import('../shared/PostDates')).PostDates);
+const PostDates = lateText(async () => (await import('./PostDates')).PostDates);
 
 /** Who wrote the post, and when. */
 export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {
@@ -35,11 +34,6 @@ export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps
           </Suspense>
         </Lines>
       </Author>
-      {!isModeration && (
-        <Menu>
-          <PostActionsMenu post={post} />
-        </Menu>
-      )}
       {isModeration && locationDisplayName && (
         <Location>
           <LocationPinIcon /> {locationDisplayName}
@@ -83,8 +77,5 @@ const Name = styled.strong(({ theme }) => ({
   fontSize: theme.fontSize.postHeading,
   fontWeight: 500,
 }));
-
-/** Its dots end where the text below does. */
-const Menu = styled.span({ display: 'flex', marginInlineEnd: -13 });
 
 const Location = styled.span({ display: 'flex', alignItems: 'center', gap: 4, fontSize: '0.75rem' });

@@ -1,18 +1,13 @@
 import { useCallback } from 'react';
-import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useAnnouncementsState } from '../shared/MessengerStateProvider';
 import { setCurrentAnnouncementId, type TargetedAnnouncement } from '../state/announcementsState';
 
-/** The open announcement, if there is one. */
-export function useCurrentAnnouncement(): TargetedAnnouncement | undefined {
-  const { currentId, entities } = useAnnouncementsState().state;
-  return entities[currentId ?? ''];
-}
+const NONE: Partial<TargetedAnnouncement> = {};
 
-/** Whether the person has sent it. */
-export function useIsOwnAnnouncement({ sender }: TargetedAnnouncement) {
-  const memberId = useCurrentProfile()?.memberId;
-  return Boolean(memberId) && memberId === sender?.id;
+/** The open announcement. Without one, an empty record. */
+export function useCurrentAnnouncement() {
+  const { currentId, entities } = useAnnouncementsState().state;
+  return (currentId && entities[currentId]) || NONE;
 }
 
 export function useSetCurrentAnnouncementId() {

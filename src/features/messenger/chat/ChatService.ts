@@ -56,12 +56,11 @@ export interface LiveList<Item> {
   items: Item[];
   hasMore: boolean;
   status: 'loading' | 'ready' | 'failed';
-}
-
-export interface Conversation extends LiveList<ChatMessage> {
-  /** Absent until it has been found, and once it has been deleted. */
+  /** Where the messages belong. Absent until it has been found, and once it has been deleted. */
   channel?: ChatChannel;
 }
+
+export type Conversation = LiveList<ChatMessage>;
 
 export interface ChatMember {
   userId: string;

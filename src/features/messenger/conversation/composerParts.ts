@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import TextareaAutosize from '@mui/material/TextareaAutosize';
 import { RoundIcon, RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+import { touchArea } from '../../../ui/theme/touchArea';
 
 /** What the message input is made of: the bar under a conversation, its one row, and what stands in the row. */
 export const ChatComposerBar = styled.div<{ newChannel?: boolean }>(({ theme, newChannel }) => ({
@@ -18,22 +19,16 @@ export const ChatComposerErrorText = styled(FormErrorText)({ marginBlock: 0 });
 export const ChatComposerAttachSlot = styled.div({ paddingTop: 3 });
 
 export const ChatComposerAttachIcon = styled(RoundIcon)(({ theme }) => ({
+  ...touchArea,
   background: 'transparent',
   color: theme.colors.channelPreview,
 }));
 
 export const ChatComposerIconButton = styled(RoundIconButton)(({ theme }) => ({
+  ...touchArea,
   background: 'transparent',
   color: theme.colors.channelPreview,
 }));
-
-/** Stands in a positioned box; the picker opens upwards from it. */
-export const ChatEmojiPickerHolder = styled.div({
-  position: 'absolute',
-  top: -350,
-  width: 250,
-  '& > *': { boxShadow: 'none' },
-});
 
 /** Grows with its text up to five lines, then scrolls. */
 export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
@@ -52,10 +47,12 @@ export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
   '&:focus-visible': { outline: 'none' },
 }));
 
-export const ChatComposerSendButton = styled(RoundIconButton)({
+export const ChatComposerSendButton = styled(RoundIconButton)(({ theme }) => ({
+  ...touchArea,
   width: 35,
   height: 35,
   marginInlineStart: 'auto',
   background: 'transparent',
+  color: theme.colors.tavrinCtaColor,
   '& svg': { width: '100%', height: '100%' },
-});
+}));

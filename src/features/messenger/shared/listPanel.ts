@@ -11,10 +11,10 @@ export const MessengerListPanel = styled.div(({ theme }) => ({
   background: theme.colors.bgMain,
   ...(theme.isConsole && {
     position: 'relative',
-    top: 30,
     insetInlineStart: 25,
-    minWidth: 415,
+    flexShrink: 0,
     width: 415,
+    height: 'calc(100% - 30px)',
     borderRadius: '8px 8px 0 0',
   }),
 }));

@@ -1,0 +1,195 @@
+import type {
+  ChatCredentials,
+  ChatService,
+  LiveList,
+  NewMessage,
+  OpenList,
+} from '../../../../src/features/messenger/chat/ChatService';
+import { people } from '../../../records/people';
+import { createChatServer } from './chatServer';
+import { seedChats } from './seedChats';
+
+const ANSWERS = ['On my way', 'Thanks, that helps a lot!', 'Great. See you at four.'];
+const ANSWER_MS = 1500;
+const CALL_MS = 50;
+
+/** What a test, or somebody at the browser's console, can do to the service. */
+export interface ChatStandIn {
+  /** "refused": messages fail. "lost": they arrive, and fail all the same. */
+  trouble?: 'refused' | 'lost';
+  setConnected: (isConnected: boolean) => void;
+  /** Somebody else writes. */
+  receive: (url: string, message: string, senderId?: string) => void;
+}
+
+/**
+ * Plays the chat service within the page, for one person and a colleague who answers. `window.chatStandIn` says what
+ * happens next: `chatStandIn.setConnected(false)`, `chatStandIn.trouble = 'refused'`.
+ */
+export async function connectStandIn({ appId, userId }: ChatCredentials): Promise<ChatService> {
+  const server = createChatServer(userId);
+  seedChats(server, userId, appId);
+  const lists = new Set<() => void>();
+  const openUrls = new Set<string>();
+  const unreadHandlers = new Set<() => void>();
+  const connectionHandlers = new Set<(isConnected: boolean) => void>();
+  const requests = new Map<string, NewMessage>();
+  let isConnected = true;
+
+  const controls: ChatStandIn = {
+    setConnected(isNowConnected) {
+      isConnected = isNowConnected;
+      for (const handler of connectionHandlers) handler(isConnected);
+      update();
+    },
+    receive(url, message, senderId = people[0]?.memberId ?? '') {
+      server.post(url, server.createMessage(senderId, message));
+      update();
+    },
+  };
+  Object.assign(window, { chatStandIn: controls });
+
+  function update() {
+    if (!isConnected) return;
+    for (const url of openUrls) server.find(url).lastSeen = Date.now();
+    for (const refresh of lists) refresh();
+    for (const handler of unreadHandlers) handler();
+  }
+
+  /** A call takes a moment, as over a network, and none gets through without one. */
+  async function call<Answer>(run: () => Answer): Promise<Answer> {
+    await new Promise((resolve) => setTimeout(resolve, CALL_MS));
+    if (!isConnected) throw new Error('Connection is required.');
+    return run();
+  }
+
+  async function change<Answer>(run: () => Answer): Promise<Answer> {
+    const answer = await call(run);
+    update();
+    return answer;
+  }
+
+  function openList<Item>(
+    read: (length: number) => Omit<LiveList<Item>, 'status'>,
+    show: (list: LiveList<Item>) => void,
+  ): OpenList {
+    let pages = 1;
+    let isClosed = false;
+    const refresh = () => isClosed || show({ ...read(pages * 20), status: 'ready' });
+    change(() => lists.add(refresh)).catch(() => show({ items: [], hasMore: false, status: 'failed' }));
+    return {
+      loadMore() {
+        pages += 1;
+        refresh();
+      },
+      close() {
+        isClosed = true;
+        lists.delete(refresh);
+      },
+    };
+  }
+
+  async function deliver(url: string, { file, ...content }: NewMessage, requestId: string) {
+    const stored = file && {
+      name: file.name,
+      type: file.type,
+      size: file.size,
+      plainUrl: await upload(file),
+    };
+    await change(() => {
+      if (controls.trouble === 'refused') throw new Error('Message refused.');
+      const message = server.createMessage(userId, content.message, { ...content, file: stored, requestId });
+      server.post(url, message);
+    });
+    if (controls.trouble === 'lost') throw new Error('Ack timeout.');
+    if (!file) answerLater(url);
+  }
+
+  function answerLater(url: string) {
+    const { userIds, messages } = server.find(url);
+    const answer = ANSWERS[messages.length % ANSWERS.length] ?? '';
+    const colleague = userIds.find((id) => id !== userId);
+    setTimeout(() => controls.receive(url, answer, colleague), ANSWER_MS);
+  }
+
+  function hasMember(userIds: string[], name: string) {
+    const others = people.filter(({ memberId }) => userIds.includes(memberId) && memberId !== userId);
+    return others.some((one) =>
+      `${one.firstName} ${one.lastName}`.toLowerCase().includes(name.toLowerCase()),
+    );
+  }
+
+  return {
+    userId,
+    openChannels: ({ search, customType }, show) =>
+      openList((length) => {
+        const found = server
+          .list()
+          .filter((channel) => channel.customType === customType)
+          .filter(({ userIds }) => !search || hasMember(userIds, search));
+        const items = found.slice(0, length).map(({ url }) => server.describe(url));
+        return { items, hasMore: found.length > length };
+      }, show),
+    openConversation(url, show) {
+      openUrls.add(url);
+      const list = openList((length) => {
+        if (!openUrls.has(url)) return { items: [], hasMore: false };
+        const { messages } = server.find(url);
+        const items = messages.slice(-length);
+        return { items, hasMore: messages.length > length, channel: server.describe(url) };
+      }, show);
+      return {
+        ...list,
+        close() {
+          openUrls.delete(url);
+          list.close();
+        },
+      };
+    },
+    async send(url, content, onStart) {
+      const requestId = crypto.randomUUID();
+      requests.set(requestId, content);
+      onStart(requestId);
+      await deliver(url, content, requestId);
+    },
+    async resend(url, requestId) {
+      const content = requests.get(requestId);
+      if (content) await deliver(url, content, requestId);
+    },
+    updateMessage: (url, messageId, message) =>
+      change(() => server.change(url, messageId, { message, updatedAt: Date.now() })),
+    deleteMessage: (url, messageId) => change(() => server.change(url, messageId)),
+    createChannel: (channel) => change(() => server.describe(server.createChannel(channel).url)),
+    updateChannel: (url, changes) => change(() => void Object.assign(server.find(url), changes)),
+    invite: (url, userIds) => change(() => server.invite(url, userIds)),
+    leaveChannel: (url) => change(() => server.leave(url)),
+    deleteChannel: (url) =>
+      change(() => {
+        openUrls.delete(url);
+        server.remove(url);
+      }),
+    listMembers: (url) => call(() => server.find(url).userIds.slice(0, 100)),
+    countUnread: () =>
+      call(() => server.list().reduce((sum, { url }) => sum + server.describe(url).unreadMessageCount, 0)),
+    onUnreadChange: (handler) => listen(unreadHandlers, handler),
+    onConnectionChange: (handler) => listen(connectionHandlers, handler),
+    disconnect() {
+      lists.clear();
+      unreadHandlers.clear();
+    },
+  };
+}
+
+function listen<Handler>(handlers: Set<Handler>, handler: Handler) {
+  handlers.add(handler);
+  return () => void handlers.delete(handler);
+}
+
+/** The media host of the stand-in API keeps the files. */
+async function upload(file: File) {
+  const body = new FormData();
+  body.append('file', file);
+  body.append('signature', 'signed');
+  const response = await fetch('/tavrin/media/v1_1/chat/auto/upload', { method: 'POST', body });
+  return ((await response.json()) as { secure_url: string }).secure_url;
+}

@@ -1,0 +1,34 @@
+import { onTestFinished } from 'vitest';
+import type { HostOptions } from '../../../src/core/session/sessionRecords';
+import { ProductArea } from '../../../src/core/vocabulary/ProductArea';
+import { chatConnection } from '../../../src/features/messenger/chat/chatConnection';
+import { Messenger } from '../../../src/features/messenger/root/Messenger';
+import { renderInApp } from '../../api/renderInApp';
+import type { StandInApi } from '../../api/standInApi';
+import { enterprise } from '../../records/company';
+import { type ChatStandIn, connectStandIn } from './chat/connectStandIn';
+
+/** Opens the messenger of the baker Luis. `chat()` plays what happens at the chat service, once it is connected. */
+export async function openMessenger(options: HostOptions = {}, prepare?: (api: StandInApi) => void) {
+  const { connect } = chatConnection;
+  const connections: string[] = [];
+  chatConnection.connect = (credentials) => {
+    connections.push(credentials.userId);
+    return connectStandIn(credentials);
+  };
+  onTestFinished(() => {
+    chatConnection.connect = connect;
+  });
+  const app = await renderInApp(
+    <Messenger appId="usual" userId="member-2" accessToken="stand-in" />,
+    'luis',
+    {
+      enterpriseId: enterprise.enterpriseId,
+      productAreas: [ProductArea.FrontlineCommunications],
+      ...options,
+    },
+    prepare,
+  );
+  const chat = () => (window as unknown as { chatStandIn: ChatStandIn }).chatStandIn;
+  return { ...app, chat, connections };
+}

@@ -1,0 +1,58 @@
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import type { ChatCredentials, ChatService } from './ChatService';
+import { chatConnection } from './chatConnection';
+import { createOutbox, type Outbox } from './outbox';
+
+interface Chat {
+  /** Absent until it is connected. */
+  service?: ChatService;
+  outbox?: Outbox;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+const ChatContext = createContext<Chat>({ hasFailed: false, retry: () => {} });
+
+interface ChatProviderProps extends ChatCredentials {
+  /** Nothing is loaded or connected before. */
+  isEnabled: boolean;
+  children: ReactNode;
+}
+
+/** Keeps the connection to the chat service for as long as the messenger is open. */
+export function ChatProvider({ isEnabled, children, appId, userId, accessToken }: ChatProviderProps) {
+  const [round, setRound] = useState(0);
+  const [connection, setConnection] = useState<Pick<Chat, 'service' | 'outbox' | 'hasFailed'>>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round connects once more.
+  useEffect(() => {
+    if (!isEnabled) return;
+    let isOver = false;
+    let close = () => {};
+    setConnection(undefined);
+    chatConnection.connect({ appId, userId, accessToken }).then(
+      (service) => {
+        if (isOver) return service.disconnect();
+        const outbox = createOutbox(service);
+        close = () => {
+          outbox.close();
+          service.disconnect();
+        };
+        setConnection({ service, outbox, hasFailed: false });
+      },
+      () => isOver || setConnection({ hasFailed: true }),
+    );
+    return () => {
+      isOver = true;
+      close();
+    };
+  }, [isEnabled, appId, userId, accessToken, round]);
+
+  const value = useMemo<Chat>(
+    () => ({ hasFailed: false, ...connection, retry: () => setRound((count) => count + 1) }),
+    [connection],
+  );
+  return <ChatContext value={value}>{children}</ChatContext>;
+}
+
+export const useChat = () => useContext(ChatContext);

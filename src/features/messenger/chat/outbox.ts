@@ -1,0 +1,116 @@
+import type { ChatMessage, ChatService, NewMessage } from './ChatService';
+
+/** A message on its way. It stays here until the conversation shows it, or somebody drops it. */
+export interface OutgoingMessage extends ChatMessage {
+  status: 'pending' | 'sent' | 'failed';
+}
+
+interface Entry extends OutgoingMessage {
+  /** What to send once more, when the service has never taken it up. */
+  content: NewMessage;
+  /** It failed for want of a connection: it goes by itself as soon as there is one. */
+  isWaiting?: boolean;
+}
+
+export interface Draft {
+  message: string;
+  attachments: File[];
+}
+
+const NOTHING: Entry[] = [];
+
+let count = 0;
+
+/** Shows each message at once, keeps those that could not be sent, and sends them when the connection is back. */
+export function createOutbox(service: ChatService) {
+  const entries = new Map<string, Entry[]>();
+  const listeners = new Set<() => void>();
+  let isConnected = true;
+
+  function write(url: string, list: Entry[]) {
+    entries.set(url, list);
+    for (const listener of listeners) listener();
+  }
+
+  const read = (url: string) => entries.get(url) ?? NOTHING;
+
+  const change = (url: string, id: number, changes: Partial<Entry>) =>
+    write(
+      url,
+      read(url).map((entry) => (entry.messageId === id ? { ...entry, ...changes } : entry)),
+    );
+
+  async function attempt(url: string, { messageId, requestId, content }: Entry) {
+    change(url, messageId, { status: 'pending', isWaiting: false });
+    try {
+      if (requestId) await service.resend(url, requestId);
+      else await service.send(url, content, (id) => change(url, messageId, { requestId: id }));
+      change(url, messageId, { status: 'sent' });
+    } catch {
+      change(url, messageId, { status: 'failed', isWaiting: !isConnected });
+    }
+  }
+
+  async function sendWaiting() {
+    for (const [url, list] of entries) {
+      // One after the other, so that they arrive as they were written.
+      for (const entry of list) if (entry.isWaiting) await attempt(url, entry);
+    }
+  }
+
+  const stopListening = service.onConnectionChange((isNowConnected) => {
+    isConnected = isNowConnected;
+    if (isConnected) sendWaiting();
+  });
+
+  return {
+    /** What is being written, by conversation. */
+    drafts: new Map<string, Draft>(),
+    read: read as (url: string) => OutgoingMessage[],
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Never fails: what could not be sent stands in the conversation. */
+    async send(url: string, content: NewMessage) {
+      count += 1;
+      const { file, ...message } = content;
+      const entry: Entry = {
+        ...message,
+        ...(file && { file: { name: file.name, type: file.type, size: file.size } }),
+        content,
+        // Below those of the service.
+        messageId: -count,
+        requestId: '',
+        senderId: service.userId,
+        createdAt: Date.now(),
+        status: 'pending',
+      };
+      write(url, [...read(url), entry]);
+      await attempt(url, entry);
+    },
+    async resend(url: string, messageId: number) {
+      const entry = read(url).find((one) => one.messageId === messageId);
+      if (entry?.status === 'failed') await attempt(url, entry);
+    },
+    drop(url: string, messageId: number) {
+      write(
+        url,
+        read(url).filter((entry) => entry.messageId !== messageId),
+      );
+    },
+    /** Forgets what the conversation shows by now: also what arrived although no answer came. */
+    settle(url: string, arrived: ChatMessage[]) {
+      const list = read(url);
+      if (!list.length) return;
+      const ids = new Set(arrived.map(({ requestId }) => requestId));
+      const left = list.filter(({ requestId }) => !requestId || !ids.has(requestId));
+      if (left.length < list.length) write(url, left);
+    },
+    close: stopListening,
+  };
+}
+
+export type Outbox = ReturnType<typeof createOutbox>;

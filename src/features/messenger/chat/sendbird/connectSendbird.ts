@@ -1,0 +1,92 @@
+import SendbirdChat, { ConnectionHandler, UserEventHandler } from '@sendbird/chat';
+import { GroupChannelHandler, GroupChannelModule } from '@sendbird/chat/groupChannel';
+import type { ChatCredentials, ChatService } from '../ChatService';
+import { openChannels } from './openChannels';
+import { openConversation } from './openConversation';
+import { readChannel } from './records';
+import { createSender } from './sendMessages';
+
+const RECONNECT_MS = 5000;
+/** Several people may use one phone: nothing of a conversation stays on it. */
+const CLIENT_OPTIONS = { localCacheEnabled: false, newInstance: true };
+
+/** Connects to the chat service. Fails when it refuses the person, or can't be reached. */
+export async function connectSendbird({ appId, userId, accessToken }: ChatCredentials): Promise<ChatService> {
+  const client = SendbirdChat.init({ appId, modules: [new GroupChannelModule()], ...CLIENT_OPTIONS });
+  await client.connect(userId, accessToken);
+  const { groupChannel } = client;
+  const findChannel = (url: string) => groupChannel.getChannel(url);
+  let handlerCount = 0;
+  const nameHandler = () => `messenger-${++handlerCount}`;
+
+  return {
+    userId,
+    openChannels: (query, show) => openChannels(groupChannel, query, show),
+    openConversation: (url, show) => openConversation(groupChannel, url, show),
+    ...createSender(groupChannel),
+    async updateMessage(url, messageId, message) {
+      await (await findChannel(url)).updateUserMessage(messageId, { message });
+    },
+    async deleteMessage(url, messageId) {
+      const channel = await findChannel(url);
+      const [message] = await channel.getMessagesByMessageId(messageId, {
+        prevResultSize: 0,
+        nextResultSize: 0,
+        isInclusive: true,
+      });
+      if (message) await channel.deleteMessage(message);
+    },
+    async createChannel({ userIds, ...channel }) {
+      const params = { ...channel, isPublic: false, isEphemeral: false, invitedUserIds: userIds };
+      return readChannel(await groupChannel.createChannel(params));
+    },
+    async updateChannel(url, changes) {
+      await (await findChannel(url)).updateChannel(changes);
+    },
+    async invite(url, userIds) {
+      await (await findChannel(url)).inviteWithUserIds(userIds);
+    },
+    async leaveChannel(url) {
+      await (await findChannel(url)).leave();
+    },
+    async deleteChannel(url) {
+      await (await findChannel(url)).delete();
+    },
+    async listMembers(url) {
+      const query = (await findChannel(url)).createMemberListQuery({ limit: 100 });
+      return query.hasNext ? (await query.next()).map((member) => member.userId) : [];
+    },
+    countUnread: () => groupChannel.getTotalUnreadMessageCount(),
+    onUnreadChange(handler) {
+      const key = nameHandler();
+      groupChannel.addGroupChannelHandler(key, new GroupChannelHandler({ onMessageReceived: handler }));
+      client.addUserEventHandler(key, new UserEventHandler({ onTotalUnreadMessageCountUpdated: handler }));
+      return () => {
+        groupChannel.removeGroupChannelHandler(key);
+        client.removeUserEventHandler(key);
+      };
+    },
+    onConnectionChange(handler) {
+      const key = nameHandler();
+      let timer: ReturnType<typeof setTimeout>;
+      const connect = () => client.reconnect();
+      client.addConnectionHandler(
+        key,
+        new ConnectionHandler({
+          onDisconnected: () => handler(false),
+          onReconnectStarted: () => handler(false),
+          onReconnectSucceeded: () => handler(true),
+          // The client gives up after some tries.
+          onReconnectFailed: () => {
+            timer = setTimeout(connect, RECONNECT_MS);
+          },
+        }),
+      );
+      return () => {
+        clearTimeout(timer);
+        client.removeConnectionHandler(key);
+      };
+    },
+    disconnect: () => void client.disconnect().catch(() => undefined),
+  };
+}

@@ -1,0 +1,99 @@
+import styled from '@emotion/styled';
+import { useEffect, useState } from 'react';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { Button } from '../../../ui/buttons/Button';
+import { SearchInput } from '../../../ui/controls/SearchInput';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { Loader } from '../../../ui/feedback/Loader';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { RecipientsPicker } from '../recipients/RecipientsPicker';
+import { useEditingChannel, useSetEditingChannel } from '../shared/conversationSelection';
+import { DetailsPane } from '../shared/DetailsPane';
+import { useSetMessengerView } from '../shared/MessengerStateProvider';
+import { ComposerHeaderBar, ComposerHeaderTitle, MessengerHeaderButton } from '../shared/paneHeader';
+import { MessengerView } from '../state/chatState';
+import { ConversationParticipantsList } from './ConversationParticipantsList';
+import { ChatComposerBar } from './composerParts';
+import { useConversationForm } from './useConversationForm';
+
+/** Starts a conversation, or renames one and adds people to it. On the phone the host's own button submits. */
+export function ConversationForm() {
+  const { t } = useTexts(['messenger', 'global']);
+  const isConsole = useIsConsole();
+  const setView = useSetMessengerView();
+  const setEditingChannel = useSetEditingChannel();
+  // Its own from here on: the messenger forgets it as soon as the form goes.
+  const [editingChannel] = useState(useEditingChannel());
+  useEffect(() => () => setEditingChannel(null), [setEditingChannel]);
+  const { recipients, ...form } = useConversationForm(editingChannel);
+  const isEditing = Boolean(editingChannel);
+
+  return (
+    <DetailsPane>
+      <ComposerHeaderBar>
+        <ComposerHeaderTitle>
+          {isEditing ? t('global:edit-message') : t('global:new-message')}
+        </ComposerHeaderTitle>
+        <MessengerHeaderButton
+          id="tavrin_consCC_messages_Chat_Message_Close_btn"
+          type="button"
+          aria-label={t('close')}
+          onClick={() => setView(MessengerView.Empty)}
+        >
+          <CloseIcon />
+        </MessengerHeaderButton>
+      </ComposerHeaderBar>
+      <Body>
+        <Fields>
+          <SearchInput
+            id="tavrin_consCC_messages_Chat_Message_ConversationName_field"
+            noIcon
+            autoFocus
+            value={form.name}
+            onChange={(event) => form.setName(event.currentTarget.value)}
+            onClear={() => form.setName('')}
+            placeholder={t('new-channel-title')}
+          />
+          <RecipientsPicker
+            id="chat-recipients"
+            displayType="chat"
+            autocompleteValue={recipients.options}
+            onChange={recipients.choose}
+            disabled={recipients.isResolving}
+          />
+        </Fields>
+        {form.participants.length > 0 && (
+          <ConversationParticipantsList list={form.participants} groups={form.existingGroups} />
+        )}
+      </Body>
+      {isConsole && (
+        <ChatComposerBar newChannel>
+          <Button
+            primary
+            id="tavrin_consCC_messages_Chat_Message_Create_btn"
+            type="button"
+            label={isEditing ? t('button-label-update') : t('button-label-create')}
+            disabled={form.isDisabled}
+            onClick={form.submit}
+          />
+        </ChatComposerBar>
+      )}
+      {form.isSaving && <Loader />}
+      <ConfirmDialog
+        isOpen={form.isConfirming}
+        description={t('chat-limit-description', {
+          action: isEditing ? t('button-label-update') : t('button-label-create'),
+          number: form.count,
+        })}
+        approveText={t('button-label-create')}
+        onApprove={form.send}
+        onCancel={form.cancelConfirming}
+      />
+    </DetailsPane>
+  );
+}
+
+const Body = styled.div({ flex: 1, minHeight: 0, paddingBottom: 20, overflowY: 'auto' });
+
+const Fields = styled.div({ display: 'flex', flexDirection: 'column', gap: 12, padding: 20 });

@@ -1,0 +1,92 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import type { ChatChannel } from '../chat/ChatService';
+import { nameParticipant, useChannelParticipants } from '../recipients/participants';
+import { useSetCurrentConversationUrl, useSetEditingChannel } from '../shared/conversationSelection';
+import { useSetMessengerView } from '../shared/MessengerStateProvider';
+import { toMemberId } from '../shared/messengerUserId';
+import { nameConversation } from '../shared/nameConversation';
+import {
+  ClickableAvatarGroup,
+  MessengerHeaderActions,
+  MessengerHeaderBar,
+  MessengerHeaderButton,
+  MessengerHeaderIdentity,
+  MessengerHeaderSubtitle,
+  MessengerHeaderTexts,
+  MessengerHeaderTitle,
+} from '../shared/paneHeader';
+import { MessengerView } from '../state/chatState';
+import { ConversationOptionsMenu } from './ConversationOptionsMenu';
+
+const LONGEST_SUBTITLE = 27;
+
+interface ConversationHeaderProps {
+  /** Absent while it loads. */
+  channel?: ChatChannel;
+  url: string;
+  userId: string;
+}
+
+/** Who is in the conversation, and what can be done with it. */
+export function ConversationHeader({ channel, url, userId }: ConversationHeaderProps) {
+  const { t } = useTexts('global');
+  const setView = useSetMessengerView();
+  const setCurrentUrl = useSetCurrentConversationUrl();
+  const setEditingChannel = useSetEditingChannel();
+  const participants = useChannelParticipants(url);
+  const others = participants.filter(({ id }) => id !== toMemberId(userId));
+
+  function edit() {
+    if (!channel) return;
+    setEditingChannel(channel);
+    setView(MessengerView.ConversationEditing);
+  }
+
+  function close() {
+    setCurrentUrl(null);
+    setView(MessengerView.Empty);
+  }
+
+  return (
+    <MessengerHeaderBar>
+      <MessengerHeaderIdentity as={PlainButton} onClick={edit}>
+        <ClickableAvatarGroup max={4} spacing="small" aria-hidden>
+          {others.length ? (
+            others.map((person) => <InitialsAvatar key={person.id} size="small" src={person} />)
+          ) : (
+            <InitialsAvatar size="small" />
+          )}
+        </ClickableAvatarGroup>
+        <MessengerHeaderTexts>
+          <MessengerHeaderTitle dir="auto">
+            {channel && nameConversation(channel, others[0], t)}
+          </MessengerHeaderTitle>
+          <MessengerHeaderSubtitle dir="auto">
+            {shorten(others.map(nameParticipant).join(', '))}
+          </MessengerHeaderSubtitle>
+        </MessengerHeaderTexts>
+      </MessengerHeaderIdentity>
+      <MessengerHeaderActions>
+        {channel && (
+          <ConversationOptionsMenu
+            channel={channel}
+            userId={userId}
+            me={participants.find(({ id }) => id === toMemberId(userId))}
+            canLeave={channel.memberCount > 2}
+            onEdit={edit}
+            onGone={close}
+          />
+        )}
+        <MessengerHeaderButton type="button" aria-label={t('close')} onClick={close}>
+          <CloseIcon />
+        </MessengerHeaderButton>
+      </MessengerHeaderActions>
+    </MessengerHeaderBar>
+  );
+}
+
+const shorten = (names: string) =>
+  names.length > LONGEST_SUBTITLE ? `${names.slice(0, LONGEST_SUBTITLE)}...` : names;

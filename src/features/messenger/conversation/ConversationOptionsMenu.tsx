@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useWarningSnackbar } from '../../../ui/feedback/useWarningSnackbar';
+import { ActionsMenu } from '../../../ui/menus/ActionsMenu';
+import { useChat } from '../chat/ChatProvider';
+import type { ChatChannel } from '../chat/ChatService';
+import type { ChatParticipant } from '../state/participantsState';
+import { NOTICE_TYPE } from './groupMessages';
+
+interface ConversationOptionsMenuProps {
+  channel: ChatChannel;
+  userId: string;
+  me?: ChatParticipant;
+  canLeave: boolean;
+  onEdit: () => void;
+  /** The conversation has been deleted, or left. */
+  onGone: () => void;
+}
+
+export function ConversationOptionsMenu({
+  channel,
+  userId,
+  me,
+  canLeave,
+  onEdit,
+  onGone,
+}: ConversationOptionsMenuProps) {
+  const { t } = useTexts(['global', 'messenger']);
+  const { service } = useChat();
+  const showWarning = useWarningSnackbar();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isOperator = channel.members.some((member) => member.userId === userId && member.isOperator);
+
+  async function remove() {
+    try {
+      await service?.deleteChannel(channel.url);
+      onGone();
+    } catch {
+      showWarning(t('unable-to-delete-conversation'), 'error');
+    }
+  }
+
+  async function leave() {
+    setIsLeaving(false);
+    const { firstName = '', lastName = '' } = me ?? {};
+    const message = t('messenger:user-leave', { firstName, lastName });
+    try {
+      // First, since nobody can write to a conversation that they have left.
+      await service?.send(channel.url, { message, customType: NOTICE_TYPE }, () => {});
+      await service?.leaveChannel(channel.url);
+      onGone();
+    } catch {
+      showWarning(t('something-went-wrong'), 'error');
+    }
+  }
+
+  const items = [{ text: t('edit-conversation'), handleClick: onEdit }];
+  if (isOperator) items.push({ text: t('delete-conversation'), handleClick: remove });
+  if (canLeave) items.push({ text: t('leave-conversation'), handleClick: () => setIsLeaving(true) });
+  return (
+    <span id="tavrin_consCC_messages_Chat_Message_Options_btn">
+      <ActionsMenu channel items={items} />
+      <ConfirmDialog
+        isOpen={isLeaving}
+        title={t('leave-conversation-title')}
+        description={t('leave-conversation-description')}
+        approveText={t('leave')}
+        onApprove={leave}
+        onCancel={() => setIsLeaving(false)}
+      />
+    </span>
+  );
+}

@@ -1,0 +1,55 @@
+import styled from '@emotion/styled';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { useLoadMembers } from '../recipients/useLoadMembers';
+import { DetailsPane } from '../shared/DetailsPane';
+import { ChatMessageInput } from './ChatMessageInput';
+import { ConversationHeader } from './ConversationHeader';
+import { MessageList } from './MessageList';
+import { useConversation } from './useConversation';
+import { useMessageActions } from './useMessageActions';
+
+interface ConversationViewProps {
+  url: string;
+  userId: string;
+}
+
+/** An open conversation. Give it the address as its key, too: each has its own place in the list. */
+export function ConversationView({ url, userId }: ConversationViewProps) {
+  const { t } = useTexts('global');
+  const { hasPermission } = useAppContext();
+  const { channel, messages, status, hasMore, loadMore, retry } = useConversation(url);
+  const actions = useMessageActions(url);
+  useLoadMembers(channel);
+
+  const isEmpty = !messages.length;
+  return (
+    <DetailsPane>
+      <ConversationHeader channel={channel} url={url} userId={userId} />
+      {isEmpty && status !== 'loading' ? (
+        <Middle>
+          {status === 'failed' ? (
+            <ErrorView reload={async () => retry()} />
+          ) : (
+            <EmptyStateNotice>{t('empty')}</EmptyStateNotice>
+          )}
+        </Middle>
+      ) : (
+        <MessageList
+          messages={messages}
+          userId={userId}
+          memberCount={channel?.memberCount ?? 0}
+          hasMore={hasMore}
+          isLoading={status === 'loading'}
+          loadMore={loadMore}
+          actions={actions}
+        />
+      )}
+      {hasPermission('receive.messages') && <ChatMessageInput channelUrl={url} />}
+    </DetailsPane>
+  );
+}
+
+const Middle = styled.div({ flex: 1, overflowY: 'auto' });

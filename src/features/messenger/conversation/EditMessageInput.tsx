@@ -1,0 +1,68 @@
+import styled from '@emotion/styled';
+import { type SubmitEvent, useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { ChatComposerIconButton, ChatComposerTextarea } from './composerParts';
+import { EmojiButton } from './EmojiButton';
+
+const LONGEST_EDIT = 1000;
+
+interface EditMessageInputProps {
+  initialText: string;
+  onClose: () => void;
+  /** Tells whether the message has been changed. Otherwise the text stays here. */
+  onSend: (text: string) => Promise<boolean>;
+}
+
+/** Takes the place of a message while its writer changes it. */
+export function EditMessageInput({ initialText, onClose, onSend }: EditMessageInputProps) {
+  const { t } = useTexts('global');
+  const form = useUnmountAwareForm({ defaultValues: { text: initialText } });
+  const text = form.watch('text');
+  const [isSending, setIsSending] = useState(false);
+
+  async function submit(event: SubmitEvent) {
+    event.preventDefault();
+    if (text.length > LONGEST_EDIT || isSending) return;
+    setIsSending(true);
+    if (!text || (await onSend(text))) onClose();
+    else setIsSending(false);
+  }
+
+  const change = (value: string) => form.setValue('text', value, { shouldDirty: true });
+  return (
+    <Form onSubmit={submit}>
+      <EmojiButton onChoose={(emoji) => change(text + emoji)} />
+      <ChatComposerTextarea
+        autoFocus
+        value={text}
+        onChange={(event) => change(event.currentTarget.value)}
+        maxLength={LONGEST_EDIT}
+        placeholder={t('chat-message-placeholder')}
+        aria-label={t('chat-message-placeholder')}
+      />
+      <Tool type="button" aria-label={t('cancel')} onClick={onClose}>
+        <CloseIcon color="currentColor" />
+      </Tool>
+      <Tool type="submit" aria-label={t('save')} disabled={isSending}>
+        <CheckMarkIcon color="currentColor" />
+      </Tool>
+    </Form>
+  );
+}
+
+const Form = styled.form(({ theme }) => ({
+  position: 'relative',
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  marginTop: 25,
+  padding: 4,
+  border: `1px solid ${theme.colors.channelList}`,
+  borderRadius: 8,
+  background: theme.colors.outcomingMessage,
+}));
+
+const Tool = styled(ChatComposerIconButton)({ width: 32, height: 32 });

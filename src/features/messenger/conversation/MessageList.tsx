@@ -1,0 +1,79 @@
+import styled from '@emotion/styled';
+import { Fragment, useMemo } from 'react';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { Loader } from '../../../ui/feedback/Loader';
+import { EndOfList } from '../../../ui/layout/EndOfList';
+import { ChatMessageItem } from './ChatMessageItem';
+import { type GroupedMessage, groupMessages } from './groupMessages';
+import type { ShownMessage } from './useConversation';
+import type { MessageActions } from './useMessageActions';
+
+interface MessageListProps {
+  messages: ShownMessage[];
+  userId: string;
+  memberCount: number;
+  hasMore: boolean;
+  isLoading: boolean;
+  loadMore: () => void;
+  actions: MessageActions;
+}
+
+/** Own messages keep their place in the list while they are sent. */
+const keyOf = ({ message }: GroupedMessage) => message.requestId || String(message.messageId);
+
+/** Opens at its end, and stays there while messages come in above and below. */
+export function MessageList({
+  messages,
+  userId,
+  memberCount,
+  hasMore,
+  isLoading,
+  loadMore,
+  actions,
+}: MessageListProps) {
+  const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
+  return (
+    <Scroll role="log">
+      <Rows>
+        {isLoading && <Loader blocking={false} />}
+        {hasMore && !isLoading && <EndOfList atStart key={messages.length} onNear={loadMore} />}
+        <ListItems items={groups} keyOf={keyOf}>
+          {({ day, ...group }) => (
+            <Fragment>
+              {day && <Day>{day}</Day>}
+              <ChatMessageItem
+                {...group}
+                incoming={group.message.senderId !== userId}
+                isNamed={memberCount > 2}
+                actions={actions}
+              />
+            </Fragment>
+          )}
+        </ListItems>
+      </Rows>
+    </Scroll>
+  );
+}
+
+/** Turned round, it counts its place from the end: older messages can come without moving what somebody reads. */
+const Scroll = styled.div(({ theme }) => ({
+  ...theme.niceScroll,
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column-reverse',
+  minHeight: 0,
+  overflowY: 'auto',
+  overscrollBehavior: 'contain',
+}));
+
+const Rows = styled.div({ position: 'relative', flexShrink: 0, padding: '10px 20px' });
+
+const Day = styled.div(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  marginTop: 25,
+  color: theme.colors.lastMessage,
+  fontSize: '0.75rem',
+  '&::before, &::after': { content: '""', flex: 1, borderTop: `1px solid ${theme.colors.divider}` },
+}));

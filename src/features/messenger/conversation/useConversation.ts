@@ -1,0 +1,37 @@
+import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { useChat } from '../chat/ChatProvider';
+import type { ChatMessage, LiveList } from '../chat/ChatService';
+import type { OutgoingMessage } from '../chat/outbox';
+import { useLiveList } from '../chat/useLiveList';
+
+/** One of the conversation, or one that is still on its way there. */
+export type ShownMessage = ChatMessage & Partial<Pick<OutgoingMessage, 'status'>>;
+
+const keyOf = ({ messageId }: ChatMessage) => messageId;
+const NONE: OutgoingMessage[] = [];
+const notListening = () => () => {};
+
+/** An open conversation, with what this person is sending at its end. */
+export function useConversation(url: string) {
+  const { service, outbox } = useChat();
+  const open = useMemo(
+    () =>
+      service &&
+      ((show: (conversation: LiveList<ChatMessage>) => void) => service.openConversation(url, show)),
+    [service, url],
+  );
+  const conversation = useLiveList(keyOf, open);
+  const { items } = conversation;
+  const readOutbox = useCallback(() => outbox?.read(url) ?? NONE, [outbox, url]);
+  const outgoing = useSyncExternalStore(outbox?.subscribe ?? notListening, readOutbox);
+
+  useEffect(() => outbox?.settle(url, items), [outbox, url, items]);
+
+  const messages = useMemo<ShownMessage[]>(() => {
+    if (!outgoing.length) return items;
+    const arrived = new Set(items.map(({ requestId }) => requestId));
+    return [...items, ...outgoing.filter(({ requestId }) => !requestId || !arrived.has(requestId))];
+  }, [items, outgoing]);
+
+  return { ...conversation, messages };
+}

@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useChat } from '../chat/ChatProvider';
+import type { Draft } from '../chat/outbox';
+
+const EMPTY: Draft = { message: '', attachments: [] };
+
+/** What is being written to a conversation. It is still there after a look into another one. */
+export function useMessageForm(url: string) {
+  const { outbox } = useChat();
+  const form = useUnmountAwareForm<Draft>({ defaultValues: EMPTY });
+  const { reset, getValues } = form;
+
+  useEffect(() => {
+    const draft = outbox?.drafts.get(url);
+    // Compared to an empty form: a draft is something to lose.
+    if (draft) reset(draft, { keepDefaultValues: true });
+    return () => void outbox?.drafts.set(url, getValues());
+  }, [outbox, url, reset, getValues]);
+
+  async function send() {
+    const { message, attachments } = getValues();
+    reset(EMPTY);
+    if (message) await outbox?.send(url, { message, customType: 'user' });
+    for (const file of attachments)
+      outbox?.send(url, { message: '', customType: findCustomType(file), file });
+  }
+
+  return { form, send };
+}
+
+function findCustomType({ type }: File) {
+  return ['image', 'video'].find((kind) => type.startsWith(kind)) ?? 'raw';
+}

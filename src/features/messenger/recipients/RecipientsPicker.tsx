@@ -1,0 +1,67 @@
+import { useCallback, useState } from 'react';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { Button } from '../../../ui/buttons/Button';
+import { ChipSelect } from '../../../ui/forms/ChipSelect';
+import { type RecipientOption, searchRecipientGroups, searchRecipientPeople } from './recipientCalls';
+import { useGroupKind } from './useGroupKind';
+import { type RecipientsOf, useLoadedGroups } from './useLoadedGroups';
+import { useSearchResults } from './useSearchResults';
+
+interface RecipientsPickerProps {
+  id: string;
+  displayType: RecipientsOf;
+  /** What has been chosen: the same list until it changes. */
+  autocompleteValue: RecipientOption[];
+  onChange: (options: RecipientOption[]) => void;
+  error?: string;
+  disabled?: boolean;
+}
+
+export const nameOption = ({ displayName, name }: RecipientOption) => displayName || name || '';
+
+/** Finds people and groups to write to. Two of the same name count as one. */
+export function RecipientsPicker({ displayType, autocompleteValue, ...props }: RecipientsPickerProps) {
+  const { t } = useTexts('messenger');
+  const { quietApi } = useAppContext();
+  const myId = useCurrentProfile()?.memberId;
+  const [text, setText] = useState('');
+  const { hasRoleGroups, hasGroupSearch } = useGroupKind();
+  const loaded = useLoadedGroups(displayType, hasRoleGroups);
+  const people = useSearchResults(
+    text,
+    useCallback((search) => searchRecipientPeople(quietApi, search), [quietApi]),
+  );
+  const found = useSearchResults(
+    hasGroupSearch ? text : '',
+    useCallback((search) => searchRecipientGroups(quietApi, search), [quietApi]),
+  );
+
+  const others = people.results.filter(({ id }) => id !== myId);
+  const groups = hasGroupSearch && text ? found.results : loaded.groups;
+  const isLoading = loaded.isLoading || people.isSearching || found.isSearching;
+  const emptyText = text ? t('recipients-not-found') : t('type-smth-to-see-recipients');
+  return (
+    <ChipSelect
+      {...props}
+      value={autocompleteValue}
+      options={[...others, ...groups]}
+      labelOf={nameOption}
+      placeholder={t('recipients')}
+      onSearch={setText}
+      emptyText={isLoading ? t('loading-recipients') : emptyText}
+      footer={
+        loaded.hasMore &&
+        !text && (
+          <Button
+            type="button"
+            style={{ width: '100%', minHeight: 44 }}
+            label={t('load-more-groups')}
+            disabled={loaded.isLoading}
+            onClick={loaded.loadMore}
+          />
+        )
+      }
+    />
+  );
+}

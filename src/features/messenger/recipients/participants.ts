@@ -1,0 +1,39 @@
+import { useCallback, useMemo } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useParticipantsState } from '../shared/MessengerStateProvider';
+import { toMemberId } from '../shared/messengerUserId';
+import { type ChatParticipant, setParticipants } from '../state/participantsState';
+import { loadRecipients } from './recipientCalls';
+
+/** Loads the people of a conversation into the messenger's state. A failure stores nothing, and nobody has to wait. */
+export function useLoadChannelParticipants() {
+  const { quietApi } = useAppContext();
+  const { dispatch } = useParticipantsState();
+  return useCallback(
+    async (conversationUrl: string, chatUserIds: string[]) => {
+      if (!chatUserIds.length) return;
+      try {
+        const people = await loadRecipients(quietApi, chatUserIds.map(toMemberId));
+        const entities = Object.fromEntries(people.map((person) => [person.id, person]));
+        const ids = people.map(({ id }) => id);
+        dispatch(setParticipants(conversationUrl, ids, entities));
+      } catch {
+        // The REST client has reported it.
+      }
+    },
+    [quietApi, dispatch],
+  );
+}
+
+export function useChannelParticipants(conversationUrl: string): ChatParticipant[] {
+  const { channels, entities } = useParticipantsState().state;
+  const ids = channels[conversationUrl]?.list;
+  return useMemo(() => (ids ?? []).flatMap((id) => entities[id] ?? []), [ids, entities]);
+}
+
+export function useChannelParticipant(chatUserId = ''): ChatParticipant | undefined {
+  return useParticipantsState().state.entities[toMemberId(chatUserId)];
+}
+
+export const nameParticipant = ({ firstName, lastName }: ChatParticipant) =>
+  [firstName, lastName].filter(Boolean).join(' ');

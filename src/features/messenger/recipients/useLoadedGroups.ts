@@ -1,0 +1,40 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { loadDynamicGroups, loadRoleGroups, type RecipientOption } from './recipientCalls';
+
+export type RecipientsOf = 'announcement' | 'chat';
+
+const NONE: RecipientOption[] = [];
+
+/** The groups of a business, a thousand at a time. */
+export function useLoadedGroups(recipientsOf: RecipientsOf, hasRoleGroups: boolean) {
+  const { quietApi } = useAppContext();
+  const [groups, setGroups] = useState(NONE);
+  const [hasMore, setHasMore] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  const nextPage = useRef(0);
+
+  const loadMore = useCallback(async () => {
+    if (!hasRoleGroups && recipientsOf === 'chat') return;
+    setIsLoading(true);
+    try {
+      const answer = await (hasRoleGroups
+        ? loadRoleGroups(quietApi, nextPage.current)
+        : loadDynamicGroups(quietApi));
+      nextPage.current += 1;
+      setGroups((loaded) => [...loaded, ...answer.groups]);
+      setHasMore(nextPage.current <= answer.morePages);
+    } catch {
+      // The REST client has reported it. The button stays, and asks for the same page.
+    }
+    setIsLoading(false);
+  }, [quietApi, hasRoleGroups, recipientsOf]);
+
+  useEffect(() => {
+    nextPage.current = 0;
+    setGroups(NONE);
+    loadMore();
+  }, [loadMore]);
+
+  return { groups, isLoading, hasMore, loadMore };
+}

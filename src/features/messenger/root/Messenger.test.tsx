@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
+import { listenToEvents } from '../../../core/bridge/bridge';
+
+/** The conversation with Dana alone. */
+const URL = 'channel-4';
+
+async function openConversation() {
+  const messenger = await openMessenger();
+  const { screen } = messenger;
+  await screen.getByText('Can you bring the apron').click();
+  const write = async (text: string) => {
+    await screen.getByPlaceholder('Write a message').fill(text);
+    await screen.getByRole('button', { name: 'Send' }).click();
+  };
+  // The list stays behind the conversation, and shows its last message, too.
+  return { ...messenger, write, log: screen.getByRole('log') };
+}
+
+test('what is written without a connection waits, and goes once when it is back', async () => {
+  const { log, chat, write } = await openConversation();
+  await expect.element(log.getByText('Coming!')).toBeVisible();
+  chat().setConnected(false);
+  await write('Which van?');
+  await expect.element(log.getByText('Not sent')).toBeVisible();
+  chat().setConnected(true);
+  await expect.element(log.getByText('Not sent')).not.toBeInTheDocument();
+  expect(log.getByText('Which van?').elements()).toHaveLength(1);
+  // The colleague answers what has arrived.
+  await expect.element(log.getByText(/On my way|Thanks, that|See you at four/)).toBeVisible();
+});
+
+test('a message that arrived although its answer was lost shows once', async () => {
+  const { log, chat, write } = await openConversation();
+  chat().trouble = 'lost';
+  await write('Which van?');
+  await expect.element(log.getByText('Just now')).toBeVisible();
+  expect(log.getByText('Which van?').elements()).toHaveLength(1);
+  await expect.element(log.getByText('Not sent')).not.toBeInTheDocument();
+});
+
+test('a refused message stays, and goes at a tap', async () => {
+  const { log, chat, write } = await openConversation();
+  chat().trouble = 'refused';
+  await write('Which van?');
+  await expect.element(log.getByText('Not sent')).toBeVisible();
+  chat().trouble = undefined;
+  await log.getByText('Not sent').click();
+  await expect.element(log.getByText('Not sent')).not.toBeInTheDocument();
+  await expect.element(log.getByText('Which van?')).toBeVisible();
+});
+
+test('the host hears how many messages wait', async () => {
+  const counts: number[] = [];
+  const stop = listenToEvents({
+    'chat:updateUnreadMessagesCount': ({ unreadMessagesCount }) => counts.push(unreadMessagesCount),
+  });
+  const { screen, chat } = await openMessenger();
+  await expect.poll(() => counts.at(-1)).toBe(1);
+  chat().receive('channel-1', 'Are you there?');
+  await expect.poll(() => counts.at(-1)).toBe(2);
+  await screen.getByText('Can you bring the apron').click();
+  await expect.poll(() => counts.at(-1)).toBe(1);
+  chat().receive(URL, 'Read at once');
+  await expect.element(screen.getByRole('log').getByText('Read at once')).toBeVisible();
+  expect(counts.at(-1)).toBe(1);
+  stop();
+});
+
+test.each([
+  { case: 'the enterprise lacks the product', options: { productAreas: [] }, chatEnabled: true },
+  { case: 'chat is off', options: {}, chatEnabled: false },
+])('nothing connects to the chat service when $case', async ({ options, chatEnabled }) => {
+  const { api, connections } = await openMessenger(options, ({ records }) => {
+    records.messaging.preferences.chatEnabled = chatEnabled;
+  });
+  await expect.poll(() => api.requests.map(({ path }) => path)).toContain('v1.1/messaging/preferences');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(connections).toEqual([]);
+});

@@ -1,0 +1,97 @@
+import { useCallback, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { SearchInput } from '../../../ui/controls/SearchInput';
+import { AddIcon } from '../../../ui/icons/AddIcon';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAlert';
+import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
+import { useSetEditingChannel } from '../shared/conversationSelection';
+import {
+  MessengerCreateButton,
+  MessengerListArrow,
+  MessengerListHeader,
+  MessengerListHeaderRow,
+  MessengerListPanel,
+  MessengerListScroll,
+  MessengerListTitle,
+  MessengerSearchBar,
+} from '../shared/listPanel';
+import { useMessengerTab, useSetMessengerTab, useSetMessengerView } from '../shared/MessengerStateProvider';
+import { MessengerHeaderButton } from '../shared/paneHeader';
+import { MessengerTab, MessengerView } from '../state/chatState';
+import { ChannelList } from './ChannelList';
+
+/** The list panel: tabs, a search, what can be created, and the list itself. */
+export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] }) {
+  const { t } = useTexts('messenger');
+  const { isConsole, hasPermission } = useAppContext();
+  const tab = useMessengerTab();
+  const setTab = useSetMessengerTab();
+  const setView = useSetMessengerView();
+  const setEditingChannel = useSetEditingChannel();
+  const [search, setSearch] = useState('');
+  const clearSearch = useCallback(() => setSearch(''), []);
+  useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, clearSearch);
+
+  const module = tab === MessengerTab.Messages ? CommunicationModule.Chat : CommunicationModule.Announcements;
+  const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(module));
+
+  function createConversation() {
+    setEditingChannel(null);
+    setView(MessengerView.ConversationCreating);
+  }
+
+  return (
+    <MessengerListPanel>
+      {isConsole && <MessengerListArrow />}
+      <MessengerListHeader>
+        {isConsole && (
+          <MessengerListHeaderRow>
+            <MessengerListTitle>{t('title-channel-list')}</MessengerListTitle>
+            <MessengerHeaderButton
+              id="tavrin_consCC_messages_Close_btn"
+              type="button"
+              aria-label={t('close')}
+              onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose)}
+            >
+              <CloseIcon />
+            </MessengerHeaderButton>
+          </MessengerListHeaderRow>
+        )}
+        {tabs.length > 0 && <TabsBar tab={tab} tabs={tabs} onChange={setTab} />}
+      </MessengerListHeader>
+      {isBlurred && <OffTheClockConsentAlert />}
+      <MessengerListScroll blurred={isBlurred} inert={isBlurred}>
+        <MessengerSearchBar>
+          <SearchInput
+            id="tavrin_consCC_messages_Search_field"
+            value={search}
+            onChange={(event) => setSearch(event.currentTarget.value)}
+            onClear={clearSearch}
+            placeholder={t('search-channel')}
+          />
+          {hasPermission('send.messages') && (
+            <MessengerCreateButton
+              primary
+              id="tavrin_consCC_messages_Chat_CreateMessage_btn"
+              type="button"
+              label={
+                <>
+                  {t('create-message')} <AddIcon />
+                </>
+              }
+              onClick={createConversation}
+            />
+          )}
+        </MessengerSearchBar>
+        <ChannelList search={search} />
+      </MessengerListScroll>
+    </MessengerListPanel>
+  );
+}

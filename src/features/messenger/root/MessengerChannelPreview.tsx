@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import { RelativeTime } from '../../feed/shared/RelativeTime';
+import type { ChatChannel } from '../chat/ChatService';
+import { useChannelParticipants } from '../recipients/participants';
+import { useLoadMembers } from '../recipients/useLoadMembers';
+import {
+  ChannelPreviewBody,
+  ChannelPreviewFooter,
+  ChannelPreviewHeader,
+  ChannelPreviewRow,
+  ChannelPreviewText,
+  ChannelPreviewTime,
+  ChannelPreviewTitle,
+  UnreadCountBadge,
+} from '../shared/channelPreview';
+import { useCurrentConversationUrl, useSetCurrentConversationUrl } from '../shared/conversationSelection';
+import { useSetMessengerView } from '../shared/MessengerStateProvider';
+import { toMemberId } from '../shared/messengerUserId';
+import { nameConversation } from '../shared/nameConversation';
+import { MessengerView } from '../state/chatState';
+
+interface MessengerChannelPreviewProps {
+  userId: string;
+  channel: ChatChannel;
+}
+
+/** One conversation of the list. A tap opens it. */
+export const MessengerChannelPreview = memo(function MessengerChannelPreview({
+  userId,
+  channel,
+}: MessengerChannelPreviewProps) {
+  const { t } = useTexts(['messenger', 'global']);
+  const setView = useSetMessengerView();
+  const setCurrentUrl = useSetCurrentConversationUrl();
+  const isCurrent = useCurrentConversationUrl() === channel.url;
+  const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(CommunicationModule.Chat));
+  const other = useChannelParticipants(channel.url).find(({ id }) => id !== toMemberId(userId));
+  useLoadMembers(channel);
+
+  const { lastMessage, unreadMessageCount, members } = channel;
+  const isOnline = members.some((member) => member.userId !== userId && member.isOnline);
+  return (
+    <ChannelPreviewRow
+      isCurrentChannel={isCurrent}
+      aria-current={isCurrent || undefined}
+      blurred={isBlurred}
+      onClick={() => {
+        setCurrentUrl(channel.url);
+        setView(MessengerView.Conversation);
+      }}
+    >
+      <InitialsAvatar size="small" src={other} badge={isOnline} aria-hidden />
+      <ChannelPreviewBody>
+        <ChannelPreviewHeader>
+          <ChannelPreviewTitle dir="auto">{nameConversation(channel, other, t)}</ChannelPreviewTitle>
+          {lastMessage && (
+            <ChannelPreviewTime>
+              <RelativeTime date={lastMessage.createdAt} justNow={t('global:just-now')} />
+            </ChannelPreviewTime>
+          )}
+        </ChannelPreviewHeader>
+        <ChannelPreviewFooter>
+          <ChannelPreviewText isEmpty={!lastMessage} isFile={Boolean(lastMessage?.file)} dir="auto">
+            {!lastMessage && t('global:empty')}
+            {lastMessage?.file ? t('global:file') : lastMessage?.message}
+          </ChannelPreviewText>
+          <UnreadCountBadge visible={unreadMessageCount > 0}>{unreadMessageCount}</UnreadCountBadge>
+        </ChannelPreviewFooter>
+      </ChannelPreviewBody>
+    </ChannelPreviewRow>
+  );
+});

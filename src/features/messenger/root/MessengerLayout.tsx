@@ -1,0 +1,94 @@
+import styled from '@emotion/styled';
+import { type MouseEvent, useCallback, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useSetCurrentConversationUrl } from '../shared/conversationSelection';
+import { useMessengerView, useSetMessengerView } from '../shared/MessengerStateProvider';
+import { MessengerView } from '../state/chatState';
+import { MessengerChannelList } from './MessengerChannelList';
+import { MessengerDetails } from './MessengerDetails';
+import { useMessengerTabs } from './useMessengerTabs';
+import { useUnreadMessages } from './useUnreadMessages';
+
+/** What would be lost without a question. */
+const CREATING = [MessengerView.AnnouncementCreating, MessengerView.ConversationCreating];
+
+/** On the phone the list or what is open, on the console both side by side over the page. */
+export function MessengerLayout({ userId }: { userId: string }) {
+  const { t } = useTexts(['messenger', 'global']);
+  const view = useMessengerView();
+  const setView = useSetMessengerView();
+  const setCurrentUrl = useSetCurrentConversationUrl();
+  const { tabs, resetTab } = useMessengerTabs(useUnreadMessages() > 0);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const startAnew = useCallback(() => {
+    resetTab();
+    setView(MessengerView.Empty);
+    setCurrentUrl(null);
+  }, [resetTab, setView, setCurrentUrl]);
+  useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, startAnew);
+
+  function close() {
+    setIsAsking(false);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
+  }
+
+  function closeFromOutside({ target, currentTarget }: MouseEvent) {
+    if (target !== currentTarget) return;
+    if (CREATING.includes(view)) setIsAsking(true);
+    else close();
+  }
+
+  const list = <MessengerChannelList tabs={tabs} />;
+  const details = <MessengerDetails userId={userId} />;
+  if (!useIsConsole()) {
+    // Both stay: whoever comes back finds the list as it was.
+    return (
+      <>
+        <Pane hidden={view !== MessengerView.Empty}>{list}</Pane>
+        <Pane hidden={view === MessengerView.Empty}>{details}</Pane>
+      </>
+    );
+  }
+  return (
+    <Backdrop id="chat-backdrop" onClick={closeFromOutside}>
+      <Frame onClick={closeFromOutside}>
+        {details}
+        {list}
+      </Frame>
+      <ConfirmDialog
+        isOpen={isAsking}
+        title={t('close-chat')}
+        description={t('close-chat-description')}
+        approveText={t('global:close')}
+        onApprove={close}
+        onCancel={() => setIsAsking(false)}
+      />
+    </Backdrop>
+  );
+}
+
+const Pane = styled.div({ flex: 1, minHeight: 0, '&[hidden]': { display: 'none' } });
+
+const Backdrop = styled.div({
+  position: 'fixed',
+  inset: 0,
+  display: 'flex',
+  justifyContent: 'center',
+  alignItems: 'flex-end',
+  background: 'rgba(0, 0, 0, 0.5)',
+});
+
+const Frame = styled.div({
+  display: 'flex',
+  justifyContent: 'flex-end',
+  alignItems: 'flex-end',
+  gap: 20,
+  width: '94%',
+  height: '90%',
+});

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useReducer } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { useTexts } from '../../../i18n/useTexts';
+import type { TabEntry } from '../../../ui/navigation/TabsBar';
+import { useSetMessengerTab } from '../shared/MessengerStateProvider';
+import { MessengerTab } from '../state/chatState';
+
+/** The tabs that this person has, and the way back to the first of them, where the messenger starts. */
+export function useMessengerTabs(hasUnreadMessages: boolean) {
+  const { t } = useTexts('messenger');
+  const { isChatEnabled } = useMessagingPreferences();
+  const setTab = useSetMessengerTab();
+  const [, recompute] = useReducer((count: number) => count + 1, 0);
+  useIntegrationEvent(INTEGRATION_EVENTS.chat.refreshTabs, recompute);
+
+  const tabs: TabEntry<MessengerTab>[] = [];
+  if (isChatEnabled()) {
+    tabs.push({
+      id: 'tavrin_cons_interface_messages_Chat_tab',
+      label: t('chat'),
+      value: MessengerTab.Messages,
+      showBadge: hasUnreadMessages,
+    });
+  }
+
+  const [{ value: firstTab = MessengerTab.Messages } = {}] = tabs;
+  const resetTab = useCallback(() => setTab(firstTab), [setTab, firstTab]);
+  useEffect(resetTab, [resetTab]);
+  return { tabs, resetTab };
+}

@@ -1,0 +1,31 @@
+import { useCallback, useEffect, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useChat } from '../chat/ChatProvider';
+import { useCurrentConversationUrl } from '../shared/conversationSelection';
+import { useAnnouncementsState } from '../shared/MessengerStateProvider';
+
+/** Counts the chat messages that wait, and tells the host whenever these or the announcements change. */
+export function useUnreadMessages() {
+  const { service } = useChat();
+  const currentUrl = useCurrentConversationUrl();
+  const { unreadCount } = useAnnouncementsState().state;
+  const [messagesCount, setMessagesCount] = useState(0);
+
+  const refresh = useCallback(() => {
+    // Without an answer the last count stays: it is nearer the truth than none.
+    service?.countUnread().then(setMessagesCount, () => undefined);
+  }, [service]);
+
+  useEffect(() => service?.onUnreadChange(refresh), [service, refresh]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an opened conversation counts as read.
+  useEffect(refresh, [refresh, currentUrl]);
+
+  useEffect(() => {
+    const unreadMessagesCount = messagesCount + unreadCount;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.updateUnreadMessagesCount, { unreadMessagesCount });
+  }, [messagesCount, unreadCount]);
+
+  return messagesCount;
+}

@@ -1,0 +1,16 @@
+import type { useTexts } from '../../../i18n/useTexts';
+import type { ChatChannel } from '../chat/ChatService';
+import { nameParticipant } from '../recipients/participants';
+import type { ChatParticipant } from '../state/participantsState';
+
+/** Its own name, or that of the other person, or of one of several. */
+export function nameConversation(
+  { name, memberCount }: Pick<ChatChannel, 'name' | 'memberCount'>,
+  other: ChatParticipant | undefined,
+  t: ReturnType<typeof useTexts>['t'],
+) {
+  if (name || !other) return name;
+  if (memberCount <= 2) return nameParticipant(other);
+  const { firstName = '', lastName = '' } = other;
+  return t('global:chat-header-title', { firstName, lastName, memberCount: memberCount - 1 });
+}
