@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import type { StoredPost } from '../dev/features/feed/posts';
 import { openPage } from './openPage';
 
 /** Taps on who wrote the post. */
@@ -19,11 +20,18 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   expect(errors).toEqual([]);
 });
 
-test('a post opens from the list, which is in the same place when the post closes', async () => {
-  const { page, events } = await openPage('index.html');
+test('a post opens from the list, which is in the same place when the post closes, also after news', async () => {
+  const { page, api, events } = await openPage('index.html');
   const post = page.getByText('Lockers get new keys');
   await post.scrollIntoViewIfNeeded();
-  const place = await post.boundingBox();
+  // Where it is when somebody taps: cards around it take their height as they come near.
+  await page.evaluate(() => {
+    const notePlace = ({ target }: Event) => {
+      const card = (target as Element).closest('article');
+      if (card) document.body.dataset.place ??= `${card.getBoundingClientRect().top}`;
+    };
+    document.addEventListener('click', notePlace, { capture: true });
+  });
   await openPost(page, 'Lockers get new keys');
 
   const back = page.getByRole('button', { name: 'Back' });
@@ -31,9 +39,12 @@ test('a post opens from the list, which is in the same place when the post close
   const opened = { view: 'post', post: expect.objectContaining({ objectId: 'post-locker-keys' }) };
   expect(events).toContainEqual({ name: 'feed:setView', detail: opened });
 
+  api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
   await back.tap();
-  await post.waitFor();
-  expect(await post.boundingBox()).toEqual(place);
+  await page.getByText('News!').waitFor({ state: 'attached' });
+  const place = Number(await page.locator('body').getAttribute('data-place'));
+  const card = page.getByRole('article').filter({ has: post });
+  expect((await card.boundingBox())?.y).toBeCloseTo(place, 0);
 });
 
 test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {
@@ -84,7 +95,8 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.evaluate('newsfeedForceRefresh()');
   await page.getByText('Please check your internet connection').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
-  api.conditions = [];
+  // The first call that gets through would lift the message before the tap.
+  api.conditions = ['offline@mention', 'offline@seen', 'offline@newsfeed/read'];
   await page.getByText('Refresh').first().click();
   await page.getByText('The new deck oven').waitFor();
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(0);

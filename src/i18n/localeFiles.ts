@@ -18,32 +18,7 @@ export const NAMESPACES = `
   .trim()
   .split(/\s+/);
 
-const without = (namespaces: string[], ...left: string[]) =>
-  namespaces.filter((name) => !left.includes(name));
-
-const MOST = without(NAMESPACES, 'modalWorkerLanguageSettings', 'timeOff');
-const FEWER = without(MOST, 'coverage', 'reportsConfiguration', 'reportsStandard', 'taWorkbench');
-const FEWEST = without(FEWER, 'integrationControlCenter', 'securityCenter');
-
-const EXCEPTIONS: Record<string, string[]> = {
-  en: NAMESPACES,
-  en_IE: ['global'],
-  en_ZA: ['global'],
-  xa: without(NAMESPACES, 'modalWorkerLanguageSettings'),
-  et: FEWER,
-  ga_IE: FEWER,
-  hr: FEWER,
-  pt_BR: FEWER,
-  lb: FEWEST,
-  lt: FEWEST,
-  lv: FEWEST,
-  ru_RU: FEWEST,
-  de_DE: without(FEWEST, 'customReporting', 'translation'),
-  ru: ['dashboard', 'feed', 'global', 'localeSpec', 'schedule', 'shift', 'ta', 'test'],
-};
-
-/** The namespaces that a locale has a table for; texts of the others come from its fallback languages. */
+/** The tables that a locale may have. A text that is missing in them comes from its fallback languages. */
 export function listNamespaces(code: string): string[] {
-  if (!SUPPORTED_LANGUAGES.includes(code)) return [];
-  return EXCEPTIONS[code] ?? MOST;
+  return SUPPORTED_LANGUAGES.includes(code) ? NAMESPACES : [];
 }

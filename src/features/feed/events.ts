@@ -6,6 +6,7 @@ declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
     'feed:createNewPostClicked': undefined;
     'feed:createNewSurveyClicked': undefined;
+    'feed:editPostClicked': Post;
     'feed:loadOnePost': undefined;
     'feed:onAttachmentClick': OpenedAttachment;
     'feed:onFeedRead': undefined;

@@ -33,12 +33,16 @@ export async function saveFile({ address, fileName }: OpenableFile) {
   try {
     const response = await fetch(address, { credentials: 'omit' });
     if (!response.ok) throw new Error(response.statusText);
-    const localAddress = URL.createObjectURL(await response.blob());
-    followLink(localAddress, fileName);
-    URL.revokeObjectURL(localAddress);
+    saveBlob(await response.blob(), fileName);
   } catch {
     followLink(address, fileName);
   }
+}
+
+export function saveBlob(content: Blob, fileName: string) {
+  const localAddress = URL.createObjectURL(content);
+  followLink(localAddress, fileName);
+  URL.revokeObjectURL(localAddress);
 }
 
 function findPreviewKind({ mimeType, fileName }: OpenableFile): PreviewKind | undefined {

@@ -44,11 +44,13 @@ export function JsErrorFallback({
     );
   }
   const notice = (
-    <Box role="alert">
+    <>
       {backButton}
-      <WarningIcon size={40} />
-      <Message>{errorMessage}</Message>
-    </Box>
+      <Box role="alert">
+        <WarningIcon size={40} />
+        <Message>{errorMessage}</Message>
+      </Box>
+    </>
   );
   if (!columns) return notice;
   return (

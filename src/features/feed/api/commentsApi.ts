@@ -96,7 +96,6 @@ export const commentsApi = communicationApi.injectEndpoints({
 });
 
 export const {
-  useLazyLoadCommentsPageQuery,
   useLazyLoadCommentQuery,
   useCreateCommentMutation,
   useUpdateCommentMutation,

@@ -1,8 +1,9 @@
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import type { StoreDispatch } from '../../../core/store/hooks';
 import { readAttachments } from '../../../ui/attachments/attachmentRecords';
 import { patchComment } from '../state/commentsSlice';
-import { removePost, setRead, setSeen, updatePost } from '../state/postsSlice';
+import { removePost, setReaction, setRead, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
 import type { Post } from './postRecords';
@@ -51,15 +52,18 @@ export const postsApi = communicationApi.injectEndpoints({
         queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
       },
     }),
+    /** Shows the like at once, and takes it back when the server refuses. */
     addPostReaction: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/react/Like`, method: 'PUT' }),
+      onQueryStarted: ({ id }, call) => showReaction(id, true, call),
     }),
     removePostReaction: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: `v1/newsfeed/${id}/react`, method: 'DELETE' }),
+      onQueryStarted: ({ id }, call) => showReaction(id, false, call),
     }),
-    /** Hides the post at once. It comes back when the server refuses. */
+    /** Hides the post at once. It comes back when the server refuses. The call outlives the page. */
     removePost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/delete`, method: 'DELETE' }),
+      query: ({ id }) => ({ url: `v1/newsfeed/${id}/delete`, method: 'DELETE', keepalive: true }),
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
         setHidden(true);
@@ -96,6 +100,20 @@ export const {
   useReportPostMutation,
   useToggleDisableNotificationsMutation,
 } = postsApi;
+
+async function showReaction(
+  id: string,
+  reaction: boolean,
+  { dispatch, queryFulfilled }: { dispatch: StoreDispatch; queryFulfilled: Promise<unknown> },
+) {
+  dispatch(setReaction({ id, reaction }));
+  const isTaken = await queryFulfilled.then(
+    () => true,
+    () => false,
+  );
+  // Also when it was taken: a list that the server wrote meanwhile may not know of it.
+  dispatch(setReaction({ id, reaction: isTaken === reaction }));
+}
 
 /** Posts from the server as the store keeps them. */
 export function normalizePosts(posts?: Post[] | null) {

@@ -53,6 +53,7 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   const preferences = {
     isNewsFeedReactionEnabled: true,
     isNewsFeedCommentEnabled: true,
+    isModerationEnabled: () => false,
     getConsentLockStatus: () => ConsentLockStatus.View,
   } as unknown as MessagingPreferences;
   const screen = await render(

@@ -28,7 +28,7 @@ export const PostCard = memo(function PostCard({
   const isLocked = useIsPostLocked(post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
-  useSeenPost(card, post, appearance);
+  useSeenPost(card, post, appearance, isLocked);
   const markRead = useMarkPostRead(post.objectId, appearance);
 
   function open() {

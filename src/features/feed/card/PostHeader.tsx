@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { Suspense } from 'react';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
+import { PostActionsMenu } from '../actions/PostActionsMenu';
 import type { Post } from '../api/postRecords';
 import { PersonAvatar } from '../shared/PersonAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
@@ -15,7 +16,7 @@ interface PostHeaderProps {
   onOpen?: () => void;
 }
 
-const PostDates = lateText(async () => (await import('./PostDates')).PostDates);
+const PostDates = lateText(async () => (await import('../shared/PostDates')).PostDates);
 
 /** Who wrote the post, and when. */
 export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {
@@ -34,6 +35,11 @@ export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps
           </Suspense>
         </Lines>
       </Author>
+      {!isModeration && (
+        <Menu>
+          <PostActionsMenu post={post} />
+        </Menu>
+      )}
       {isModeration && locationDisplayName && (
         <Location>
           <LocationPinIcon /> {locationDisplayName}
@@ -77,5 +83,8 @@ const Name = styled.strong(({ theme }) => ({
   fontSize: theme.fontSize.postHeading,
   fontWeight: 500,
 }));
+
+/** Its dots end where the text below does. */
+const Menu = styled.span({ display: 'flex', marginInlineEnd: -13 });
 
 const Location = styled.span({ display: 'flex', alignItems: 'center', gap: 4, fontSize: '0.75rem' });

@@ -7,17 +7,19 @@ import { PostAppearance } from './PostAppearance';
 
 /**
  * Counts the viewer among those who have seen a post, once any part of its card is on screen. Only in the list: who
- * opens a post has seen it there, and moderators don't count.
+ * opens a post has seen it there, and moderators don't count. Nobody sees a locked post.
  */
 export function useSeenPost(
   card: RefObject<Element | null>,
   { objectId: id, seen }: Post,
   appearance: PostAppearance,
+  isLocked: boolean,
 ) {
   const dispatch = useStoreDispatch();
   const countViewer = useCallback(
     () => dispatch(postsApi.endpoints.seenPost.initiate({ id }, { track: false })),
     [dispatch, id],
   );
-  useFirstSight(card, seen || appearance !== PostAppearance.Multiple ? undefined : countViewer);
+  const isCounted = !seen && !isLocked && appearance === PostAppearance.Multiple;
+  useFirstSight(card, isCounted ? countViewer : undefined);
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { tap } from '../../../../dev/api/tap';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { PageSection } from '../../../ui/layout/PageSection';
 import type { Post } from '../api/postRecords';
@@ -26,8 +27,7 @@ async function openComments(userName = 'luis') {
     await expect.element(screen.getByRole('textbox').last()).toHaveAttribute('contenteditable');
     await userEvent.keyboard(`{End}${text}`);
   };
-  // Not by a pointer: a message may lie over it.
-  const send = () => (screen.getByRole('button', { name: 'Send' }).element() as HTMLElement).click();
+  const send = () => tap(screen.getByRole('button', { name: 'Send' }));
   return { api, screen, write, send };
 }
 
@@ -35,12 +35,12 @@ test('a comment that the server refuses stays in its field, with a message, and 
   const { api, screen, write, send } = await openComments();
   await write('My two cents');
   api.conditions = ['500@comments'];
-  send();
+  await send();
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('My two cents');
 
   api.conditions = [];
-  send();
+  await send();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   await expect.element(screen.getByText('My two cents')).toBeVisible();
   expect(api.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
@@ -50,11 +50,11 @@ test('a comment that the server refuses stays in its field, with a message, and 
 
 test('a change that the server refuses stays in its field', async () => {
   const { api, screen, write } = await openComments();
-  await screen.getByRole('button', { name: 'More options' }).first().click();
-  await screen.getByRole('menuitem', { name: 'Edit' }).click();
+  await tap(screen.getByRole('button', { name: 'More options' }).first());
+  await tap(screen.getByRole('menuitem', { name: 'Edit' }));
   api.conditions = ['500@comments'];
   await write(' Really!');
-  await screen.getByRole('button', { name: 'Edit' }).click();
+  await tap(screen.getByRole('button', { name: 'Edit' }));
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
   await expect.element(screen.getByRole('textbox').last()).toHaveTextContent('Finally! Thank you. Really!');
 });
@@ -64,7 +64,7 @@ test.each([
   { userName: 'luis', comment: 1, actions: ['Report comment'] },
 ])('$userName may $actions', async ({ userName, comment, actions }) => {
   const { screen } = await openComments(userName);
-  await screen.getByRole('button', { name: 'More options' }).nth(comment).click();
+  await tap(screen.getByRole('button', { name: 'More options' }).nth(comment));
   await expect.element(screen.getByRole('menu')).toBeVisible();
   const items = screen.getByRole('menuitem').elements();
   expect(items.map(({ textContent }) => textContent?.trim())).toEqual(actions);

@@ -30,10 +30,11 @@ export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListP
   const isModeration = appearance === PostAppearance.Moderation;
   const isAlone = appearance === PostAppearance.Single;
   const { objectId: postId, highlightedComment } = post;
-  const { list, hasMore, isLoading, hasFailed, loadMore } = useComments(post, {
-    isModeration,
-    highlightedComment,
-  });
+  const comments = useComments(post, { isModeration, highlightedComment });
+  const { isLoading, hasFailed, loadMore } = comments;
+  // What the opened post has loaded would make its card in the list endless.
+  const list = onOpen ? comments.list.slice(0, 1) : comments.list;
+  const hasMore = comments.hasMore || list.length < comments.list.length;
   const canWrite = !isModeration && post.enableComments && hasPermission('send.post.comment');
 
   const hasStarted = useRef(false);

@@ -1,42 +1,34 @@
 import { useCallback, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
-import { useStoreSelector } from '../../../core/store/hooks';
-import { i18n } from '../../../i18n/i18n';
-import { COMMENTS_PAGE_SIZE, type CommentChoice, useLazyLoadCommentsPageQuery } from '../api/commentsApi';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import type { CommentChoice } from '../api/commentsApi';
 import type { Post } from '../api/postRecords';
+import { loadMoreComments } from './loadMoreComments';
 
-/** The comments of a post. At first there is only the one that came with it; `loadMore` brings the next page. */
-export function useComments({ objectId: postId, commentsCount }: Post, choice?: CommentChoice) {
+/** The comments of a post. At first there is only the one that came with it; `loadMore` brings the next ones. */
+export function useComments(
+  { objectId: postId, commentsCount }: Post,
+  { isModeration, highlightedComment }: CommentChoice = {},
+) {
+  const dispatch = useStoreDispatch();
   const total = useStoreSelector(({ comments }) => comments.posts[postId]?.meta.total ?? commentsCount);
   const list = useStoreSelector(
     ({ comments: { posts, entities } }) => (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []),
     shallowEqual,
   );
-  const [load, { isFetching, isError }] = useLazyLoadCommentsPageQuery();
-  const [hasEnded, setHasEnded] = useState(false);
-
-  const { isModeration, highlightedComment } = choice ?? {};
-  // Not one more than the last page: new and deleted comments move all others.
-  const page = Math.floor(list.length / COMMENTS_PAGE_SIZE);
+  const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {
-    const { data } = await load({
-      postId,
-      page,
-      isModeration,
-      highlightedComment,
-      errorMessage: i18n.t('global:unable-to-load-comments'),
-      errorHandlingStrategy: ErrorHandlingStrategy.Toast,
-    });
-    // A count that promises more than there is must not make us ask for ever.
-    if (data?.list.length === 0) setHasEnded(true);
-  }, [load, postId, page, isModeration, highlightedComment]);
+    setStatus(FetchingStatus.Fetching);
+    const isLoaded = await dispatch(loadMoreComments(postId, { isModeration, highlightedComment }));
+    setStatus(isLoaded ? FetchingStatus.Success : FetchingStatus.Failure);
+  }, [dispatch, postId, isModeration, highlightedComment]);
 
   return {
     list,
-    hasMore: list.length < total && !hasEnded,
-    isLoading: isFetching,
-    hasFailed: isError,
+    hasMore: list.length < total,
+    isLoading: status === FetchingStatus.Fetching,
+    hasFailed: status === FetchingStatus.Failure,
     loadMore,
   };
 }

@@ -5,7 +5,6 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useIsOffline } from '../../../ui/feedback/ConnectionNotice';
-import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
@@ -14,6 +13,7 @@ import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
 import { increasePage, retryPage } from '../state/feedSlice';
 import { FeedHeader } from './FeedHeader';
 import { ListedPosts } from './ListedPosts';
+import { NoPosts } from './NoPosts';
 import { useNextScroll } from './useNextScroll';
 import { usePostsList } from './usePostsList';
 
@@ -54,7 +54,7 @@ export function FeedList() {
       )}
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
       {!isFirstPage && notice}
-      {status === FetchingStatus.Success && !hasPosts && <EmptyStateNotice />}
+      {status === FetchingStatus.Success && !hasPosts && <NoPosts />}
       {hasNextPage && !isLoading && <SectionSpacer />}
     </CenteredSection>
   );

@@ -11,12 +11,18 @@ export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
   const dispatch = useStoreDispatch();
   const { searchText, status } = useStoreSelector(({ feed }) => feed);
   const [typedText, setTypedText] = useState(searchText);
+  function type(text: string) {
+    setTypedText(text);
+    // Nobody sends an empty field to see all posts again.
+    if (!text && searchText) dispatch(setSearchText(''));
+  }
+
   return (
     <Field>
       <SearchInput
         value={typedText}
-        onChange={(event) => setTypedText(event.currentTarget.value)}
-        onClear={() => setTypedText('')}
+        onChange={(event) => type(event.currentTarget.value)}
+        onClear={() => type('')}
         onSend={() => dispatch(setSearchText(typedText))}
         placeholder={t('search')}
         inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}

@@ -1,14 +1,14 @@
 import styled from '@emotion/styled';
-import { memo, type ReactNode, startTransition, useEffect, useState } from 'react';
-import { shallowEqual } from 'react-redux';
+import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
+import { useKeepPlace } from './useKeepPlace';
 import { useOpenPost } from './useOpenPost';
 
 /** A slow phone draws so many cards without a noticeable pause. */
-const GROUP_SIZE = 3;
+const STEP = 3;
 
 interface ListedPostsProps {
   ids: string[];
@@ -16,54 +16,54 @@ interface ListedPostsProps {
   children: ReactNode;
 }
 
-/** The cards of a list that may grow long. They come group by group: in between, the phone is free to scroll. */
+/** The cards of a list that may grow long. They come a few at a time: in between, the phone is free to scroll. */
 export function ListedPosts({ ids, children }: ListedPostsProps) {
   const openPost = useOpenPost();
-  const groups = Array.from({ length: Math.ceil(ids.length / GROUP_SIZE) }, (_, index) =>
-    ids.slice(index * GROUP_SIZE, (index + 1) * GROUP_SIZE),
-  );
-  const drawnCount = useCountUp(groups.length);
+  const drawnCount = useCountUp(ids.length);
+  const list = useRef<HTMLDivElement>(null);
+  useKeepPlace(list, ids);
   return (
     <>
-      {groups.slice(0, drawnCount).map((group, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a group is a place in the list, whichever posts are there.
-        <PostGroup key={index} ids={group} openPost={openPost} />
-      ))}
-      {drawnCount >= groups.length && children}
+      <div ref={list}>
+        {ids.slice(0, drawnCount).map((id) => (
+          <ListedPost key={id} id={id} openPost={openPost} />
+        ))}
+      </div>
+      {drawnCount >= ids.length && children}
     </>
   );
 }
 
-/** Follows a growing number one by one, as fast as the phone can draw. */
+/** Follows a growing number step by step, as fast as the phone can draw. */
 function useCountUp(end: number) {
-  const [count, setCount] = useState(1);
+  const [count, setCount] = useState(STEP);
   useEffect(() => {
     if (count >= end) return undefined;
-    const timer = setTimeout(() => startTransition(() => setCount(count + 1)));
+    const timer = setTimeout(() => startTransition(() => setCount(count + STEP)));
     return () => clearTimeout(timer);
   }, [count, end]);
   return count;
 }
 
-interface PostGroupProps {
-  ids: string[];
+interface ListedPostProps {
+  id: string;
   openPost?: (post: Post) => void;
 }
 
-/** Draws again only when one of its own posts changes. */
-const PostGroup = memo(
-  function PostGroup({ ids, openPost }: PostGroupProps) {
-    const posts = useStoreSelector(({ posts: { entities } }) => ids.map((id) => entities[id]), shallowEqual);
-    return (
-      <Group>
-        <ListItems items={posts} keyOf={({ objectId }) => objectId}>
-          {(post) => <PostCard post={post} onOpen={openPost} />}
-        </ListItems>
-      </Group>
-    );
-  },
-  (before, after) => shallowEqual(before.ids, after.ids),
-);
+const ListedPost = memo(function ListedPost({ id, openPost }: ListedPostProps) {
+  const post = useStoreSelector(({ posts }) => posts.entities[id]);
+  return (
+    <Place hidden={post?.hidden}>
+      <ListItems items={[post]} keyOf={() => id}>
+        {(shown) => <PostCard post={shown} onOpen={openPost} />}
+      </ListItems>
+    </Place>
+  );
+});
 
 /** Costs nothing while it is far from the screen. Its height is a guess until it has been near. */
-const Group = styled.div({ contentVisibility: 'auto', containIntrinsicSize: `auto ${GROUP_SIZE * 300}px` });
+const Place = styled.div({
+  contentVisibility: 'auto',
+  containIntrinsicSize: 'auto 300px',
+  '&[hidden]': { display: 'none' },
+});

@@ -5,7 +5,9 @@ import { startStandInApi } from '../../../../dev/api/testApi';
 import type { StoredPost } from '../../../../dev/features/feed/posts';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { createStore } from '../../../shell/store/createStore';
+import { postsApi } from '../api/postsApi';
 import { increasePage, retryPage, setSearchText } from '../state/feedSlice';
+import { updatePost } from '../state/postsSlice';
 import { loadPosts } from './loadPosts';
 
 function startFeed() {
@@ -37,6 +39,27 @@ test('a late answer never replaces the list of a newer search', async () => {
   await load();
   await firstLoad;
   expect(readList()).toHaveLength(1);
+});
+
+test('an answer that the server wrote before it heard of a change does not undo that', async () => {
+  const { api, store, load, readList } = startFeed();
+  await load();
+  const [liked = '', hidden = '', deleted = ''] = readList();
+  const outdated = await (await fetch('/tavrin/v1/newsfeed?page=0')).json();
+  api.override(rest.get('v1/newsfeed', () => HttpResponse.json(outdated)));
+  api.conditions = ['delay:60@newsfeed'];
+  const loading = load();
+  api.conditions = [];
+
+  const { addPostReaction, removePost } = postsApi.endpoints;
+  store.dispatch(updatePost({ id: hidden, attributes: { hidden: true } }));
+  await store.dispatch(addPostReaction.initiate({ id: liked }));
+  await store.dispatch(removePost.initiate({ id: deleted }));
+  await loading;
+  const { list, entities } = store.getState().posts;
+  expect(entities[liked]).toMatchObject({ reaction: true, reactionCount: 1 });
+  expect(entities[hidden]?.hidden).toBe(true);
+  expect(list).not.toContain(deleted);
 });
 
 test('a page that fails is asked for again, and a list that only refreshes stays as it is', async () => {

@@ -4,6 +4,7 @@ import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
 import { FeedView, failPostsPage } from '../state/feedSlice';
 import { addPostsPage } from '../state/postsSlice';
+import { keepOwnChanges } from './keepOwnChanges';
 
 /**
  * Loads the page that the feed asks for. The answer is dropped when the feed asks for another one meanwhile, and
@@ -11,13 +12,14 @@ import { addPostsPage } from '../state/postsSlice';
  */
 export const loadPosts = (request: number) => async (dispatch: StoreDispatch, getState: () => RootState) => {
   const { page, searchText, filter } = getState().feed;
+  const { changeCount } = getState().posts;
   const { data, isSuccess } = await dispatch(
     postsApi.endpoints.loadPostsPage.initiate(
       { page, size: POSTS_PAGE_SIZE, searchText, filter },
       { forceRefetch: true, subscribe: false },
     ),
   );
-  const { feed } = getState();
+  const { feed, posts } = getState();
   if (feed.request !== request || feed.view === FeedView.Post) return;
-  dispatch(isSuccess && data ? addPostsPage(data) : failPostsPage());
+  dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
 };

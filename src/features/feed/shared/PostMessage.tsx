@@ -99,16 +99,13 @@ const Frame = styled.div({ position: 'relative' });
 const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   lineHeight: 1.5,
   overflowWrap: 'anywhere',
-  ...(mostLines && {
-    display: '-webkit-box',
-    WebkitBoxOrient: 'vertical',
-    WebkitLineClamp: mostLines,
-    overflow: 'hidden',
-  }),
+  // Piled up accents would run over what stands below. What is merely hidden would scroll into view for a link in it that
+  // gets the focus.
+  overflow: 'clip',
+  ...(mostLines && { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: mostLines }),
   '& p': { margin: '1em 0 0' },
   '& p:first-of-type': { marginTop: 0 },
   '& p:empty': { display: 'none' },
-  '& img': { maxWidth: '100%' },
   '& ul, & ol': { margin: 0, paddingInlineStart: 40 },
   '& a': { color: theme.colors.tavrinColor, textDecoration: 'underline' },
   '& a:hover': { textDecoration: 'none' },

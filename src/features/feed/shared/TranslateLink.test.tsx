@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { tap } from '../../../../dev/api/tap';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { PageSection } from '../../../ui/layout/PageSection';
 import { TranslationCategory } from './copilotVocabulary';
@@ -30,23 +31,18 @@ const showNote = (locale: string) =>
 
 test('a translation that breaks off gives way to the text, and the next tap asks again, once', async () => {
   const { api, screen } = await showNote('de_DE');
-  // Not by a pointer: a message may lie over the link.
-  const tap = async (name: string) => {
-    const link = screen.getByRole('button', { name });
-    await expect.element(link).toBeVisible();
-    (link.element() as HTMLElement).click();
-  };
+  const tapLink = (name: string) => tap(screen.getByRole('button', { name }));
   const requests = () => api.requests.filter(({ path }) => path === 'copilot/createSession');
   api.conditions = ['500@copilot'];
-  await tap('Translate to English');
+  await tapLink('Translate to English');
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   await expect.element(screen.getByRole('status').first()).toHaveTextContent('Schöne Grüße 🥐');
 
   api.conditions = [];
-  await tap('Translate to English');
+  await tapLink('Translate to English');
   await expect.element(screen.getByText('🌍 <p>Schöne Grüße 🥐</p>')).toBeVisible();
-  await tap('See original');
-  await tap('Translate to English');
+  await tapLink('See original');
+  await tapLink('Translate to English');
   await expect.element(screen.getByText('🌍 <p>Schöne Grüße 🥐</p>')).toBeVisible();
   expect(requests()).toHaveLength(2);
 });

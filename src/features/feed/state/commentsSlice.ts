@@ -38,6 +38,11 @@ const commentsSlice = createSlice({
       posts[payload.postId] = { meta: payload.meta, list: [...new Set([...shown, ...payload.list])] };
       Object.assign(entities, payload.entities);
     },
+    /** There are no more than those that are there. */
+    endComments({ posts }, { payload: { postId } }: PayloadAction<{ postId: string }>) {
+      const list = posts[postId]?.list ?? [];
+      posts[postId] = { meta: { total: list.length }, list };
+    },
     addComment(
       { posts, entities },
       { payload }: PayloadAction<{ postId: string; id: string; attributes: PostComment }>,
@@ -87,6 +92,7 @@ const commentsSlice = createSlice({
 export const {
   setCommentsPage,
   appendCommentsPage,
+  endComments,
   addComment,
   dropComment,
   patchComment,

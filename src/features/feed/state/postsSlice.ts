@@ -7,9 +7,27 @@ export interface PostsState extends RecordPage<Post> {
   currentId: string | null;
   /** The post that is open in the composer. */
   editingId: string | null;
+  /** Counts what this screen has changed, and says which change was the last one of a post. */
+  changeCount: number;
+  lastChanges: Record<string, number | undefined>;
+  removedIds: string[];
 }
 
-const initialState: PostsState = { currentId: null, editingId: null, meta: NO_PAGE, list: [], entities: {} };
+const initialState: PostsState = {
+  currentId: null,
+  editingId: null,
+  meta: NO_PAGE,
+  list: [],
+  entities: {},
+  changeCount: 0,
+  lastChanges: {},
+  removedIds: [],
+};
+
+function noteChange(posts: PostsState, id: string) {
+  posts.changeCount += 1;
+  posts.lastChanges[id] = posts.changeCount;
+}
 
 type ById<Fields = object> = PayloadAction<{ id: string } & Fields>;
 
@@ -25,10 +43,12 @@ const postsSlice = createSlice({
     },
     updatePost(posts, { payload: { id, attributes } }: ById<{ attributes: Partial<Post> }>) {
       posts.entities[id] = { ...posts.entities[id], ...attributes } as Post;
+      noteChange(posts, id);
     },
     removePost(posts, { payload: { id } }: ById) {
       posts.list = posts.list.filter((listed) => listed !== id);
       delete posts.entities[id];
+      posts.removedIds.push(id);
     },
     setCurrentId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
       posts.currentId = id;
@@ -36,23 +56,28 @@ const postsSlice = createSlice({
     setEditingId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
       posts.editingId = id;
     },
-    setRead({ entities }, { payload: { id } }: ById) {
-      const post = entities[id];
+    setRead(posts, { payload: { id } }: ById) {
+      const post = posts.entities[id];
       if (post && !post.read) Object.assign(post, { read: true, readCount: post.readCount + 1 });
+      noteChange(posts, id);
     },
-    setSeen({ entities }, { payload: { id } }: ById) {
-      const post = entities[id];
+    setSeen(posts, { payload: { id } }: ById) {
+      const post = posts.entities[id];
       if (post && !post.seen) Object.assign(post, { seen: true, seenCount: post.seenCount + 1 });
+      noteChange(posts, id);
     },
-    changeCommentsCount({ entities }, { payload: { id, change } }: ById<{ change: 1 | -1 }>) {
-      const post = entities[id];
+    changeCommentsCount(posts, { payload: { id, change } }: ById<{ change: 1 | -1 }>) {
+      const post = posts.entities[id];
       if (post) post.commentsCount += change;
+      noteChange(posts, id);
     },
-    setReaction({ entities }, { payload: { id, reaction } }: ById<{ reaction: boolean }>) {
-      const post = entities[id];
-      if (!post || post.reaction === reaction) return;
-      post.reaction = reaction;
-      post.reactionCount += reaction ? 1 : -1;
+    setReaction(posts, { payload: { id, reaction } }: ById<{ reaction: boolean }>) {
+      const post = posts.entities[id];
+      if (post && post.reaction !== reaction) {
+        post.reaction = reaction;
+        post.reactionCount += reaction ? 1 : -1;
+      }
+      noteChange(posts, id);
     },
   },
 });

@@ -1,13 +1,18 @@
 import { useCallback } from 'react';
+import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useAnnouncementsState } from '../shared/MessengerStateProvider';
 import { setCurrentAnnouncementId, type TargetedAnnouncement } from '../state/announcementsState';
 
-const NONE: Partial<TargetedAnnouncement> = {};
-
-/** The open announcement. Without one, an empty record. */
-export function useCurrentAnnouncement() {
+/** The open announcement, if there is one. */
+export function useCurrentAnnouncement(): TargetedAnnouncement | undefined {
   const { currentId, entities } = useAnnouncementsState().state;
-  return (currentId && entities[currentId]) || NONE;
+  return entities[currentId ?? ''];
+}
+
+/** Whether the person has sent it. */
+export function useIsOwnAnnouncement({ sender }: TargetedAnnouncement) {
+  const memberId = useCurrentProfile()?.memberId;
+  return Boolean(memberId) && memberId === sender?.id;
 }
 
 export function useSetCurrentAnnouncementId() {

@@ -1,0 +1,59 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
+import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { DeleteIcon, EditIcon, MuteIcon, ReportIcon } from '../../../ui/icons/actionIcons';
+import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
+import type { Post } from '../api/postRecords';
+import { useToggleDisableNotificationsMutation } from '../api/postsApi';
+import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
+import { FeedView, setFeedView } from '../state/feedSlice';
+import { setEditingId } from '../state/postsSlice';
+import { useDeletePost } from './useDeletePost';
+import { useReport } from './useReport';
+
+/** What the viewer may do with a post. */
+export function PostActionsMenu({ post }: { post: Post }) {
+  const { t } = useTexts('feed');
+  const dispatch = useStoreDispatch();
+  const { hasPermission } = useAppContext();
+  const { isModerationEnabled } = useMessagingPreferences();
+  const isReadOnly = useReadOnlyViewer();
+  const report = useReport();
+  const deletePost = useDeletePost();
+  const [mute] = useToggleDisableNotificationsMutation();
+  const { objectId: id, sender, following, poll } = post;
+  const isOwn = useCurrentProfile()?.memberId === sender.id;
+  const showList = () => dispatch(setFeedView(FeedView.Feed));
+
+  async function reportPost() {
+    if (await report('Post', id, t('report-post-title'))) showList();
+  }
+
+  function edit() {
+    dispatch(setEditingId({ id }));
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.editPostClicked, post);
+  }
+
+  const items: (MenuAction | false)[] = [
+    !isOwn &&
+      isModerationEnabled() &&
+      !isReadOnly && { text: t('report-post'), Icon: <ReportIcon />, handleClick: reportPost },
+    isOwn && !poll && { text: t('edit'), Icon: <EditIcon />, handleClick: edit },
+    (isOwn || hasPermission('deleteOther.post')) && {
+      text: t('delete'),
+      Icon: <DeleteIcon />,
+      handleClick: () => deletePost(id),
+    },
+    Boolean(following) &&
+      !poll && {
+        text: t('mute-post'),
+        Icon: <MuteIcon />,
+        handleClick: () => mute({ id, errorHandlingStrategy: ErrorHandlingStrategy.Toast }),
+      },
+  ];
+  return <ActionsMenu items={items.filter((item) => item !== false)} />;
+}

@@ -1,0 +1,18 @@
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { openDialog } from '../../../ui/dialogs/openDialog';
+import { FeedView, setFeedView } from '../state/feedSlice';
+import { updatePost } from '../state/postsSlice';
+
+/** Gives the function that hides a post, and deletes it if nobody takes that back in time. */
+export function useDeletePost() {
+  const dispatch = useStoreDispatch();
+  return async (id: string) => {
+    const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
+    setHidden(true);
+    dispatch(setFeedView(FeedView.Feed));
+    // It stands above the screen, so it stays when the opened post closes.
+    const isSettled = await openDialog(async () => (await import('./DeletionNotice')).DeletionNotice, { id });
+    // Its code has not arrived: nobody could take back the deletion.
+    if (!isSettled) setHidden(false);
+  };
+}

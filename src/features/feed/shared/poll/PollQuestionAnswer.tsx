@@ -1,0 +1,81 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../../i18n/useTexts';
+import { StarRating } from '../../../../ui/controls/StarRating';
+import { SafeHtml } from '../../../../ui/html/SafeHtml';
+import { RichTextEditor } from '../editor/RichTextEditor';
+import { PollChoices } from './PollChoices';
+import type { PollValue } from './pollAnswers';
+import { type PollQuestion, type PollQuestionResult, PollQuestionType } from './pollRecords';
+import { ResultPill } from './ResultPill';
+
+interface PollQuestionAnswerProps {
+  question: PollQuestion;
+  value: PollValue;
+  onChange: (value: PollValue) => void;
+  /** What everybody has answered, to be shown beside it. */
+  results?: PollQuestionResult;
+  disabled?: boolean;
+}
+
+/** What answers a question: options, stars or a text. */
+export function PollQuestionAnswer({
+  question,
+  value,
+  onChange,
+  results,
+  disabled = false,
+}: PollQuestionAnswerProps) {
+  const { t } = useTexts('feed');
+  switch (question.questionType) {
+    case PollQuestionType.StarRating:
+      return (
+        <Line>
+          <StarRating
+            label={question.questionText ?? ''}
+            value={Number(value)}
+            onChange={disabled ? undefined : onChange}
+          />
+          {results && <ResultPill>{results.result ?? 0}</ResultPill>}
+        </Line>
+      );
+    case PollQuestionType.Text:
+      return (
+        <TextBox dir="auto">
+          {disabled ? (
+            <SafeHtml html={String(value)} />
+          ) : (
+            <RichTextEditor
+              placeholder={t('your-message')}
+              defaultValue={String(value)}
+              onChange={onChange}
+            />
+          )}
+        </TextBox>
+      );
+    default:
+      return <PollChoices {...{ question, value, onChange, results, disabled }} />;
+  }
+}
+
+const Line = styled.div({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  minHeight: 44,
+  // The first star begins where the options do; what can be pressed has room around it.
+  '& [role=radiogroup]': { marginInlineStart: -10 },
+});
+
+const TextBox = styled.div(({ theme }) => ({
+  minHeight: 120,
+  maxHeight: 150,
+  padding: 12,
+  overflow: 'auto',
+  border: `1px solid ${theme.colors.buttonSupport}`,
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.inputBg,
+  // Phones zoom into a field with smaller text.
+  fontSize: '1rem',
+  '& p': { margin: 0 },
+  '&:focus-within': { borderColor: theme.colors.tavrinCtaColor },
+}));

@@ -1,0 +1,52 @@
+import styled from '@emotion/styled';
+import { useId } from 'react';
+import { type Control, useController } from 'react-hook-form';
+import { PollQuestionAnswer } from './PollQuestionAnswer';
+import { isAnswered, type PollValue } from './pollAnswers';
+import type { PollQuestion, PollQuestionResult } from './pollRecords';
+import { QuestionField, QuestionNumber, QuestionRow } from './questionLayout';
+
+interface PollQuestionRowProps {
+  /** Counts from 1. Absent when the poll shows no numbers. */
+  number?: number;
+  question: PollQuestion;
+  control: Control<Record<string, PollValue>>;
+  results?: PollQuestionResult;
+  disabled: boolean;
+}
+
+/** A question of a poll. The form leads back to one that still needs an answer. */
+export function PollQuestionRow({ number, question, control, results, disabled }: PollQuestionRowProps) {
+  const titleId = useId();
+  const { field, fieldState } = useController({
+    control,
+    name: question.questionId,
+    rules: { validate: isAnswered },
+  });
+  return (
+    <QuestionRow>
+      {number && <QuestionNumber>{number}.</QuestionNumber>}
+      <QuestionField ref={field.ref} role="group" aria-labelledby={titleId} tabIndex={-1}>
+        <QuestionText id={titleId} data-missing={fieldState.invalid} dir="auto">
+          {question.questionText}
+        </QuestionText>
+        <PollQuestionAnswer
+          question={question}
+          value={field.value}
+          onChange={field.onChange}
+          results={results}
+          disabled={disabled}
+        />
+      </QuestionField>
+    </QuestionRow>
+  );
+}
+
+const QuestionText = styled.div(({ theme }) => ({
+  marginBottom: 10,
+  color: theme.colors.darkTitle,
+  fontSize: theme.fontSize.postHeading,
+  fontWeight: 500,
+  overflowWrap: 'anywhere',
+  '&[data-missing=true]': { color: '#d32f2f' },
+}));

@@ -1,0 +1,42 @@
+import { removeTags } from '../../../../ui/text/stripTags';
+import { EMPTY_EDITOR_HTML } from '../editor/editorProps';
+import { type Poll, type PollAnswer, type PollQuestion, PollQuestionType } from './pollRecords';
+
+/** What a question's control holds: the id of an option or a list of them, a number of stars, or HTML. */
+export type PollValue = string | number | string[];
+
+/** What the controls show, by question: what the viewer has answered, or nothing yet. */
+export function readPollValues({ questions }: Poll): Record<string, PollValue> {
+  return Object.fromEntries((questions ?? []).map((question) => [question.questionId, readValue(question)]));
+}
+
+function readValue({ questionType, answers }: PollQuestion): PollValue {
+  const first = answers?.[0];
+  switch (questionType) {
+    case PollQuestionType.MultipleChoice:
+      return answers?.map(({ pollQuestionOptionId }) => pollQuestionOptionId) ?? [];
+    case PollQuestionType.StarRating:
+      return Number(first?.value ?? 0);
+    case PollQuestionType.Text:
+      return first?.value ?? EMPTY_EDITOR_HTML;
+    default:
+      return first?.pollQuestionOptionId ?? '';
+  }
+}
+
+/** Whether a question has what it needs. Of several options one may choose none. */
+export function isAnswered(value: PollValue) {
+  if (typeof value === 'string') return removeTags(value).trim() !== '';
+  return value !== 0;
+}
+
+/** The answers to one question as the server keeps them. */
+export function writePollAnswers({ questionType, options }: PollQuestion, value: PollValue): PollAnswer[] {
+  if (questionType === PollQuestionType.StarRating || questionType === PollQuestionType.Text) {
+    return [{ pollQuestionOptionId: '', value: value as string | number }];
+  }
+  return [value].flat().map((id) => ({
+    pollQuestionOptionId: String(id),
+    value: options?.find(({ questionOptionId }) => questionOptionId === id)?.value ?? '',
+  }));
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { readRecords } from '../../../../core/rest/readRecords';
+import { useAppContext } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
+import { useWarningSnackbar } from '../../../../ui/feedback/useWarningSnackbar';
+import type { PollOwnerType, PollQuestionResult } from './pollRecords';
+
+/** What all people have answered, once `load` has been called. */
+export function usePollResults(pollId: string, type: PollOwnerType) {
+  const { t } = useTexts('feed');
+  const { api } = useAppContext();
+  const showWarning = useWarningSnackbar();
+  const [isLoading, setIsLoading] = useState(false);
+  const [results, setResults] = useState<PollQuestionResult[]>();
+
+  async function load() {
+    setIsLoading(true);
+    try {
+      const answer = await api.get<{ records?: PollQuestionResult[] }>(`polls/${pollId}/results`, { type });
+      setResults(readRecords(answer.records));
+    } catch {
+      showWarning(t('poll-unable-to-load-results'), 'error');
+    }
+    setIsLoading(false);
+  }
+  return { results, isLoading, load };
+}

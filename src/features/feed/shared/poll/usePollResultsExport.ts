@@ -1,0 +1,18 @@
+import { useAppContext } from '../../../../core/session/AppContext';
+import { saveBlob } from '../../../../ui/attachments/openFile';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import type { PollOwnerType } from './pollRecords';
+
+/** Gives the function that saves the results of a poll as a table. */
+export function usePollResultsExport(type: PollOwnerType) {
+  const { api } = useAppContext();
+  const showMessage = useSnackbarMessage();
+  return async (pollId: string) => {
+    try {
+      const table = await api.get<string>(`polls/${pollId}/export`, { type }, undefined, 'csv');
+      saveBlob(new Blob([table], { type: 'text/csv' }), 'results.csv');
+    } catch {
+      showMessage('error');
+    }
+  };
+}

@@ -1,0 +1,37 @@
+import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import {
+  MessengerHeaderActions,
+  MessengerHeaderBar,
+  MessengerHeaderIdentity,
+  MessengerHeaderSubtitle,
+  MessengerHeaderTexts,
+  MessengerHeaderTitle,
+} from '../../shared/paneHeader';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+import { useIsOwnAnnouncement } from '../currentAnnouncement';
+import { AnnouncementDate } from './AnnouncementDate';
+import { AnnouncementHeaderMenu } from './AnnouncementHeaderMenu';
+import { CloseDetailsButton } from './CloseDetailsButton';
+
+/** Who has sent the announcement, and what the sender can do with it. */
+export function AnnouncementConsoleHeader({ announcement }: { announcement: TargetedAnnouncement }) {
+  const { sender } = announcement;
+  const isOwn = useIsOwnAnnouncement(announcement);
+  return (
+    <MessengerHeaderBar>
+      <MessengerHeaderIdentity>
+        <InitialsAvatar size="small" src={sender} aria-hidden />
+        <MessengerHeaderTexts>
+          <MessengerHeaderTitle dir="auto">{sender?.displayName}</MessengerHeaderTitle>
+          <MessengerHeaderSubtitle>
+            <AnnouncementDate announcement={announcement} />
+          </MessengerHeaderSubtitle>
+        </MessengerHeaderTexts>
+      </MessengerHeaderIdentity>
+      <MessengerHeaderActions>
+        {isOwn && <AnnouncementHeaderMenu announcement={announcement} />}
+        <CloseDetailsButton />
+      </MessengerHeaderActions>
+    </MessengerHeaderBar>
+  );
+}

@@ -1,0 +1,32 @@
+import { useAppContext } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
+import { DeleteIcon } from '../../../../ui/icons/actionIcons';
+import { DownloadIcon } from '../../../../ui/icons/DownloadIcon';
+import { ActionsMenu, type MenuAction } from '../../../../ui/menus/ActionsMenu';
+import { usePollResultsExport } from '../../../feed/shared/poll/usePollResultsExport';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+import { useDeleteAnnouncement } from './useDeleteAnnouncement';
+
+/** What the sender can do with an announcement, on the console. */
+export function AnnouncementHeaderMenu({ announcement }: { announcement: TargetedAnnouncement }) {
+  const { t } = useTexts(['messenger', 'global']);
+  const { hasPermission } = useAppContext();
+  const deleteAnnouncement = useDeleteAnnouncement();
+  const exportResults = usePollResultsExport('TargetedAnnouncement');
+  const { objectId, poll } = announcement;
+  const items: MenuAction[] = [
+    {
+      text: t('menu-item-delete'),
+      Icon: <DeleteIcon />,
+      handleClick: () => deleteAnnouncement(objectId),
+    },
+  ];
+  if (poll && hasPermission('view.poll.results')) {
+    items.push({
+      text: t('global:export-results'),
+      Icon: <DownloadIcon size={16} color="#53585F" />,
+      handleClick: () => exportResults(poll.pollId),
+    });
+  }
+  return <ActionsMenu small items={items} />;
+}

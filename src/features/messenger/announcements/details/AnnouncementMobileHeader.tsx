@@ -1,0 +1,52 @@
+import styled from '@emotion/styled';
+import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import {
+  MessengerHeaderBar,
+  MessengerHeaderIdentity,
+  MessengerHeaderSubtitle,
+  MessengerHeaderTitle,
+} from '../../shared/paneHeader';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+import { AnnouncementDate } from './AnnouncementDate';
+import { CloseDetailsButton } from './CloseDetailsButton';
+
+/** The title, and under it who has sent the announcement, and when. */
+export function AnnouncementMobileHeader({ announcement }: { announcement: TargetedAnnouncement }) {
+  const { title, sender } = announcement;
+  return (
+    <>
+      <AnnouncementTitleBar>
+        <Title dir="auto">{title}</Title>
+        <CloseDetailsButton />
+      </AnnouncementTitleBar>
+      <AnnouncementSenderBar>
+        <MessengerHeaderIdentity>
+          <InitialsAvatar size={20} src={sender} aria-hidden />
+          <SenderName dir="auto">{sender?.displayName}</SenderName>
+        </MessengerHeaderIdentity>
+        <MessengerHeaderSubtitle>
+          <AnnouncementDate announcement={announcement} />
+        </MessengerHeaderSubtitle>
+      </AnnouncementSenderBar>
+    </>
+  );
+}
+
+const AnnouncementTitleBar = styled(MessengerHeaderBar)({ alignItems: 'center', minHeight: 56 });
+
+/** Whole, however long it is: nothing else on the phone shows it. */
+const Title = styled(MessengerHeaderTitle)({
+  flex: 1,
+  textAlign: 'center',
+  whiteSpace: 'normal',
+  overflowWrap: 'anywhere',
+});
+
+const AnnouncementSenderBar = styled(MessengerHeaderBar)({
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  paddingBottom: 0,
+  borderBottom: 0,
+});
+
+const SenderName = styled(MessengerHeaderSubtitle)({ fontWeight: 500 });

@@ -1,0 +1,26 @@
+import { useAppContext } from '../../../../core/session/AppContext';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import {
+  setAnnouncementAcknowledged,
+  type TargetedAnnouncement,
+  updateAnnouncementEntity,
+} from '../../state/announcementsState';
+import { acknowledgeTargetedAnnouncement } from '../announcementCalls';
+
+/** Gives the function that acknowledges an announcement, once: at once, and not when the server refuses. */
+export function useAcknowledgeAnnouncement() {
+  const { quietApi } = useAppContext();
+  const { dispatch } = useAnnouncementsState();
+  const showMessage = useSnackbarMessage();
+  return async ({ objectId, acknowledged, acknowledgementCount = 0 }: TargetedAnnouncement) => {
+    if (acknowledged) return;
+    dispatch(setAnnouncementAcknowledged(objectId, true));
+    try {
+      await acknowledgeTargetedAnnouncement(quietApi, objectId);
+    } catch {
+      dispatch(updateAnnouncementEntity(objectId, { acknowledged: false, acknowledgementCount }));
+      showMessage('error');
+    }
+  };
+}

@@ -1,0 +1,32 @@
+import { useCallback, useState } from 'react';
+import { useAppContext } from '../../../../core/session/AppContext';
+import { joinPages, NO_PAGE, type RecordPage } from '../../../feed/api/pages';
+import {
+  type AnnouncementRecipient,
+  fetchAnnouncementRecipients,
+  type ReactionType,
+} from '../announcementCalls';
+import { useNewestLoad } from '../useNewestLoad';
+
+const NOBODY: RecordPage<AnnouncementRecipient> = { meta: NO_PAGE, list: [], entities: {} };
+
+/** The people who got the announcement, or those of them who have reacted so, page after page. */
+export function useAnnouncementRecipients(id: string, reactionType?: ReactionType) {
+  const { quietApi } = useAppContext();
+  const [page, setPage] = useState(0);
+  const [shown, setShown] = useState(NOBODY);
+  const load = useCallback(async () => {
+    const next = await fetchAnnouncementRecipients(quietApi, id, page, reactionType);
+    return () => setShown((before) => joinPages(before, next));
+  }, [quietApi, id, page, reactionType]);
+  const { isLoading, error, reload } = useNewestLoad(load);
+  const { meta, list, entities } = shown;
+  return {
+    recipients: list.map((recipientId) => entities[recipientId]),
+    hasNextPage: (meta.page ?? 0) < (meta.pageCount ?? 0) - 1,
+    loadMore: useCallback(() => setPage((loaded) => loaded + 1), []),
+    isLoading,
+    error,
+    reload,
+  };
+}

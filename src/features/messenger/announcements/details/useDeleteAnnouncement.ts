@@ -1,0 +1,34 @@
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useAppContext } from '../../../../core/session/AppContext';
+import { openDialog } from '../../../../ui/dialogs/openDialog';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
+import { updateAnnouncementEntity } from '../../state/announcementsState';
+import { MessengerView } from '../../state/chatState';
+import { deleteTargetedAnnouncement } from '../announcementCalls';
+
+/** Gives the function that asks whether to delete an announcement, and does. When the server refuses, it stays. */
+export function useDeleteAnnouncement() {
+  const { quietApi } = useAppContext();
+  const { dispatch } = useAnnouncementsState();
+  const setView = useSetMessengerView();
+  const showMessage = useSnackbarMessage();
+  return async (id: string) => {
+    const isSure = await openDialog(
+      async () => (await import('./DeleteAnnouncementDialog')).DeleteAnnouncementDialog,
+      {},
+    );
+    if (!isSure) return;
+    try {
+      await deleteTargetedAnnouncement(quietApi, id);
+    } catch {
+      showMessage('error');
+      return;
+    }
+    // Hidden, not removed: an answer that was on its way must not bring it back into the list.
+    dispatch(updateAnnouncementEntity(id, { hidden: true }));
+    setView(MessengerView.Empty);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.onDeleted);
+  };
+}
