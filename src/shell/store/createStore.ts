@@ -30,7 +30,8 @@ export function createStore(app: RootState['app'], session?: CallSession) {
         apiCallEndMiddleware,
       ),
   });
-  const addMiddlewares = () => apiLayers.addMiddleware(...getApiLayers().map((layer) => layer.middleware));
+  const addMiddlewares = () =>
+    apiLayers.addMiddleware(...getApiLayers().flatMap(({ middleware }) => middleware ?? []));
   addMiddlewares();
   return {
     ...store,

@@ -14,6 +14,9 @@ import { appReducer } from './appReducer';
 /** Returns every key to its initial state. */
 export const RESET_ACTION = 'RESET_ACTION';
 
+/** These slices join the store with the screens that need them, as API layers do. */
+type LateSlice = 'chatCopilot';
+
 /** A key that `RootState` declares and no feature brings is a type error. */
 const slices = {
   app: { reducer: appReducer },
@@ -25,7 +28,9 @@ const slices = {
   ...performanceStore,
   ...timekeepingStore,
   ...timesheetStore,
-} satisfies { [Key in Exclude<keyof RootState, `${string}Api`>]: { reducer: Reducer<RootState[Key]> } };
+} satisfies {
+  [Key in Exclude<keyof RootState, `${string}Api` | LateSlice>]: { reducer: Reducer<RootState[Key]> };
+};
 
 /** The slices of all features, and the API layers that have joined so far. */
 export function createRootReducer() {

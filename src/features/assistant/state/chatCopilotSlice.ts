@@ -1,4 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { readPersisted } from '../../../core/storage/persistedState';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import type { CopilotRate } from '../../../core/vocabulary/CopilotRate';
@@ -18,7 +20,7 @@ import {
   isOpen,
 } from './chatCopilotState';
 
-const initialState: ChatCopilotState = {
+const emptyState: ChatCopilotState = {
   currentTopic: CopilotTopic.Default,
   startOfWeek: null,
   endOfWeek: null,
@@ -58,7 +60,8 @@ interface ExchangeUpdate extends CopilotReply {
 
 export const chatCopilotSlice = createSlice({
   name: 'chatCopilot',
-  initialState,
+  // The store may be older than this code, and have missed what earlier screens have left.
+  initialState: () => ({ ...emptyState, ...readPersisted('chatCopilot', emptyState) }),
   reducers: {
     setCurrentTopic(state, { payload }: PayloadAction<CopilotTopic>) {
       state.currentTopic = payload;
@@ -125,6 +128,8 @@ export const chatCopilotSlice = createSlice({
     }),
   },
 });
+
+joinStore(chatCopilotSlice);
 
 export const {
   setCurrentTopic,
