@@ -38,6 +38,18 @@ test('somebody asks about the schedule, rates the answer, and finds the conversa
     { content: 'Who works tomorrow? Answer in a table.' },
   ]);
 
+  // The app records a spoken question itself, and hands back its text.
+  await page.getByRole('button', { name: 'Speak' }).tap();
+  await page.getByRole('button', { name: 'Listening' }).tap();
+  await page.getByText('Transcribing').waitFor();
+  await page.evaluate('chatCopilotSetMessageRequestText("Who is ill?")');
+  await expect.poll(() => page.getByRole('textbox').inputValue()).toBe('Who is ill?');
+  const recording = events.filter(({ name }) => name.includes('recording'));
+  expect(recording.map(({ name }) => name)).toEqual([
+    'chatCopilot:recordingStart',
+    'chatCopilot:recordingStop',
+  ]);
+
   const rate = (name: string) => page.getByRole('button', { name, exact: true }).last();
   await rate('Like').tap();
   await rate('Dislike').tap();

@@ -4,8 +4,8 @@ import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import type { CopilotFeedback } from '../shared/copilotVocabulary';
 import { setStepId, updateHistoryItemRate, updateLastHistoryFormActions } from '../state/chatCopilotSlice';
 import { chatCopilotApi } from './chatCopilotApi';
+import { completeReply } from './completeReply';
 import type { CopilotReply } from './copilotRecords';
-import { fetchImage } from './fetchImage';
 import type { FormContent } from './formRecords';
 
 /** Which conversation, and which message or answer in it. */
@@ -18,19 +18,19 @@ interface Place {
 /** What can be done beside talking: speaking, filling in forms, rating answers and seeing their pictures. */
 export const answersApi = chatCopilotApi.injectEndpoints({
   endpoints: (build) => ({
-    refreshForm: build.mutation<CopilotReply | undefined, Place & { formContent: FormContent }>({
+    refreshForm: build.mutation<CopilotReply, Place & { formContent: FormContent }>({
       query: ({ formContent: content, ...place }) => ({
         ...describeCall('/copilot/chat', place),
         method: 'POST',
         body: { content, stepId: 'refreshForm' },
       }),
-      transformResponse: (answer: { record?: CopilotReply }) => answer.record,
+      transformResponse: (answer: { record?: CopilotReply }) => completeReply('', answer.record),
       async onQueryStarted({ topic }, { dispatch, getState, queryFulfilled }) {
         const findLast = () => (getState() as RootState).chatCopilot.topics[topic]?.chatHistory.at(-1)?.id;
         const changed = findLast();
         const data = await queryFulfilled.then((answer) => answer.data, ignoreFailure);
         // The form may have been sent in the meantime.
-        if (!data?.actions || findLast() !== changed) return;
+        if (!data?.actions?.length || findLast() !== changed) return;
         dispatch(setStepId(data.stepId || null, topic));
         dispatch(updateLastHistoryFormActions(data, topic));
       },
@@ -61,25 +61,13 @@ export const answersApi = chatCopilotApi.injectEndpoints({
     }),
     /** Answers a local address of the picture. */
     loadImage: build.query<string, string>({
-      async queryFn(imageUrl, { getState }) {
-        try {
-          const image = await fetchImage(imageUrl, (getState() as RootState).app);
-          return { data: URL.createObjectURL(image) };
-        } catch {
-          return { error: { status: 'FETCH_ERROR' } };
-        }
-      },
+      query: (url) => ({ url, readAnswer: async (response) => URL.createObjectURL(await response.blob()) }),
       keepUnusedDataFor: Number.POSITIVE_INFINITY,
     }),
   }),
 });
 
-export const {
-  useRefreshFormMutation,
-  useChatSendMessageVoiceMutation,
-  useChatRecordRateMutation,
-  useLoadImageQuery,
-} = answersApi;
+export const { useRefreshFormMutation, useChatRecordRateMutation, useLoadImageQuery } = answersApi;
 
 const RATES: Partial<Record<number, CopilotRate>> = { 1: CopilotRate.Liked, [-1]: CopilotRate.Disliked };
 

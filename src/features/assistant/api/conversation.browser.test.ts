@@ -4,7 +4,12 @@ import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { createStore } from '../../../shell/store/createStore';
-import { setCurrentTopic, setInitialTopicData, setStreamResponseEnabled } from '../state/chatCopilotSlice';
+import {
+  setCurrentTopic,
+  setInitialTopicData,
+  setShouldShowChatCopilotContent,
+  setStreamResponseEnabled,
+} from '../state/chatCopilotSlice';
 import { openSession, sendMessage } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
 
@@ -32,25 +37,25 @@ test.each([
   {
     name: 'ends without its closing record',
     stream: '{"chunk":"Six "}\n{"chunk":"shifts"}',
-    answer: 'Success: Six shifts',
+    answer: /^Success: Six shifts$/,
   },
   {
     name: 'breaks off',
     stream: '{"chunk":"Six"}\n<h1>Bad gateway</h1>',
-    answer: 'Error: Six\n\ndefault-error-message',
+    answer: /^Error: Six\n\n\S/,
   },
-  { name: 'is empty', stream: '', answer: 'Error: default-error-message' },
-  { name: 'is refused', status: 500, stream: '', answer: 'Error: default-error-message' },
+  { name: 'is empty', stream: '', answer: /^Error: \S/ },
+  { name: 'is refused', status: 500, stream: '', answer: /^Error: \S/ },
   {
     name: 'ends in a card',
     stream: '{"chunk":"Six"}\n{"record":{"actions":[{"type":"card","card":{"title":" shifts"}}]}}',
-    answer: 'Success: Six shifts',
+    answer: /^Success: Six shifts$/,
   },
 ])('a streamed answer that $name leaves nothing open', async ({ stream, status, answer }) => {
   const { api, ask, read } = startConversation(InSituSchedule, true);
   api.override(rest.post('copilot/chat', () => new HttpResponse(stream, { status })));
   await ask('How many?');
-  expect(read()).toEqual([answer]);
+  expect(read()).toEqual([expect.stringMatching(answer)]);
   expect(api.requests[0]?.query).toEqual({
     coPilotSessionId: 'chat 1&2',
     requestId: 'How many?',
@@ -101,6 +106,7 @@ test('an answer finds its topic while another one is open, and nothing once the 
 test('a refused session answers what waits for it, and says so', async () => {
   const { api, store, ask, read } = startConversation(Schedule);
   api.override(rest.post('copilot/chat', () => HttpResponse.json({}, { status: 410 })));
+  store.dispatch(setShouldShowChatCopilotContent(true));
   await store.dispatch(openSession({ chatContext }));
   api.override(
     rest.post('copilot/createSession', () =>

@@ -1,4 +1,5 @@
 import { formatIsoDate } from '../../../core/dates/formatDates';
+import type { CallSession } from '../../../core/store/callSession';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
@@ -27,7 +28,12 @@ interface NewSession {
   fieldName?: string;
 }
 
-export type Step = (dispatch: StoreDispatch, getState: () => RootState) => Promise<void>;
+/** What a thunk of the conversation is. The last argument knows the screen's session. */
+export type Step<Result = Promise<void>> = (
+  dispatch: StoreDispatch,
+  getState: () => RootState,
+  session?: CallSession,
+) => Result;
 
 const { chatCreate, chatDelete, chatSendMessageText, chatWithChunkedStream } = conversationApi.endpoints;
 
@@ -80,9 +86,17 @@ export function openSession({ chatContext, fieldName }: NewSession): Step {
     } else {
       const response = explain(error);
       dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
-      dispatch(setShouldShowChatCopilotContent(false, topic));
       dispatch(setChatId({ chatId: null, fieldName }, topic));
+      dispatch(hideChat(topic));
     }
+  };
+}
+
+/** There is no session to be had. Whoever has closed the chat meanwhile needn't hear of it. */
+export function hideChat(topic: CopilotTopic): Step<void> {
+  return (dispatch, getState) => {
+    const isShown = getState().chatCopilot.topics[topic]?.shouldShowChatCopilotContent;
+    if (isShown) dispatch(setShouldShowChatCopilotContent(false, topic));
   };
 }
 

@@ -1,12 +1,9 @@
-import type { CallSession } from '../../../core/store/callSession';
-import type { StoreDispatch } from '../../../core/store/hooks';
-import type { RootState } from '../../../core/store/rootState';
 import { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
-import { clearChat, setShouldShowChatCopilotContent, setUserSessionIdChat } from '../state/chatCopilotSlice';
+import { clearChat, setUserSessionIdChat } from '../state/chatCopilotSlice';
 import { businessTemplateApi } from './businessTemplateApi';
-import { openSession, type Step } from './conversation';
+import { hideChat, openSession, type Step } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
 
 const { getBusinessTemplate } = businessTemplateApi.endpoints;
@@ -20,7 +17,7 @@ export function ensureSession(
     const topic = context.topic as CopilotTopic;
     const question = { businessId, templateType: ConfigTemplateType.Copilot };
     const template = await dispatch(getBusinessTemplate.initiate(question, { subscribe: false }));
-    if (template.isError) return void dispatch(setShouldShowChatCopilotContent(false, topic));
+    if (template.isError) return dispatch(hideChat(topic));
 
     const configTemplateInstanceId = template.data?.instanceId ?? '';
     const chatContext = { ...context, configTemplateInstanceId };
@@ -34,8 +31,8 @@ export function ensureSession(
  * Throws the open topic's conversation away when somebody has signed in since it began. A session that the server has
  * renewed meanwhile belongs to the same sign-in.
  */
-export function dropForeignConversation() {
-  return (dispatch: StoreDispatch, getState: () => RootState, session?: CallSession) => {
+export function dropForeignConversation(): Step<void> {
+  return (dispatch, getState, session) => {
     const { app, chatCopilot } = getState();
     const known = chatCopilot.topics[chatCopilot.currentTopic]?.userSessionIdChat;
     if (!known || known === app.sessionId) return;

@@ -22,7 +22,7 @@ export interface ReplyRequest {
   params?: Record<string, string | null | undefined>;
   topic: string;
   body: unknown;
-  signal: AbortSignal;
+  signal?: AbortSignal;
 }
 
 /** Asks the assistant and yields the answer while it is being written. Fails when the stream does. */

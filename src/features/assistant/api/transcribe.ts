@@ -1,15 +1,13 @@
 import { generateRequestId } from '../../../core/rest/generateRequestId';
-import type { StoreDispatch } from '../../../core/store/hooks';
-import type { RootState } from '../../../core/store/rootState';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { answersApi } from './answersApi';
-import { isSessionGone, renewSession } from './conversation';
+import { isSessionGone, renewSession, type Step } from './conversation';
 
 const { chatSendMessageVoice } = answersApi.endpoints;
 
 /** What was said in a recording; nothing when that can't be told. */
-export function transcribe(topic: CopilotTopic, recording: Blob) {
-  return async (dispatch: StoreDispatch, getState: () => RootState) => {
+export function transcribe(topic: CopilotTopic, recording: Blob): Step<Promise<string | undefined>> {
+  return async (dispatch, getState) => {
     const send = () => {
       const chatId = getState().chatCopilot.topics[topic]?.chatId;
       const question = { topic, chatId, requestId: generateRequestId(), recording };

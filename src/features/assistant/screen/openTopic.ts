@@ -1,6 +1,5 @@
-import type { StoreDispatch } from '../../../core/store/hooks';
-import type { RootState } from '../../../core/store/rootState';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import type { Step } from '../api/conversation';
 import { conversationApi } from '../api/conversationApi';
 import type { CopilotOpening } from '../events';
 import { inSituCopilotChats } from '../shared/copilotVocabulary';
@@ -13,13 +12,12 @@ import {
   setStartOfWeek,
   setStreamResponseEnabled,
 } from '../state/chatCopilotSlice';
-
-type Step = (dispatch: StoreDispatch, getState: () => RootState) => void;
+import type { CopilotTopicState } from '../state/chatCopilotState';
 
 /** Turns to a topic: where its conversation stopped, or afresh for those that belong to what is on the page. */
-export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpening): Step {
+export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpening): Step<void> {
   return (dispatch, getState) => {
-    const isNew = inSituCopilotChats.includes(topic) || !getState().chatCopilot.topics[topic];
+    const isNew = inSituCopilotChats.includes(topic) || !isIntact(getState().chatCopilot.topics[topic]);
     if (isNew) dispatch(setInitialTopicData(topic));
     dispatch(setCurrentTopic(topic));
     dispatch(setStartOfWeek(startOfWeek));
@@ -30,8 +28,13 @@ export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpe
   };
 }
 
+/** An earlier version of the chat may have stored something else. */
+const isIntact = (topic?: Partial<CopilotTopicState> | null) =>
+  Array.isArray(topic?.chatHistory) &&
+  topic.chatHistory.every((item) => item?.request && Array.isArray(item.response?.actions));
+
 /** Throws away the conversation of a topic that belongs to what was on the page, here and on the server. */
-export function dropInSituConversation(): Step {
+export function dropInSituConversation(): Step<void> {
   return (dispatch, getState) => {
     const { currentTopic: topic, topics } = getState().chatCopilot;
     const chatId = topics[topic]?.chatId;

@@ -15,6 +15,8 @@ export function useLeaveChat(onClose: () => void) {
     leave: () => (hasUnpublishedChanges(getState()) ? setIsAsking(true) : onClose()),
     confirmDialog: (
       <ConfirmDialog
+        // The console's panel would cover it.
+        disablePortal
         isOpen={isAsking}
         title={t('pending-changes')}
         description={t('confirm-message-before-close-chat')}

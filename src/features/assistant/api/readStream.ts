@@ -1,0 +1,52 @@
+import type { AppCallError } from '../../../core/store/appBaseQuery';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { updateHistoryItemPending } from '../state/chatCopilotSlice';
+import { findAwaited } from '../state/chatCopilotState';
+import { completeReply } from './completeReply';
+import type { CopilotReply, CopilotSendArgs } from './copilotRecords';
+import { streamReply } from './streamReply';
+
+interface Store {
+  dispatch: StoreDispatch;
+  getState: () => unknown;
+}
+
+/** Words may come faster than a phone can draw them. */
+const REDRAW_MS = 50;
+
+/** Sends a message, and lets its conversation show the answer while that is being written. */
+export async function readStream(message: CopilotSendArgs, body: unknown, { dispatch, getState }: Store) {
+  const { topic, chatId, requestId, fieldName } = message;
+  const { app } = getState() as RootState;
+  const parts = streamReply(app, {
+    path: 'copilot/chat',
+    params: { coPilotSessionId: chatId, requestId },
+    topic,
+    body,
+  });
+  let response = '';
+  let record: CopilotReply | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  function show() {
+    clearTimeout(timer);
+    timer = undefined;
+    const isAwaited = findAwaited(getState() as RootState, message);
+    const update = { status: CopilotMessageStatus.Outputing, fieldName, response };
+    if (response && isAwaited) dispatch(updateHistoryItemPending(update, topic));
+  }
+  try {
+    for await (const part of parts) {
+      response += part.text;
+      record = part.record ?? record;
+      timer ??= setTimeout(show, REDRAW_MS);
+    }
+    clearTimeout(timer);
+    return { data: completeReply(response, record) };
+  } catch (error) {
+    show();
+    const { status = 'FETCH_ERROR' } = error as Partial<AppCallError>;
+    return { error: { status, refusedSession: status === 401 ? app.sessionId : undefined } };
+  }
+}
