@@ -8,13 +8,13 @@ import { findForm } from '../form/findForm';
 import { CopilotMessageBubble } from '../shared/CopilotMessageBubble';
 import { CopilotMessageText } from '../shared/CopilotMessageText';
 import { CopilotAvatarIcon } from '../shared/copilotIcons';
-import { END_MARKER } from '../shared/copilotVocabulary';
+import { COPILOT_ID_PREFIX, END_MARKER } from '../shared/copilotVocabulary';
 import { MarkdownText } from '../shared/MarkdownText';
 import type { ChatExchangeProps } from './ChatExchange';
 import { useIsAnswering, useOpening } from './copilotHooks';
 import { ReplyPicture } from './ReplyPicture';
 import { ReplyTools } from './ReplyTools';
-import { Suggestions } from './Suggestions';
+import { listSuggestions, Suggestions } from './Suggestions';
 import { WaitingNote } from './WaitingNote';
 
 /** What the assistant answered, or that it is about to. */
@@ -30,6 +30,9 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
   // A form that can't be drawn has at least its question.
   const text = response.content || response.actions.find((action) => action.form)?.form?.prompt;
   const images = response.actions.flatMap(({ image }) => image ?? []);
+  const headingId = listSuggestions(response.actions).length
+    ? `${COPILOT_ID_PREFIX}_ThingsToTry_heading`
+    : undefined;
   const form = isEditingShift ? findForm(response.actions) : undefined;
   const face = isConsole && (
     <Face>
@@ -51,7 +54,7 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
         {status === CopilotMessageStatus.Pending ? (
           <WaitingNote topic={topic} isFirst={isFirst} />
         ) : (
-          <CopilotMessageText styleRevert dir="auto">
+          <CopilotMessageText styleRevert dir="auto" id={headingId}>
             {images.map((image) => (
               <ReplyPicture key={image.imageUrl} image={image} text={text} />
             ))}

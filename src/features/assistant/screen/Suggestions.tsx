@@ -16,13 +16,16 @@ interface SuggestionsProps {
   onChangeInput: (text: string) => void;
 }
 
+export const listSuggestions = (actions: CopilotReplyAction[]) =>
+  actions.flatMap(({ card }) =>
+    card?.body?.type === CopilotCardBodyType.ButtonGroup ? (card.body.buttonGroup ?? []) : [],
+  );
+
 /** What somebody might say to an answer, as buttons. They go once one of them has been pressed. */
 export function Suggestions({ topic, item: { response, fieldName }, onChangeInput }: SuggestionsProps) {
   const dispatch = useStoreDispatch();
   const isAnswering = useIsAnswering();
-  const entries = response.actions.flatMap(({ card }) =>
-    card?.body?.type === CopilotCardBodyType.ButtonGroup ? (card.body.buttonGroup ?? []) : [],
-  );
+  const entries = listSuggestions(response.actions);
   if (!entries.length) return null;
 
   const { id: responseId, isTitleResponse } = response;
