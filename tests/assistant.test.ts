@@ -155,6 +155,8 @@ test('a shift is edited in a form, which keeps what was filled in when it could 
   const { page, api, asked, events } = await openChat('ShiftEditAssistant');
   await page.getByLabel('Date').tap();
   await page.locator('button[role=gridcell]:enabled:not([aria-selected=true])').first().tap();
+  const save = page.getByRole('button', { name: 'Save' });
+  await expect.poll(() => save.isEnabled()).toBe(true);
   await page.getByLabel('End').fill('23:30');
   await page.getByLabel('Next day').check();
   await page.getByLabel('Role').click();
@@ -164,12 +166,14 @@ test('a shift is edited in a form, which keeps what was filled in when it could 
   await page.getByLabel('Night').check();
   await page.getByLabel('Luis').check();
   await page.getByLabel('Note').fill('Thanks');
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await page.getByRole('dialog', { name: 'Unsaved changes' }).getByText('Back').tap();
 
   api.conditions = ['500@copilot/chat'];
-  await page.getByRole('button', { name: 'Save' }).tap();
+  await save.tap();
   await page.getByText('Something went wrong. Please try again.').waitFor();
   api.conditions = [];
-  await page.getByRole('button', { name: 'Save' }).tap();
+  await save.tap();
   await page.getByText('The shift has been saved').waitFor();
   const [{ content, stepId }] = asked('chat')
     .map(({ body }) => body)

@@ -59,5 +59,7 @@ export function useFormCard(
     const summary = describeSubmission(form, label, values, t);
     dispatch(sendForm(topic, { button: name, formData: buildFormData(fields, values) }, summary));
   });
-  return { control, submit, canSubmit: formState.isDirty && formState.isValid };
+  // The form keeps those flags up to date that are read at every drawing.
+  const { isDirty, isValid } = formState;
+  return { control, submit, canSubmit: isDirty && isValid };
 }
