@@ -83,7 +83,7 @@ export async function fetchSurveys(api: ApiClient, workerId: string, year: numbe
 export async function fetchQuestionnaire(api: ApiClient, questionnaireId: string) {
   const path = `questionnaires/${encodeURIComponent(questionnaireId)}`;
   const { record } = await api.get<{ record: Questionnaire }>(path, { publishedOnly: true });
-  return record;
+  return { ...record, questionnaireId };
 }
 
 /** The punch that the answers belong to is null when they come without one. */

@@ -27,6 +27,7 @@ const initialState: QuestionnaireState = {
 
 export const questionnaireFetchInit = createAction('Questionnaire/FetchInit');
 export const questionnaireFetchSuccess = createAction<Questionnaire>('Questionnaire/FetchSuccess');
+export const questionnaireFetchFailure = createAction('Questionnaire/FetchFailure');
 export const setQuestionnaireSubmission = createAction(
   'Questionnaire/SetSubmission',
   (record: QuestionnaireSubmission, isInvalid?: boolean) => ({ payload: { record, isInvalid } }),
@@ -43,6 +44,7 @@ export const questionnaireReducer = createReducer(initialState, (builder) =>
       questionnaire,
       fetchingStatus: FetchingStatus.Success,
     }))
+    .addCase(questionnaireFetchFailure, (state) => ({ ...state, fetchingStatus: FetchingStatus.Failure }))
     .addCase(setQuestionnaireSubmission, set('submission'))
     .addCase(clearQuestionnaire, () => initialState),
 );

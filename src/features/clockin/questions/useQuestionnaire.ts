@@ -1,0 +1,42 @@
+import { useCallback, useEffect } from 'react';
+import { shareRequest } from '../../../core/rest/shareRequest';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { fetchQuestionnaire } from '../api/clockinCalls';
+import {
+  questionnaireFetchFailure,
+  questionnaireFetchInit,
+  questionnaireFetchSuccess,
+} from '../state/questionnaireReducer';
+
+/** A questionnaire, which loads when another one is stored or none. After a failure `reload` asks again. */
+export function useQuestionnaire(questionnaireId?: string) {
+  const { api } = useAppContext();
+  const dispatch = useStoreDispatch();
+  const { questionnaire, fetchingStatus } = useStoreSelector((state) => state.questionnaire);
+  const isReady = Boolean(questionnaireId) && questionnaire.questionnaireId === questionnaireId;
+
+  const reload = useCallback(async () => {
+    if (!questionnaireId) return;
+    dispatch(questionnaireFetchInit());
+    try {
+      const load = () => fetchQuestionnaire(api, questionnaireId);
+      dispatch(questionnaireFetchSuccess(await shareRequest(api, `questionnaire ${questionnaireId}`, load)));
+    } catch {
+      dispatch(questionnaireFetchFailure());
+    }
+  }, [api, questionnaireId, dispatch]);
+
+  useEffect(() => {
+    if (!isReady) reload();
+  }, [isReady, reload]);
+
+  return {
+    ...(isReady ? questionnaire : {}),
+    isReady,
+    isLoading: fetchingStatus === FetchingStatus.Fetching,
+    hasFailed: fetchingStatus === FetchingStatus.Failure,
+    reload,
+  };
+}
