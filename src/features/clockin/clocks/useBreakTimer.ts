@@ -20,6 +20,8 @@ export function useBreakTimer({ minRestBreakDuration = 0, minMealBreakDuration =
   const shortest = isRestBreak ? minRestBreakDuration : minMealBreakDuration;
   const minutes = planned ? planned.endMin - planned.startMin : shortest;
   const start = lastRecord && getPunchTime(lastRecord);
+  // The last minute counts whole.
+  const end = minutes ? start?.clone().add(minutes + 1, 'minutes') : undefined;
   return {
     isReady,
     isLoading,
@@ -27,13 +29,6 @@ export function useBreakTimer({ minRestBreakDuration = 0, minMealBreakDuration =
     isRestBreak,
     isMealBreak,
     startTime: start?.toISOString() ?? null,
-    // The last minute counts whole.
-    endTime:
-      (minutes &&
-        start
-          ?.clone()
-          .add(minutes + 1, 'minutes')
-          .toISOString()) ||
-      null,
+    endTime: end?.toISOString() ?? null,
   };
 }

@@ -16,11 +16,11 @@ import { pairRecordsWithShifts } from './pairRecordsWithShifts';
  * of the location are there; after a failure `reload` asks again.
  */
 export function useClockStore() {
-  const { api } = useAppContext();
+  const { api, appState } = useAppContext();
   const dispatch = useStoreDispatch();
   const findLastRecord = useFindLastRecord();
   const { isReady: hasRules } = useCurrentLocationTAConfig();
-  const timeZone = useAppContext().appState.business?.timeZone;
+  const timeZone = appState.business?.timeZone;
   const { records, shifts, worker, fetchingStatus } = useStoreSelector(({ clocks }) => clocks);
 
   const reload = useCallback(async () => {

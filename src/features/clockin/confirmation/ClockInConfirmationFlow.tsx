@@ -30,6 +30,10 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another first route may lead away from a screen.
   useEffect(() => void navigate(firstRoute), [firstRoute]);
 
+  const haltedTitle =
+    clockType === 'ShiftBegin'
+      ? t('confirmation-message-request-manager-approval')
+      : t('global:not-available');
   return (
     <Routes>
       <Route path={ClockInRoute.Default} element={null} />
@@ -48,10 +52,7 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
           />
         }
       />
-      <Route
-        path="*"
-        element={<HaltedScreen title={t('confirmation-message-request-manager-approval')} onClose={onDone} />}
-      />
+      <Route path="*" element={<HaltedScreen title={haltedTitle} onClose={() => onDone()} />} />
     </Routes>
   );
 }

@@ -9,11 +9,8 @@ export function useSubmitConsents() {
   const { consents } = useStoreSelector((state) => state.consents);
   const isActive = consents.length > 0;
   const submission = useSubmit(async (clockRecordId: string | null) => {
-    if (isActive)
-      await postConsents(
-        api,
-        consents.map((consent) => ({ ...consent, clockRecordId })),
-      );
+    const records = consents.map((consent) => ({ ...consent, clockRecordId }));
+    if (isActive) await postConsents(api, records);
   });
   return { ...submission, isActive };
 }

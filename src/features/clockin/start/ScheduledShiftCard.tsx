@@ -14,16 +14,17 @@ export function ScheduledShiftCard({ shift }: { shift: Partial<Shift> }) {
   const { getColor, getDisplayName } = useEnterpriseWorkerRoles();
   const { startDate, endDate, role, businessDisplayName } = shift;
   const color = getColor(role) ?? colors.assessmentRank;
-  const hours = moment.duration(moment(endDate).diff(startDate)).hours();
   return (
     <Card style={{ borderInlineStartColor: color }}>
-      <Times>
-        {formatTime(startDate)} – {formatTime(endDate)}{' '}
-        <Length>
-          {hours}
-          {t('time-label-hours-short')}
-        </Length>
-      </Times>
+      {startDate && endDate && (
+        <Times>
+          {formatTime(startDate)} – {formatTime(endDate)}{' '}
+          <Length>
+            {moment.duration(moment(endDate).diff(startDate)).hours()}
+            {t('time-label-hours-short')}
+          </Length>
+        </Times>
+      )}
       <div>
         <LocationPinIcon /> {businessDisplayName}
       </div>
