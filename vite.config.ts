@@ -2,7 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { hostPages } from './scripts/hostPages.ts';
-import { nameChunk } from './scripts/nameChunk.ts';
+import { nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
 
 export default defineConfig({
   base: './',
@@ -16,7 +16,10 @@ export default defineConfig({
         chunkFileNames: 'assets/[name]-[hash].js',
         codeSplitting: {
           includeDependenciesRecursively: false,
-          groups: [{ name: nameChunk, debugName: 'shared' }],
+          groups: [
+            { name: nameChunk, debugName: 'shell', priority: 1 },
+            { name: nameSmallChunk, debugName: 'small', minShareCount: 3 },
+          ],
         },
       },
     },

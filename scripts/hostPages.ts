@@ -30,7 +30,7 @@ export const HOST_PAGES = [
 const ENTRY = '/src/main.ts';
 const TEMPLATES = 'host/templates/';
 /** Every screen needs these, so the page asks for them before the main script does. */
-const NEEDED_BY_ALL = ['shell'];
+const NEEDED_BY_ALL = ['rolldown-runtime', 'shell', 'common'];
 
 /** The page's HTML, still holding `{integration_code}`: the one that all share, with the parts that are its own. */
 export function readHostPage(name: string) {

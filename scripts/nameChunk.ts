@@ -1,5 +1,5 @@
 interface ModuleGraph {
-  getModuleInfo(id: string): { importers: string[] } | null;
+  getModuleInfo(id: string): { importers: string[]; importedIds: string[]; code: string | null } | null;
 }
 
 const ENTRY = /\/src\/main\.ts$/;
@@ -34,4 +34,25 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
   seen.add(id);
   const importers = graph.getModuleInfo(id)?.importers ?? [];
   return root.test(id) || importers.some((importer) => isNeededBy(root, importer, graph, seen));
+}
+
+/**
+ * Small things that several parts of the program use, since a phone waits longer for ten small files than for one.
+ * The toolkit's stay apart from ours: many screens have none of its controls.
+ */
+const SMALL_THINGS = { common: /\/src\//, controls: /\/node_modules\/(@mui|@popperjs)\// };
+const MOST_LETTERS = 4000;
+
+export function nameSmallChunk(id: string, graph: ModuleGraph) {
+  const found = Object.entries(SMALL_THINGS).find(([, pattern]) => pattern.test(id));
+  return found && isSmall(id, found[1], graph) ? found[0] : null;
+}
+
+/** Whether it is small, and brings nothing else to a page that has the shell. */
+function isSmall(id: string, pattern: RegExp, graph: ModuleGraph, seen = new Set<string>()): boolean {
+  if (seen.has(id) || nameChunk(id, graph)) return true;
+  seen.add(id);
+  const { code = '', importedIds = [] } = graph.getModuleInfo(id) ?? {};
+  if (!pattern.test(id) || !code || code.length > MOST_LETTERS) return false;
+  return importedIds.every((imported) => isSmall(imported, pattern, graph, seen));
 }

@@ -90,6 +90,9 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.getByText('Refresh').click();
   await page.getByText('The new deck oven').waitFor();
 
+  // The last call of the first drawing: later, it would tell that the connection is back.
+  await expect.poll(() => api.requests.some(({ path }) => path.endsWith('/mention'))).toBe(true);
+
   // One refresh is enough for all that has failed, on the screen and behind the message.
   api.conditions = ['offline'];
   await page.evaluate('newsfeedForceRefresh()');
