@@ -14,7 +14,7 @@ import { AppErrorBoundary } from './AppErrorBoundary';
 import { BusinessGate } from './BusinessGate';
 import { needsBusiness } from './buildAppState';
 import { FirstContentContext } from './FirstContent';
-import { SnackbarService } from './SnackbarService';
+import { LateSnackbars } from './LateSnackbars';
 import { StoreProvider } from './store/StoreProvider';
 import { ToastListener } from './ToastListener';
 
@@ -42,14 +42,13 @@ export function AppShell({ session, hostOptions, onFirstContent, onCrash, childr
                 <GlobalStyle />
                 <AppErrorBoundary onCrash={onCrash}>
                   <Switches hostOptions={hostOptions}>
-                    <SnackbarService>
-                      <NiceModal.Provider>
-                        <ToastListener />
-                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
-                          {children}
-                        </ScreenFrame>
-                      </NiceModal.Provider>
-                    </SnackbarService>
+                    <NiceModal.Provider>
+                      <ToastListener />
+                      <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
+                        {children}
+                      </ScreenFrame>
+                    </NiceModal.Provider>
+                    <LateSnackbars />
                   </Switches>
                 </AppErrorBoundary>
               </ThemeProviders>

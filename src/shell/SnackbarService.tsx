@@ -6,9 +6,10 @@ import {
   SnackbarProvider,
   useSnackbar,
 } from 'notistack';
-import { forwardRef, type ReactNode } from 'react';
+import { forwardRef, type ReactNode, useLayoutEffect } from 'react';
 import { useTexts } from '../i18n/useTexts';
 import { PlainButton } from '../ui/buttons/PlainButton';
+import { hostSnackbars } from '../ui/feedback/showSnackbar';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
 
@@ -19,12 +20,19 @@ declare module 'notistack' {
 }
 
 /** Messages show at the top of the screen, and each only once at a time. */
-export function SnackbarService({ children }: { children: ReactNode }) {
+export function SnackbarService({ children }: { children?: ReactNode }) {
   return (
     <SnackbarProvider maxSnack={5} anchorOrigin={TOP} preventDuplicate Components={VARIANTS}>
+      <SnackbarHost />
       {children}
     </SnackbarProvider>
   );
+}
+
+function SnackbarHost() {
+  const host = useSnackbar();
+  useLayoutEffect(() => hostSnackbars(host), [host]);
+  return null;
 }
 
 /** A calm note that stays until it is closed or its time is up. */

@@ -1,7 +1,7 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { enqueueSnackbar } from 'notistack';
 import { type ComponentType, createElement, type FC } from 'react';
 import { i18n } from '../../i18n/i18n';
+import { showSnackbar } from '../feedback/showSnackbar';
 
 export interface DialogProps<Answer> {
   isOpen: boolean;
@@ -19,7 +19,7 @@ export async function openDialog<Props extends object, Answer>(
 ) {
   const Dialog = (await load().catch(() => undefined)) as ComponentType<object> | undefined;
   if (!Dialog) {
-    enqueueSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
+    showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
     return undefined;
   }
   // Made anew each time: the library tells open dialogs apart by their component.

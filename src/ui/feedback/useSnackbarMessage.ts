@@ -1,15 +1,15 @@
-import { useSnackbar, type VariantType } from 'notistack';
+import type { VariantType } from 'notistack';
 import { useCallback } from 'react';
 import { i18n } from '../../i18n/i18n';
+import { showSnackbar } from './showSnackbar';
 
 /** Shows a message; without a text it says that it worked, or that it didn't. */
 export function useSnackbarMessage(autoHideMs?: number) {
-  const { enqueueSnackbar } = useSnackbar();
   return useCallback(
     (variant: VariantType, message?: string) => {
       const standardKey = variant === 'success' ? 'global:success' : 'global:something-went-wrong';
-      enqueueSnackbar(message || i18n.t(standardKey), { variant, autoHideDuration: autoHideMs });
+      showSnackbar(message || i18n.t(standardKey), { variant, autoHideDuration: autoHideMs });
     },
-    [enqueueSnackbar, autoHideMs],
+    [autoHideMs],
   );
 }

@@ -1,26 +1,25 @@
 import styled from '@emotion/styled';
-import { type SnackbarKey, useSnackbar, type VariantType } from 'notistack';
+import type { SnackbarKey, VariantType } from 'notistack';
 import { useCallback } from 'react';
 import { i18n } from '../../i18n/i18n';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
+import { closeSnackbar, showSnackbar } from './showSnackbar';
 
 /** Shows messages that can be closed. With a preset message, that one shows whatever the call says. */
 export function useWarningSnackbar(presetMessage?: string) {
-  const { enqueueSnackbar } = useSnackbar();
   return useCallback(
     (message?: string, variant: VariantType = 'warning') => {
-      enqueueSnackbar(presetMessage || message, {
+      showSnackbar(presetMessage || message, {
         variant,
         action: (key) => <CloseSnackbarButton snackbarKey={key} />,
       });
     },
-    [enqueueSnackbar, presetMessage],
+    [presetMessage],
   );
 }
 
 function CloseSnackbarButton({ snackbarKey }: { snackbarKey: SnackbarKey }) {
-  const { closeSnackbar } = useSnackbar();
   return (
     <Round aria-label={i18n.t('global:close')} onClick={() => closeSnackbar(snackbarKey)}>
       <CloseIcon color="currentColor" />

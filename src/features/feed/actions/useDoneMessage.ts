@@ -1,12 +1,10 @@
-import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
+import { showSnackbar } from '../../../ui/feedback/showSnackbar';
 
 /** Says in passing that something has been done, out of the way of what somebody does next. */
 export function useDoneMessage() {
-  const { enqueueSnackbar } = useSnackbar();
   return useCallback(
-    (message: string) =>
-      enqueueSnackbar(message, { anchorOrigin: { vertical: 'bottom', horizontal: 'left' } }),
-    [enqueueSnackbar],
+    (message: string) => showSnackbar(message, { anchorOrigin: { vertical: 'bottom', horizontal: 'left' } }),
+    [],
   );
 }
