@@ -18,6 +18,7 @@ export const DATE_LOCALES: Record<string, (() => Promise<unknown>) | undefined> 
   ga: () => import('moment/dist/locale/ga'),
   he: () => import('moment/dist/locale/he'),
   hr: () => import('moment/dist/locale/hr'),
+  ht: () => import('./haitian'),
   hu: () => import('moment/dist/locale/hu'),
   it: () => import('moment/dist/locale/it'),
   ja: () => import('moment/dist/locale/ja'),

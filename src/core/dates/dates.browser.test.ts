@@ -7,11 +7,13 @@ test.each([
   { locale: 'en', use24h: true, shown: '14:05 | 03/05/2025 | Mar 5 | March 5 | Mar 5, 2025 | Wed, Mar 5' },
   { locale: 'en_GB', shown: '14:05 | 05/03/2025 | 5 Mar | 5 March | 5 Mar, 2025 | Wed, 5 Mar' },
   { locale: 'en_ZA', shown: '14:05 | 05/03/2025 | 5 Mar | 5 March | 5 Mar, 2025 | Wed, 5 Mar' },
-  { locale: 'es_419', shown: '14:05 | 2025-03-05 | 5 mar. | 5 marzo | mar. 5, 2025 | mié., 5 mar.' },
-  { locale: 'fr_FR', shown: '14:05 | 2025-03-05 | 5 mars | 5 mars | mars 5, 2025 | mer., 5 mars' },
-  { locale: 'ga_IE', shown: '14:05 | 2025-03-05 | 5 Márt | 5 Márta | Márt 5, 2025 | Céad, 5 Márt' },
-  { locale: 'zh_TW', shown: '14:05 | 2025/03/05 | 3月 5 | 三月 5 | 3月 5, 2025 | 週三, 3月 5' },
-  { locale: 'ht_HT', shown: '2:05 PM | 03/05/2025 | Mar 5 | March 5 | Mar 5, 2025 | Wed, Mar 5' },
+  { locale: 'es_419', shown: '14:05 | 2025-03-05 | 5 mar. | 5 de marzo | 5 mar. 2025 | mié., 5 mar.' },
+  { locale: 'fr_FR', shown: '14:05 | 2025-03-05 | 5 mars | 5 mars | 5 mars 2025 | mer. 5 mars' },
+  { locale: 'ga_IE', shown: '14:05 | 2025-03-05 | 5 Márt | 5 Márta | 5 Márt 2025 | Céad 5 Márt' },
+  { locale: 'zh_TW', shown: '14:05 | 2025/03/05 | 3月5日 | 3月5日 | 2025年3月5日 | 3月5日 週三' },
+  { locale: 'ht_HT', shown: '14:05 | 05/03/2025 | 5 mas | 5 mas | 5 mas 2025 | mèk 5 mas' },
+  { locale: 'lb', shown: '14:05 | 05.03.2025 | 5. Mrz. | 5. Mäerz | 5. Mrz. 2025 | Më., 5. Mrz.' },
+  { locale: 'he_IL', shown: '14:05 | 05/03/2025 | 5 במרץ | 5 במרץ | 5 במרץ 2025 | ד׳, 5 במרץ' },
 ])('$locale writes dates as $shown', async ({ locale, use24h, shown }) => {
   await startDates(locale, use24h);
   expect(moment('2025-03-05T14:05').format('LT | L | ll | [llx] | lll | llll')).toBe(shown);
