@@ -5,6 +5,7 @@ const call = encodeURIComponent('chatRender({"appId":"usual","userId":"member-2"
 
 test('a worker starts a conversation, sends a text and a picture, renames it and leaves', async () => {
   const { page, api, events, errors } = await openPage(`index.html?call=${call}`);
+  await page.getByRole('tab', { name: 'Chat' }).tap();
   await page.getByText('New conversation').tap();
   await page.getByPlaceholder('Conversation name').fill('Sunday crew');
   const recipients = page.getByRole('combobox');

@@ -6,6 +6,7 @@ import type {
 import { enterprise } from '../../../records/company';
 import { people } from '../../../records/people';
 
+/** In a channel that isn't large, and in one call. */
 const MOST_MEMBERS = 100;
 
 interface StoredChannel extends NewChannel {
@@ -73,7 +74,7 @@ export function createChatServer(me: string) {
       });
     },
     createChannel(channel: NewChannel) {
-      checkSize(channel);
+      checkSize(channel.userIds);
       const same = [...channels.values()].find(
         ({ isDistinct, userIds }) => isDistinct && nameMembers(userIds) === nameMembers(channel.userIds),
       );
@@ -82,7 +83,7 @@ export function createChatServer(me: string) {
     invite(url: string, userIds: string[]) {
       const channel = find(url);
       const all = [...new Set([...channel.userIds, ...userIds])];
-      checkSize({ ...channel, userIds: all });
+      checkSize(channel.isSuper ? userIds : all);
       channel.userIds = all;
     },
     leave(url: string) {
@@ -99,8 +100,8 @@ const findLastTime = ({ messages }: StoredChannel) => messages.at(-1)?.createdAt
 
 const nameMembers = (userIds: string[]) => [...new Set(userIds)].sort().join();
 
-function checkSize({ userIds, isSuper }: NewChannel) {
-  if (userIds.length > MOST_MEMBERS && !isSuper) {
+function checkSize(userIds: string[]) {
+  if (userIds.length > MOST_MEMBERS) {
     throw new Error(`Maximum "member_invite" count reached. MAX:${MOST_MEMBERS}`);
   }
 }

@@ -4,6 +4,8 @@ import { chatConnection } from './chatConnection';
 import { createOutbox, type Outbox } from './outbox';
 
 interface Chat {
+  /** The enterprise has chat. */
+  isEnabled: boolean;
   /** Absent until it is connected. */
   service?: ChatService;
   outbox?: Outbox;
@@ -11,7 +13,7 @@ interface Chat {
   retry: () => void;
 }
 
-const ChatContext = createContext<Chat>({ hasFailed: false, retry: () => {} });
+const ChatContext = createContext<Chat>({ isEnabled: false, hasFailed: false, retry: () => {} });
 
 interface ChatProviderProps extends ChatCredentials {
   /** Nothing is loaded or connected before. */
@@ -49,8 +51,8 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
   }, [isEnabled, appId, userId, accessToken, round]);
 
   const value = useMemo<Chat>(
-    () => ({ hasFailed: false, ...connection, retry: () => setRound((count) => count + 1) }),
-    [connection],
+    () => ({ isEnabled, hasFailed: false, ...connection, retry: () => setRound((count) => count + 1) }),
+    [isEnabled, connection],
   );
   return <ChatContext value={value}>{children}</ChatContext>;
 }

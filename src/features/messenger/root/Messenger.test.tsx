@@ -8,6 +8,7 @@ const URL = 'channel-4';
 async function openConversation() {
   const messenger = await openMessenger();
   const { screen } = messenger;
+  await screen.getByRole('tab', { name: 'Chat' }).click();
   await screen.getByText('Can you bring the apron').click();
   const write = async (text: string) => {
     await screen.getByPlaceholder('Write a message').fill(text);
@@ -50,20 +51,22 @@ test('a refused message stays, and goes at a tap', async () => {
   await expect.element(log.getByText('Which van?')).toBeVisible();
 });
 
-test('the host hears how many messages wait', async () => {
+test('the host hears how many messages and announcements wait', async () => {
   const counts: number[] = [];
   const stop = listenToEvents({
     'chat:updateUnreadMessagesCount': ({ unreadMessagesCount }) => counts.push(unreadMessagesCount),
   });
   const { screen, chat } = await openMessenger();
-  await expect.poll(() => counts.at(-1)).toBe(1);
+  // One message and two announcements.
+  await expect.poll(() => counts.at(-1)).toBe(3);
   chat().receive('channel-1', 'Are you there?');
-  await expect.poll(() => counts.at(-1)).toBe(2);
+  await expect.poll(() => counts.at(-1)).toBe(4);
+  await screen.getByRole('tab', { name: 'Chat' }).click();
   await screen.getByText('Can you bring the apron').click();
-  await expect.poll(() => counts.at(-1)).toBe(1);
+  await expect.poll(() => counts.at(-1)).toBe(3);
   chat().receive(URL, 'Read at once');
   await expect.element(screen.getByRole('log').getByText('Read at once')).toBeVisible();
-  expect(counts.at(-1)).toBe(1);
+  expect(counts.at(-1)).toBe(3);
   stop();
 });
 

@@ -11,6 +11,7 @@ import { AddIcon } from '../../../ui/icons/AddIcon';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAlert';
 import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
+import { useChat } from '../chat/ChatProvider';
 import { useSetEditingChannel } from '../shared/conversationSelection';
 import {
   MessengerCreateButton,
@@ -25,6 +26,7 @@ import {
 import { useMessengerTab, useSetMessengerTab, useSetMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerHeaderButton } from '../shared/paneHeader';
 import { MessengerTab, MessengerView } from '../state/chatState';
+import { AnnouncementsOfTab } from './AnnouncementsOfTab';
 import { ChannelList } from './ChannelList';
 
 /** The list panel: tabs, a search, what can be created, and the list itself. */
@@ -39,7 +41,9 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
   const clearSearch = useCallback(() => setSearch(''), []);
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, clearSearch);
 
-  const module = tab === MessengerTab.Messages ? CommunicationModule.Chat : CommunicationModule.Announcements;
+  const isChat = tab === MessengerTab.Messages;
+  const isChatShown = useChat().isEnabled && isChat;
+  const module = isChat ? CommunicationModule.Chat : CommunicationModule.Announcements;
   const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(module));
 
   function createConversation() {
@@ -74,9 +78,9 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
             value={search}
             onChange={(event) => setSearch(event.currentTarget.value)}
             onClear={clearSearch}
-            placeholder={t('search-channel')}
+            placeholder={isChatShown ? t('search-channel') : t('search-announcements')}
           />
-          {hasPermission('send.messages') && (
+          {isChatShown && hasPermission('send.messages') && (
             <MessengerCreateButton
               primary
               id="tavrin_consCC_messages_Chat_CreateMessage_btn"
@@ -90,7 +94,11 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
             />
           )}
         </MessengerSearchBar>
-        <ChannelList search={search} />
+        {isChatShown ? (
+          <ChannelList search={search} />
+        ) : (
+          <AnnouncementsOfTab search={search} clearSearch={clearSearch} />
+        )}
       </MessengerListScroll>
     </MessengerListPanel>
   );

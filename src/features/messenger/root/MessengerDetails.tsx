@@ -1,6 +1,8 @@
+import { AnnouncementDetails } from '../announcements/details/AnnouncementDetails';
 import { ConversationForm } from '../conversation/ConversationForm';
 import { ConversationView } from '../conversation/ConversationView';
 import { useCurrentConversationUrl } from '../shared/conversationSelection';
+import { DetailsPane } from '../shared/DetailsPane';
 import { useMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerView } from '../state/chatState';
 
@@ -13,6 +15,13 @@ export function MessengerDetails({ userId }: { userId: string }) {
   }
   if (view === MessengerView.ConversationCreating || view === MessengerView.ConversationEditing) {
     return <ConversationForm key={view} />;
+  }
+  if (view === MessengerView.Announcement) {
+    return (
+      <DetailsPane>
+        <AnnouncementDetails />
+      </DetailsPane>
+    );
   }
   return null;
 }

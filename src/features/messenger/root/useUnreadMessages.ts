@@ -1,15 +1,20 @@
 import { useCallback, useEffect, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import {
+  useLoadUnreadAnnouncementsCount,
+  useUnreadAnnouncementsCount,
+} from '../announcements/unreadAnnouncements';
 import { useChat } from '../chat/ChatProvider';
 import { useCurrentConversationUrl } from '../shared/conversationSelection';
-import { useAnnouncementsState } from '../shared/MessengerStateProvider';
 
 /** Counts the chat messages that wait, and tells the host whenever these or the announcements change. */
 export function useUnreadMessages() {
   const { service } = useChat();
   const currentUrl = useCurrentConversationUrl();
-  const { unreadCount } = useAnnouncementsState().state;
+  const announcementsCount = useUnreadAnnouncementsCount();
+  const loadAnnouncementsCount = useLoadUnreadAnnouncementsCount();
   const [messagesCount, setMessagesCount] = useState(0);
 
   const refresh = useCallback(() => {
@@ -17,15 +22,17 @@ export function useUnreadMessages() {
     service?.countUnread().then(setMessagesCount, () => undefined);
   }, [service]);
 
+  useEffect(() => void loadAnnouncementsCount(), [loadAnnouncementsCount]);
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.onSaved, loadAnnouncementsCount);
   useEffect(() => service?.onUnreadChange(refresh), [service, refresh]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an opened conversation counts as read.
   useEffect(refresh, [refresh, currentUrl]);
 
   useEffect(() => {
-    const unreadMessagesCount = messagesCount + unreadCount;
+    const unreadMessagesCount = messagesCount + announcementsCount;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.updateUnreadMessagesCount, { unreadMessagesCount });
-  }, [messagesCount, unreadCount]);
+  }, [messagesCount, announcementsCount]);
 
   return messagesCount;
 }
