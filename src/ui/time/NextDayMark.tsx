@@ -3,6 +3,7 @@ import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { NextDayIcon, PlusOneDayIcon } from '../icons/DayIcons';
 import { Tooltip } from '../labels/Tooltip';
+import { touchArea } from '../theme/touchArea';
 
 /** "+1" beside a time of the next day. */
 export function NextDayMark() {
@@ -44,6 +45,7 @@ export function NextDayToggle({ isNextDay, flip, disabled }: NextDayToggleProps)
 const Mark = styled.span({ display: 'inline-flex' });
 
 const Toggle = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   ...theme.flexCenter,
   flexShrink: 0,
   width: 32,

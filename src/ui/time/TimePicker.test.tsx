@@ -30,13 +30,22 @@ test.each([
   await expect.element(field).toHaveAttribute('aria-invalid', String(Boolean(isWrong)));
 });
 
-test('a pause in typing takes a time, and marks what is none without losing the old one', async () => {
+test('a pause takes a time and leaves its text alone, so that somebody slow can go on', async () => {
   const { field, onChange } = await renderPicker({ value: 540 });
-  await field.fill('10');
-  await expect.element(field, { timeout: 3000 }).toHaveValue('10:00 AM');
+  await field.click();
+  await userEvent.keyboard('1');
+  await expect.poll(() => onChange.mock.calls, { timeout: 4000 }).toEqual([[60]]);
+  await expect.element(field).toHaveValue('1');
+  await userEvent.keyboard('30p{Tab}');
+  expect(onChange.mock.calls).toEqual([[60], [810]]);
+  await expect.element(field).toHaveValue('1:30 PM');
+});
+
+test('a pause marks what is no time without losing the old one', async () => {
+  const { field, onChange } = await renderPicker({ value: 540 });
   await field.fill('1000000');
-  await expect.element(field, { timeout: 3000 }).toHaveAttribute('aria-invalid', 'true');
-  expect(onChange.mock.calls).toEqual([[600]]);
+  await expect.element(field, { timeout: 4000 }).toHaveAttribute('aria-invalid', 'true');
+  expect(onChange).not.toHaveBeenCalled();
 });
 
 test('the switch moves a time to the next day and back', async () => {

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { StyledTextField, type StyledTextFieldProps } from '../forms/StyledTextField';
+import { formatTimeEntry } from './formatTimeEntry';
 import { NextDayMark, NextDayToggle } from './NextDayMark';
 import { type TimeValue, useTimeEntry } from './useTimeEntry';
 
@@ -35,10 +36,16 @@ export function TimePicker({
 }: TimePickerProps) {
   const isNextDay = value !== '' && value >= MINUTES_PER_DAY;
   const entry = useTimeEntry(value, step, (entered) => {
-    if (entered === '') return onChange?.('');
-    const minutes = Math.min(Math.max(entered, minTime), maxTime);
-    onChange?.(showNextDay && isNextDay ? minutes + MINUTES_PER_DAY : minutes);
+    const changed = entered === '' ? '' : placeTime(entered);
+    onChange?.(changed);
+    return changed;
   });
+  const placeTime = (entered: number) => {
+    const minutes = Math.min(Math.max(entered, minTime), maxTime);
+    return showNextDay && isNextDay ? minutes + MINUTES_PER_DAY : minutes;
+  };
+  // Where a time needs "AM" or "PM", so does the keyboard.
+  const inputMode = /\d$/.test(formatTimeEntry(0)) ? 'numeric' : 'text';
   const flipDay = () => value !== '' && onChange?.(value + (isNextDay ? -MINUTES_PER_DAY : MINUTES_PER_DAY));
   const endAdornment = showNextDay ? (
     <NextDayToggle isNextDay={isNextDay} flip={flipDay} disabled={value === '' || field.disabled} />
@@ -55,7 +62,7 @@ export function TimePicker({
         ...slotProps,
         input: { endAdornment },
         // "9:30 AM" is read from left to right in every language.
-        htmlInput: { dir: 'ltr', ...slotProps?.htmlInput },
+        htmlInput: { dir: 'ltr', inputMode, ...slotProps?.htmlInput },
       }}
       onChange={(event) => entry.type(event.target.value)}
       onKeyDown={entry.pressKey}

@@ -3,21 +3,25 @@ import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { formatTimeEntry } from './formatTimeEntry';
 import { parseTime } from './parseTime';
 
-/** Somebody who pauses this long has finished typing. */
+/** Somebody who pauses this long has finished typing, or thinks. */
 const PAUSE_MS = 2000;
 
 /** Minutes since midnight, or an empty text. */
 export type TimeValue = number | '';
 
-/** What has been typed and isn't taken yet. It counts only for the value that it was typed over. */
+/** What has been typed. It counts only for the value that it was typed over, or that it has become. */
 interface Draft {
   text: string;
   over: TimeValue;
+  isRead?: boolean;
   isWrong?: boolean;
 }
 
-/** The text of a time field: typed freely, read when the typing pauses or ends. */
-export function useTimeEntry(value: TimeValue, step: number, report: (value: TimeValue) => void) {
+/**
+ * The text of a time field: typed freely, read when the typing pauses or ends. `report` gives back what the value
+ * becomes.
+ */
+export function useTimeEntry(value: TimeValue, step: number, report: (value: TimeValue) => TimeValue) {
   const [latestDraft, setDraft] = useState<Draft>();
   const draft = latestDraft?.over === value ? latestDraft : undefined;
 
@@ -26,12 +30,12 @@ export function useTimeEntry(value: TimeValue, step: number, report: (value: Tim
     const minutes = parseTime(draft.text, step);
     const isWrong = minutes < 0 && draft.text.trim() !== '';
     if (minutes >= 0) {
-      setDraft(undefined);
-      report(minutes);
+      const over = draft.isRead ? value : report(minutes);
+      // While somebody is in the field, the text stays as it is: they may go on typing.
+      setDraft(hasFinished ? undefined : { ...draft, over, isRead: true });
     } else if (hasFinished) {
       // The text stays for somebody to mend, over the empty value that the form now holds.
-      setDraft({ text: draft.text, over: '', isWrong });
-      report('');
+      setDraft({ text: draft.text, over: report(''), isWrong });
     } else if (isWrong) {
       setDraft({ ...draft, isWrong });
     }
@@ -39,7 +43,7 @@ export function useTimeEntry(value: TimeValue, step: number, report: (value: Tim
 
   const readAfterPause = useEffectEvent(() => readDraft(false));
   useEffect(() => {
-    if (!latestDraft || latestDraft.isWrong) return;
+    if (!latestDraft || latestDraft.isWrong || latestDraft.isRead) return;
     const timer = setTimeout(readAfterPause, PAUSE_MS);
     return () => clearTimeout(timer);
   }, [latestDraft]);
