@@ -9,6 +9,7 @@ export const exhibits = {
     <Row>
       <Opener name="Ask" title="Delete this post?" description="Comments go with it." cancelText="Keep" />
       <Opener name="Warn" title="Delete this post?" approveText="Delete" approveButtonStyle="error" />
+      <Opener name="Long" title="Donaudampfschifffahrtsgesellschaft?" approveText="Benachrichtigungen" />
       <Opener name="Tell" description="Your post is waiting for approval." onCancel={undefined} />
       <Opener name="Close" title="Leave the chat?" showTimesIcon onClose={() => undefined} />
     </Row>

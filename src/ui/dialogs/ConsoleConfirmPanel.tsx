@@ -56,6 +56,7 @@ const Panel = styled.div(({ theme }) => ({
   padding: 24,
   borderRadius: 8,
   background: '#fff',
+  overflowWrap: 'anywhere',
   // It stands outside the frame that sets the font of our screens on the console.
   fontFamily: theme.fontFamilies.primary,
 }));
@@ -78,4 +79,4 @@ const Description = styled.div(({ theme }) => ({
   color: theme.colors.textMain,
 }));
 
-const Footer = styled.div({ display: 'flex', justifyContent: 'flex-end' });
+const Footer = styled.div({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 8 });

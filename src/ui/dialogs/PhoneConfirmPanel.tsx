@@ -38,6 +38,8 @@ const Panel = styled.div({
   overflow: 'hidden',
   background: '#fff',
   textAlign: 'center',
+  overflowWrap: 'anywhere',
+  hyphens: 'auto',
 });
 
 const Content = styled.div({
@@ -58,19 +60,26 @@ const Description = styled.div(({ theme }) => ({
   color: theme.colors.textMain,
 }));
 
+/** The lines are what shows between the buttons, beside one another or, when a text is long, below. */
 const Footer = styled.div(({ theme }) => ({
   display: 'flex',
-  borderTop: `1px solid ${theme.colors.divider}`,
+  flexWrap: 'wrap',
+  gap: 1,
+  paddingTop: 1,
+  background: theme.colors.divider,
 }));
 
 const FooterButton = styled(PlainButton)<{ isDangerous?: boolean }>(({ theme, isDangerous }) => ({
   flex: 1,
+  maxWidth: '100%',
   minHeight: 50,
   padding: 4,
+  background: '#fff',
   color: isDangerous ? theme.colors.error : theme.colors.primary,
   fontSize: '1rem',
-  '& + button': { borderInlineStart: `1px solid ${theme.colors.divider}` },
-  '&:disabled': { opacity: 0.4 },
+  // A button as wide as its longest word goes below the other one.
+  overflowWrap: 'break-word',
+  '&:disabled': { color: theme.colors.textSecondary },
   // The panel cuts off what lies outside.
   '&:focus-visible': { outlineOffset: -4 },
 }));
