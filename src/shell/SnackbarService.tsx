@@ -12,6 +12,7 @@ import { PlainButton } from '../ui/buttons/PlainButton';
 import { hostSnackbars } from '../ui/feedback/showSnackbar';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
+import { touchArea } from '../ui/theme/touchArea';
 
 declare module 'notistack' {
   interface VariantOverrides {
@@ -73,12 +74,26 @@ const Row = styled.div`
   }
 `;
 
-const CloseButton = styled(PlainButton)({ display: 'flex', padding: 10 });
+const CloseButton = styled(PlainButton)({ ...touchArea, display: 'flex', padding: 10 });
 
-const WarningSnackbar = styled(MaterialDesignContent)`
+/** However long the message is, its buttons stay beside it. */
+const MessageSnackbar = styled(MaterialDesignContent)`
+  &.notistack-MuiContent {
+    flex-wrap: nowrap;
+    overflow-wrap: anywhere;
+  }
+
+  & > div + div {
+    margin-inline: auto -8px;
+    padding-inline: 16px 0;
+  }
+`;
+
+const WarningSnackbar = styled(MessageSnackbar)`
   &.notistack-MuiContent-warning {
     z-index: 9999;
     width: fit-content;
+    margin-inline: auto;
     border: 1px solid #ffbb56;
     background: #fff3e0;
     color: #ffbb56;
@@ -87,4 +102,11 @@ const WarningSnackbar = styled(MaterialDesignContent)`
 
 const TOP = { vertical: 'top', horizontal: 'center' } as const;
 
-const VARIANTS = { customInfo: CustomInfoSnackbar, warning: WarningSnackbar };
+const VARIANTS = {
+  default: MessageSnackbar,
+  success: MessageSnackbar,
+  info: MessageSnackbar,
+  warning: WarningSnackbar,
+  error: MessageSnackbar,
+  customInfo: CustomInfoSnackbar,
+};

@@ -71,7 +71,14 @@ export const exhibits = {
 
 function SnackbarButton() {
   const showWarning = useWarningSnackbar();
-  return <Button outlined label="Show" onClick={() => showWarning('At most 10 files')} />;
+  const long = 'You can add at most 10 files, and none of them may be larger than 40 megabytes';
+  return (
+    <Row>
+      <Button outlined label="Short" onClick={() => showWarning('At most 10 files')} />
+      <Button outlined label="Long" onClick={() => showWarning(long)} />
+      <Button outlined label="Error" onClick={() => showWarning(long, 'error')} />
+    </Row>
+  );
 }
 
 function Deletion() {

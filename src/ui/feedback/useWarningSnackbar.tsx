@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { i18n } from '../../i18n/i18n';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
+import { touchArea } from '../theme/touchArea';
 import { closeSnackbar, showSnackbar } from './showSnackbar';
 
 /** Shows messages that can be closed. With a preset message, that one shows whatever the call says. */
@@ -28,6 +29,7 @@ function CloseSnackbarButton({ snackbarKey }: { snackbarKey: SnackbarKey }) {
 }
 
 const Round = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   ...theme.flexCenter,
   width: 38,
   height: 38,
