@@ -18,6 +18,8 @@ export const exhibits = {
         <InitialsAvatar src={ada} availability="A" />
         <InitialsAvatar src={ada} availability="UA" bgColor="#774EAE" />
         <InitialsAvatar />
+        <InitialsAvatar src={{ ...ada, pictureUrl: '/gone.jpg' }} />
+        <InitialsAvatar src="/gone.jpg" alt="Ada de Moreau" />
         <InitialsAvatar>+3</InitialsAvatar>
         <div style={{ position: 'relative' }}>
           <InitialsAvatar src={ada} />

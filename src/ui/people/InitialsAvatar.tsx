@@ -4,7 +4,7 @@ import Badge from '@mui/material/Badge';
 import { useIsRTL } from '../../core/session/AppContext';
 import type { tokens } from '../theme/tokens';
 import { availabilityColor } from './availabilityColor';
-import { avatarPicture, type Person } from './avatarPicture';
+import { avatarPicture, type Person, splitName } from './avatarPicture';
 
 interface InitialsAvatarProps extends Omit<AvatarProps, 'src'> {
   /** The address of a picture, or the person to show. Without either, the children show, or an empty avatar. */
@@ -25,11 +25,19 @@ export function InitialsAvatar({
   badge,
   availability,
   bgColor,
+  children,
   ...props
 }: InitialsAvatarProps) {
   const isRTL = useIsRTL();
   const { pictureUsed, altUsed } = avatarPicture({ src, alt, bgColor });
-  const avatar = <Disc src={pictureUsed} alt={altUsed ?? ''} size={size} bgColor={bgColor} {...props} />;
+  const person = src && typeof src === 'object' ? src : splitName(alt);
+  const initials = avatarPicture({ src: { ...person, pictureUrl: null }, bgColor });
+  const avatar = (
+    <Disc src={pictureUsed} alt={altUsed ?? ''} size={size} bgColor={bgColor} {...props}>
+      {/* What stands here shows while there is no picture, and when it can't be loaded. */}
+      {children ?? (pictureUsed && <img src={initials.pictureUsed} alt={altUsed ?? ''} width="100%" />)}
+    </Disc>
+  );
   if (!badge && !availability) return avatar;
   return (
     <DotBadge

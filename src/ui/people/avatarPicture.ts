@@ -14,6 +14,12 @@ interface AvatarSource {
   bgColor?: string;
 }
 
+/** Whose initials stand for "Maya de la Ortiz": M and O. */
+export function splitName(displayName = ''): Person {
+  const [firstName, ...otherNames] = displayName.split(' ');
+  return { firstName, lastName: otherNames.at(-1) };
+}
+
 const SIZE = 64;
 
 /** The picture of an avatar and its words. A person without a picture gets one with their initials. */
