@@ -53,9 +53,7 @@ export function PhoneInput({ value = '', onChange, defaultCountry = 'US', ...fie
           field.onBlur?.(event);
         }}
         slotProps={{
-          // A number is read from left to right in every language.
           input: {
-            dir: 'ltr',
             startAdornment: (
               <CountryButton
                 ref={button}

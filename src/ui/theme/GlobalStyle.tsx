@@ -1,4 +1,4 @@
-import { Global } from '@emotion/react';
+import { css, Global } from '@emotion/react';
 import { fontFamilies, tokens } from './tokens';
 
 /** The fonts belong to the company: a device that has them shows them, any other falls back along the list. */
@@ -25,6 +25,18 @@ const pageRules = {
   '.transition-leave.transition-leave-active': { opacity: 0.01, transition: 'opacity 300ms ease-in' },
 } as const;
 
+/**
+ * In Hebrew, what people type keeps its own direction: a phone number, an address or a code would read in a mixed-up
+ * order. It still stands at the right, like all else.
+ */
+const typedTextRules = css`
+  :where([dir='rtl'] input, [dir='rtl'] textarea) {
+    unicode-bidi: plaintext;
+    /* @noflip */
+    text-align: right;
+  }
+`;
+
 /** The console's own page keeps its body: only our pages take these. */
 const ownPageRules = {
   html: { WebkitTextSizeAdjust: '100%' },
@@ -43,5 +55,7 @@ const ownPageRules = {
 } as const;
 
 export function GlobalStyle() {
-  return <Global styles={(theme) => [fontFaces, pageRules, !theme.isConsole && ownPageRules]} />;
+  return (
+    <Global styles={(theme) => [fontFaces, pageRules, typedTextRules, !theme.isConsole && ownPageRules]} />
+  );
 }
