@@ -55,7 +55,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
 
 function Choices({ name, chosen, options }: { name: string; chosen: string; options: string[] }) {
   return (
-    <nav aria-label={name} style={{ display: 'flex', gap: 12 }}>
+    <nav aria-label={name} style={{ display: 'flex', flexWrap: 'wrap', gap: 12 }}>
       {options.map((option) => (
         <a key={option} href={addressWith(name, option)} aria-current={option === chosen}>
           {option}

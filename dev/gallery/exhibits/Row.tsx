@@ -2,7 +2,9 @@ import { Children, type ReactNode } from 'react';
 
 export function Row({ children }: { children: ReactNode }) {
   return (
-    <div style={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 12, marginBottom: 12 }}>
+    <div
+      style={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '28px 12px', marginBottom: 28 }}
+    >
       {Children.map(children, (child) => (
         <div>{child}</div>
       ))}

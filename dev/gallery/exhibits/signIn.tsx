@@ -117,7 +117,7 @@ function PageLayouts() {
 
 function Choice(props: { isChosen: boolean; onChoose: () => void; children: ReactNode }) {
   return (
-    <button type="button" aria-pressed={props.isChosen} onClick={props.onChoose}>
+    <button type="button" aria-pressed={props.isChosen} style={{ minHeight: 44 }} onClick={props.onChoose}>
       {props.children}
     </button>
   );

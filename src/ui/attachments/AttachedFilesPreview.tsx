@@ -4,6 +4,7 @@ import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { formatFileSize } from '../text/formatFileSize';
+import { touchArea } from '../theme/touchArea';
 import { AttachmentBox } from './AttachmentBox';
 import { getFileBaseName, getFileExtension } from './fileNames';
 
@@ -96,7 +97,8 @@ const Files = styled.div({
   display: 'flex',
   flexDirection: 'column',
   gap: 8,
-  paddingBlock: 4,
+  // Above the pictures there is room for a thumb on the button in their corner.
+  paddingBlock: 6,
   '&[data-inline=true]': { flexDirection: 'row', overflowX: 'auto', '& > *': { flexShrink: 0 } },
 });
 
@@ -114,6 +116,7 @@ const Thumbnail = styled.div(({ theme }) => ({
 }));
 
 const RemoveButton = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   ...theme.flexCenter,
   position: 'absolute',
   top: 4,
@@ -123,6 +126,4 @@ const RemoveButton = styled(PlainButton)(({ theme }) => ({
   borderRadius: '50%',
   background: 'rgba(0, 0, 0, 0.6)',
   color: 'white',
-  // A larger place to tap than what is seen.
-  '&::after': { content: '""', position: 'absolute', inset: -8 },
 }));

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import type { ComponentProps, ReactNode } from 'react';
 import { LegacyButtonStyle } from '../theme/buttonLooks';
 import { onHover } from '../theme/onHover';
+import { touchArea } from '../theme/touchArea';
 
 interface ClassicButtonProps extends Omit<ComponentProps<'button'>, 'children'> {
   label?: ReactNode;
@@ -44,9 +45,10 @@ export function ClassicButton({
 const GradientButton = styled.button<{ look: LegacyButtonStyle }>(({ theme, look }) => {
   const { color, base, border, shadow, overrides, hover, active, disabled } = theme.colors.button[look];
   return {
+    ...touchArea,
     ...theme.flexCenter,
     display: 'inline-flex',
-    height: 36,
+    minHeight: 36,
     minWidth: 40,
     padding: '0 16px',
     border: `1px solid ${border}`,

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import type { ComponentProps, ReactNode } from 'react';
 import { ButtonStyle } from '../theme/buttonLooks';
 import { onHover } from '../theme/onHover';
+import { touchArea } from '../theme/touchArea';
 
 export interface ButtonProps extends Omit<ComponentProps<'button'>, 'children'> {
   label?: ReactNode;
@@ -21,9 +22,10 @@ export const LookButton = styled.button<{ look: ButtonStyle }>(({ theme, look })
     boxShadow: colors.shadowActive,
   };
   return {
+    ...touchArea,
     ...theme.flexCenter,
     display: 'inline-flex',
-    height: isLink ? theme.dimensions.actionlink.height : 36,
+    minHeight: isLink ? theme.dimensions.actionlink.height : 36,
     padding: isLink ? theme.dimensions.actionlink.padding : '7px 20px',
     border: `1px solid ${colors.border ?? 'transparent'}`,
     borderRadius: 8,

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import type { Theme } from '../theme/theme';
+import { touchArea } from '../theme/touchArea';
 
 interface RoundLook {
   /** Pixels. */
@@ -23,7 +24,9 @@ const drawRound = ({ theme, size, iconSize = 0 }: RoundLook & { theme: Theme }) 
 const isNoLook = { shouldForwardProp: (name: string) => name !== 'size' && name !== 'iconSize' };
 
 /** It shows an icon only: give it an `aria-label`. */
-export const RoundIconButton = styled('button', isNoLook)<RoundLook>(drawRound, { cursor: 'pointer' });
+export const RoundIconButton = styled('button', isNoLook)<RoundLook>(touchArea, drawRound, {
+  cursor: 'pointer',
+});
 
 /** The same look for what can't be pressed. */
 export const RoundIcon = styled('span', isNoLook)<RoundLook>(drawRound);

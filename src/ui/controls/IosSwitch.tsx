@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import type { ChangeEvent, ComponentProps, ReactNode } from 'react';
+import { touchArea } from '../theme/touchArea';
 
 interface IosSwitchProps extends Omit<ComponentProps<'input'>, 'onChange'> {
   /** Without one, name the switch with an `aria-label`. */
@@ -23,7 +24,7 @@ export function IosSwitch({ label, onChange, ...props }: IosSwitchProps) {
 
 const ON = '#313d92';
 
-const Label = styled.label({ display: 'inline-flex', alignItems: 'center', gap: 10 });
+const Label = styled.label({ ...touchArea, display: 'inline-flex', alignItems: 'center', gap: 10 });
 
 const Track = styled.input({
   appearance: 'none',

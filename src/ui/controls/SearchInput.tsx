@@ -4,6 +4,7 @@ import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { SearchIcon } from '../icons/SearchIcon';
+import { touchArea } from '../theme/touchArea';
 
 interface SearchInputProps {
   id?: string;
@@ -73,14 +74,15 @@ const iconSlot = { display: 'flex', flexShrink: 0, padding: 7 } as const;
 
 const IconSlot = styled.span(iconSlot);
 
-const ClearButton = styled(PlainButton)(iconSlot);
+const ClearButton = styled(PlainButton)(touchArea, iconSlot);
 
 const Field = styled.input(({ theme }) => ({
   flex: 1,
   minWidth: 0,
-  height: 34,
-  paddingBlock: 0,
-  paddingInline: 6,
+  // It reaches beyond the box, for a thumb.
+  padding: '12px 6px',
+  marginBlock: -5,
+  lineHeight: 1.25,
   border: 0,
   background: 'none',
   color: theme.colors.inputTextColor,

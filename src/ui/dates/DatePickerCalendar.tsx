@@ -58,7 +58,7 @@ const Month = styled(DateCalendar)(({ theme }) => ({
   height: 'auto',
   maxHeight: 'none',
   '& .MuiPickersCalendarHeader-root': { maxHeight: 'none', margin: 0, padding: 0, paddingInlineStart: 12 },
-  '& .MuiPickersArrowSwitcher-button': { width: 44, height: 44 },
+  '& .MuiPickersCalendarHeader-root button': { width: 44, height: 44 },
   '& .MuiDayCalendar-weekDayLabel': { width: DAY, margin: 0, color: theme.colors.tableCell },
   '& .MuiDayCalendar-weekContainer': { margin: 0 },
   '& .MuiDayCalendar-slideTransition': { minHeight: `calc(6 * ${DAY})` },

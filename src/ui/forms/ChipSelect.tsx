@@ -71,7 +71,15 @@ export function ChipSelect<Option>({
         renderValue={(chosen, getItemProps) =>
           chosen.map((option, index) => {
             const { key, ...item } = getItemProps({ index });
-            return <Chip {...item} key={key} label={labelOf(option)} deleteIcon={<RemoveIcon />} />;
+            return (
+              <Chip
+                {...item}
+                key={key}
+                aria-disabled={control.disabled}
+                label={labelOf(option)}
+                deleteIcon={<RemoveIcon />}
+              />
+            );
           })
         }
         renderOption={({ key, ...row }, option, { selected }) => (
@@ -129,4 +137,6 @@ const LIST = { '& .MuiAutocomplete-option': { minHeight: 44, fontSize: '0.875rem
 const Field = styled(StyledTextField)({
   '& .MuiInput-root': { minHeight: 44, paddingBlock: 4, gap: 4 },
   '& .MuiInput-root .MuiInput-input': { minWidth: 60 },
+  // The field itself grows pale already.
+  '& .MuiChip-root.Mui-disabled': { opacity: 1 },
 });

@@ -51,12 +51,14 @@ export function LabeledCheckbox({
   );
 }
 
-const Label = styled.label`
-  display: flex;
-  align-items: center;
-  width: fit-content;
-  cursor: pointer;
-`;
+const Label = styled.label({
+  // Checkboxes stand below one another: each needs room for a thumb.
+  minHeight: 44,
+  display: 'flex',
+  alignItems: 'center',
+  width: 'fit-content',
+  cursor: 'pointer',
+});
 
 const Box = styled(Checkbox)(({ theme }) => ({
   padding: '0.25rem 0 0.1875rem',

@@ -4,6 +4,7 @@ import { type ElementType, Fragment, type ReactNode } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { CheckMarkIcon } from '../icons/CheckMarkIcon';
 import { ChevronDownIcon } from '../icons/ChevronIcons';
+import { tokens } from '../theme/tokens';
 import { SearchableList } from './SearchableList';
 import { StyledTextField, type StyledTextFieldProps } from './StyledTextField';
 
@@ -85,7 +86,9 @@ export function OptionField<Value extends string | number>({
             chosen.length > 0 ? (
               <ChosenOptions options={chosen} />
             ) : (
-              <span style={{ opacity: 0.42 }}>
+              <span
+                style={useTextField ? { opacity: 0.42 } : { color: tokens.colors.historyRecordDescription }}
+              >
                 {prompt}
                 {useTextField && field.required && '*'}
               </span>

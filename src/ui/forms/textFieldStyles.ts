@@ -13,7 +13,7 @@ function labelAbove({ colors, fontFamilies, palette }: Theme): CSSObject {
       fontFamily: fontFamilies.secondary,
       fontSize: '0.875rem',
       fontWeight: 300,
-      lineHeight: '1.25rem',
+      lineHeight: 1.25 / 0.875,
       whiteSpace: 'normal',
       '&.Mui-error': { color: colors.errorColor },
       '&.Mui-disabled': { color: palette.text.disabled },

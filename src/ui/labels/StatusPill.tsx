@@ -33,9 +33,10 @@ const Pill = styled.div<{ status?: keyof StatusFlags }>(({ theme, status }) => (
   display: 'inline-flex',
   minWidth: 80,
   maxWidth: '100%',
-  height: 20,
+  minHeight: 20,
   padding: '0 10px',
   borderRadius: 100,
+  color: theme.colors.darkTitle,
   fontSize: '0.75rem',
   background: status && theme.colors.tvStatus[status],
 }));

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
+import { touchArea } from '../theme/touchArea';
 
 /** The value of `workHoursDeterminer` when the time clock decides who is at work, not the schedule. */
 const TIME_CLOCK_DETERMINER = 'Time Clock';
@@ -50,10 +51,11 @@ const Notice = styled(Alert)(({ theme }) => ({
     overflow: 'visible',
     fontSize: `${theme.consentAlert.fontSize}rem`,
   },
-  '& .MuiAlert-action': { padding: 0, marginInlineEnd: 0 },
+  '& .MuiAlert-action': { padding: 0, marginInlineEnd: 0, '& button': touchArea },
 }));
 
 const ViewAnyway = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   marginInlineStart: 'auto',
   padding: 4,
   color: theme.colors.btnActive,

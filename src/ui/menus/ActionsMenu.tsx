@@ -78,7 +78,8 @@ const MoreButton = styled(BareTrigger)(({ theme }) => ({
   padding: 13,
   borderRadius: theme.dimensions.borderRadCard,
   background: theme.colors.bgMain,
-  color: theme.colors.buttonSupport,
+  color: theme.colors.inputTextColor,
+  '& svg': { color: theme.colors.buttonSupport },
   '&:disabled': { opacity: 0.5 },
   '&[data-small=true]': { padding: 0, '& svg': { width: '0.75em', height: '0.75em' } },
 }));

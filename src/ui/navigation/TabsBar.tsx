@@ -59,7 +59,7 @@ export function TabsBar<Value extends string | number>({
 
 const BAR = {
   minHeight: 44,
-  '& .MuiTabs-indicator': { height: 3, backgroundColor: tokens.colors.tavrinCtaColor },
+  '& .MuiTabs-indicator': { height: 3, pointerEvents: 'none', backgroundColor: tokens.colors.tavrinCtaColor },
   '& .MuiTab-root': {
     minWidth: 0,
     minHeight: 44,

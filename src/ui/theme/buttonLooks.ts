@@ -140,7 +140,7 @@ const legacyLooks: Record<LegacyButtonStyle, LegacyButtonLook> = {
     border: 'transparent',
     hover: { textDecoration: 'underline' },
     overrides: {
-      height: 'auto',
+      minHeight: 0,
       display: 'inline-block',
       // Stronger than the gap that the button before it asks for.
       marginInlineStart: '0 !important',

@@ -3,6 +3,7 @@ import type { ThemeOptions } from '@mui/material/styles';
 import { controlDefaults } from './controlDefaults';
 import { onHover } from './onHover';
 import { fontFamilies, tokens } from './tokens';
+import { touchArea } from './touchArea';
 
 type ButtonVariant = 'text' | 'contained' | 'outlined';
 type ButtonColor = 'info' | 'primary' | 'secondary' | 'error';
@@ -96,28 +97,41 @@ export const mobileControlTheme: ThemeOptions = {
     MuiInputBase: {
       styleOverrides: { root: { '& .MuiInputBase-input:focus-visible': { outline: 'none' } } },
     },
+    // A thumb also hits the text above and below what is drawn.
+    MuiInput: {
+      styleOverrides: {
+        input: {
+          '&:not(.MuiInput-inputMultiline)': { paddingBlock: 12, marginBlock: '-8px -7px' },
+          '&::placeholder': { color: tokens.colors.historyRecordDescription, opacity: 1 },
+          // The browser colours the whole of a field that it has filled in.
+          '&:-webkit-autofill:not(.MuiInput-inputMultiline)': { paddingBlock: '4px 5px', marginBlock: 0 },
+        },
+      },
+    },
     MuiTooltip: { styleOverrides: { popper: { zIndex: 10006 } } },
     MuiTabs: { styleOverrides: { indicator: { backgroundColor: '#fe8a1c' } } },
     MuiButton: {
       styleOverrides: {
         root: {
+          ...touchArea,
           borderRadius: 6,
           fontSize: '1rem',
           fontWeight: 500,
           lineHeight: 1.2,
-          textTransform: 'capitalize',
+          textTransform: 'none',
+          '&:lang(en)': { textTransform: 'capitalize' },
           ...onHover({ backgroundColor: 'rgba(36, 35, 101, 0.2)' }),
           '&[data-shape="round"]': { borderRadius: 33 },
           '&[data-elevated]:not(:disabled)': { boxShadow: tokens.shadow.buttonMobile },
           variants: [
             {
               props: { variant: 'contained' },
-              style: { height: 40, padding: '0 36px', '&, &:hover, &:active': { boxShadow: 'none' } },
+              style: { minHeight: 40, padding: '0 36px', '&, &:hover, &:active': { boxShadow: 'none' } },
             },
             {
               props: { variant: 'outlined' },
               style: {
-                height: 40,
+                minHeight: 40,
                 padding: '0 34px',
                 backgroundColor: '#ffffff',
                 '&, &:hover, &.Mui-disabled': { borderWidth: 2 },
@@ -126,7 +140,7 @@ export const mobileControlTheme: ThemeOptions = {
               },
             },
             ...buttonColorVariants,
-            { props: { size: 'small' }, style: { height: 30, padding: '2px 6px' } },
+            { props: { size: 'small' }, style: { minHeight: 30, padding: '2px 6px' } },
             { props: { size: 'small', variant: 'text' }, style: { padding: 5 } },
             { props: { size: 'large' }, style: { padding: '20px 46px' } },
           ],

@@ -1,8 +1,10 @@
 import styled from '@emotion/styled';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { touchArea } from '../../../ui/theme/touchArea';
 
 /** Words to press. They take the size of the text around them. */
 export const UnderlinedText = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   color: theme.colors.tableCell,
   textDecoration: 'underline',
 }));

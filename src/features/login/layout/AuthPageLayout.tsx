@@ -75,6 +75,7 @@ const BackButton = styled(PlainButton)(({ theme }) => ({
     alignItems: 'center',
     gap: 4,
     alignSelf: 'start',
+    minHeight: 44,
     padding: '8px 16px 8px 8px',
     borderRadius: 8,
     background: '#fff',
