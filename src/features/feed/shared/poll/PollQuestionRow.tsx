@@ -27,8 +27,8 @@ export function PollQuestionRow({ number, question, control, results, disabled }
     <QuestionRow>
       {number && <QuestionNumber>{number}.</QuestionNumber>}
       <QuestionField ref={field.ref} role="group" aria-labelledby={titleId} tabIndex={-1}>
-        <QuestionText id={titleId} data-missing={fieldState.invalid} dir="auto">
-          {question.questionText}
+        <QuestionText id={titleId} data-missing={fieldState.invalid}>
+          <bdi>{question.questionText}</bdi>
         </QuestionText>
         <PollQuestionAnswer
           question={question}

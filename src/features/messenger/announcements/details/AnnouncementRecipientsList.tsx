@@ -43,8 +43,8 @@ function RecipientRow({ recipient, liked, acknowledged }: AnnouncementRecipient)
           {acknowledged && <AcknowledgeBadge />}
         </Corner>
       </Portrait>
-      <div dir="auto">
-        {[recipient.firstName, recipient.lastName].filter(Boolean).join(' ')}
+      <div>
+        <bdi>{[recipient.firstName, recipient.lastName].filter(Boolean).join(' ')}</bdi>
         <Role>{recipient.role}</Role>
       </div>
     </Row>

@@ -60,4 +60,7 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
 const removeLinks = (html: string) => html.replace(/<\/?a\b[^>]*>/gi, '');
 
 /** Paragraphs and lists run on in the one line that there is. */
-const Preview = styled(ChannelPreviewText)({ '& *': { display: 'inline', margin: 0, padding: 0 } });
+const Preview = styled(ChannelPreviewText)({
+  '& *': { display: 'inline', margin: 0, padding: 0 },
+  '& :is(p, li)::after': { content: '" "' },
+});

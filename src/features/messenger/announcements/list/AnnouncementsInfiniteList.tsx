@@ -3,7 +3,7 @@ import { memo, useCallback } from 'react';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
-import { ConnectionNotice } from '../../../../ui/feedback/ConnectionNotice';
+import { ConnectionNotice, useIsOffline } from '../../../../ui/feedback/ConnectionNotice';
 import { EmptyStateNotice } from '../../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../../ui/feedback/ListItems';
@@ -42,12 +42,20 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
     },
     [setCurrentId, setView],
   );
-  const isEmpty = list.length === 0;
+  const isEmpty = list.every((announcement) => announcement?.hidden);
+  const isFirstPage = filter.page === 0;
+  const isOffline = useIsOffline();
+
+  // It stands where the page that failed would be.
+  const notice = !isLoading && Boolean(error) && (
+    <ErrorView message={t('global:error-happened')} reload={reload} height={240} />
+  );
 
   return (
     <Frame>
       {!isEmpty && <ConnectionNotice />}
-      <Rows id={id} aria-busy={isLoading}>
+      <Rows id={id} aria-busy={isLoading} data-outdated={isLoading && isFirstPage}>
+        {isFirstPage && <div hidden={isOffline && !isEmpty}>{notice}</div>}
         <ListItems items={list} keyOf={({ objectId }) => objectId}>
           {(announcement) => (
             <AnnouncementPreviewRow
@@ -58,9 +66,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
           )}
         </ListItems>
         {isLoading && <Loader blocking={false} />}
-        {!isLoading && Boolean(error) && (
-          <ErrorView message={t('global:error-happened')} reload={reload} height={240} />
-        )}
+        {!isFirstPage && notice}
         {!isLoading && !error && hasNextPage && <SectionSpacer />}
         {!isLoading && !error && isEmpty && <EmptyStateNotice message={t('no-attachments')} />}
       </Rows>
@@ -78,4 +84,10 @@ const Frame = styled.div({
   minHeight: 0,
 });
 
-const Rows = styled.section({ flex: 1, minHeight: 0, overflowY: 'auto' });
+const Rows = styled.section({
+  flex: 1,
+  minHeight: 0,
+  overflowY: 'auto',
+  // What another search has found stays until the answer comes, and fades when that takes long.
+  '&[data-outdated=true] > button': { opacity: 0.4, transition: 'opacity 0.2s 0.3s' },
+});
