@@ -95,8 +95,9 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
 
   // One refresh is enough for all that has failed, on the screen and behind the message.
   api.conditions = ['offline'];
-  await page.evaluate('newsfeedForceRefresh()');
-  await page.getByText('Please check your internet connection').waitFor();
+  const message = page.getByText('Please check your internet connection');
+  // Again until it stays: calls from before may still get through, and lift it.
+  await expect.poll(() => page.evaluate('newsfeedForceRefresh()').then(() => message.isVisible())).toBe(true);
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
   // The first call that gets through would lift the message before the tap.
   api.conditions = ['offline@mention', 'offline@seen', 'offline@newsfeed/read'];

@@ -58,13 +58,13 @@ export const CommentItem = memo(function CommentItem({
       >
         {isUnderReview && <ReviewNotice text={t('comment-under-review')} />}
         <Header>
-          <Name>{name}</Name>
-          {isModeration && (withdrawn ? t('withdrawn') : deleted && t('deleted'))}
-          <Time>
+          <Facts>
+            <Name>{name}</Name>
+            {isModeration && (withdrawn ? t('withdrawn') : deleted && t('deleted'))}
             <Suspense fallback={<BlankLine />}>
               <CommentTime createdDate={createdDate} />
             </Suspense>
-          </Time>
+          </Facts>
           {!isModeration && (
             <Menu>
               <CommentActionsMenu comment={comment} postId={postId} startEditing={() => setIsEditing(true)} />
@@ -103,11 +103,14 @@ const Bubble = styled.div<BubbleLook>(({ theme, isUnderReview, isReportedOne, is
   }),
 }));
 
-const Header = styled.div(({ theme }) => ({
+const Header = styled.div({ display: 'flex', alignItems: 'center', gap: 8 });
+
+const Facts = styled.div(({ theme }) => ({
+  flex: 1,
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'center',
-  gap: '0 8px',
+  columnGap: 8,
   color: theme.colors.historyRecordDescription,
   fontSize: theme.fontSize.postComment,
 }));
@@ -119,5 +122,3 @@ const Name = styled.strong(({ theme }) => ({
 
 /** Its dots are as large as its letters. */
 const Menu = styled.span({ display: 'flex', fontSize: '1.5rem' });
-
-const Time = styled.span({ marginInlineEnd: 'auto' });

@@ -10,10 +10,10 @@ import { Loader } from '../../../ui/feedback/Loader';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { EndOfList } from '../../../ui/layout/EndOfList';
 import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
+import { OnDemand } from '../../../ui/OnDemand';
 import { increasePage, retryPage } from '../state/feedSlice';
 import { FeedHeader } from './FeedHeader';
 import { ListedPosts } from './ListedPosts';
-import { NoPosts } from './NoPosts';
 import { useNextScroll } from './useNextScroll';
 import { usePostsList } from './usePostsList';
 
@@ -54,11 +54,15 @@ export function FeedList() {
       )}
       {isLoading && !isLoadingOnePost && <Loader loaderType="skeleton" />}
       {!isFirstPage && notice}
-      {status === FetchingStatus.Success && !hasPosts && <NoPosts />}
+      {status === FetchingStatus.Success && !hasPosts && (
+        <OnDemand load={loadNoPosts}>{({ NoPosts }) => <NoPosts />}</OnDemand>
+      )}
       {hasNextPage && !isLoading && <SectionSpacer />}
     </CenteredSection>
   );
 }
+
+const loadNoPosts = () => import('./NoPosts');
 
 const Posts = styled.div({ position: 'relative' });
 

@@ -45,6 +45,8 @@ const Area = styled.textarea(({ theme }) => ({
   border: 0,
   outline: 'none',
   background: 'transparent',
+  color: 'inherit',
+  font: 'inherit',
   resize: 'none',
   fieldSizing: 'content',
   '&::placeholder': { color: theme.colors.historyRecordDescription, opacity: 1 },
