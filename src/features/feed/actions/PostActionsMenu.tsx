@@ -6,9 +6,11 @@ import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { DeleteIcon, EditIcon, MuteIcon, ReportIcon } from '../../../ui/icons/actionIcons';
+import { DownloadIcon } from '../../../ui/icons/DownloadIcon';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
 import type { Post } from '../api/postRecords';
 import { useToggleDisableNotificationsMutation } from '../api/postsApi';
+import { usePollResultsExport } from '../shared/poll/usePollResultsExport';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 import { FeedView, setFeedView } from '../state/feedSlice';
 import { setEditingId } from '../state/postsSlice';
@@ -17,13 +19,14 @@ import { useReport } from './useReport';
 
 /** What the viewer may do with a post. */
 export function PostActionsMenu({ post }: { post: Post }) {
-  const { t } = useTexts('feed');
+  const { t } = useTexts(['feed', 'global']);
   const dispatch = useStoreDispatch();
-  const { hasPermission } = useAppContext();
+  const { hasPermission, isConsole } = useAppContext();
   const { isModerationEnabled } = useMessagingPreferences();
   const isReadOnly = useReadOnlyViewer();
   const report = useReport();
   const deletePost = useDeletePost();
+  const exportResults = usePollResultsExport('Post');
   const [mute] = useToggleDisableNotificationsMutation();
   const { objectId: id, sender, following, poll } = post;
   const isOwn = useCurrentProfile()?.memberId === sender.id;
@@ -54,6 +57,13 @@ export function PostActionsMenu({ post }: { post: Post }) {
         Icon: <MuteIcon />,
         handleClick: () => mute({ id, errorHandlingStrategy: ErrorHandlingStrategy.Toast }),
       },
+    isConsole && hasPermission('view.poll.results') && poll
+      ? {
+          text: t('global:export-results'),
+          Icon: <DownloadIcon size={16} color="#53585F" />,
+          handleClick: () => exportResults(poll.pollId),
+        }
+      : false,
   ];
   return <ActionsMenu items={items.filter((item) => item !== false)} />;
 }

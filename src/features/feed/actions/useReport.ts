@@ -14,7 +14,8 @@ export function useReport() {
     const isSure = await openDialog(async () => (await import('./ReportDialog')).ReportDialog, { title });
     if (!isSure) return false;
     const { error } = await reportPost({
-      ...{ messageId, type },
+      messageId,
+      type,
       errorHandlingStrategy: ErrorHandlingStrategy.Toast,
     });
     if (!error) showDone(t('reported-successfully'));

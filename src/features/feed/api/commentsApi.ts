@@ -10,6 +10,7 @@ import { changeCommentsCount } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { PostComment } from './postRecords';
+import { readComments } from './readComments';
 
 export const COMMENTS_PAGE_SIZE = 3;
 
@@ -37,8 +38,8 @@ export const commentsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     loadCommentsPage: build.query<RecordPage<PostComment>, CommentsPageArgs>({
       query: describeCommentsPage,
-      transformResponse: (answer: PageAnswer<PostComment>) =>
-        toRecordPage(answer, ({ objectId }) => objectId),
+      transformResponse: ({ _metadata, records }: PageAnswer<PostComment>) =>
+        toRecordPage({ _metadata, records: readComments(records) }, ({ objectId }) => objectId),
       onQueryStarted({ postId, page }, { dispatch, queryFulfilled }) {
         const keepPage = page === 0 ? setCommentsPage : appendCommentsPage;
         queryFulfilled.then(({ data }) => dispatch(keepPage({ postId, ...data })), leaveToCaller);
@@ -47,8 +48,8 @@ export const commentsApi = communicationApi.injectEndpoints({
     /** One comment for a moderator, or null when it is gone. */
     loadComment: build.query<PostComment | null, { postId: string; commentId: string }>({
       query: ({ postId, commentId }) => `v1/moderation/reports/Post/${postId}/comments/${commentId}`,
-      transformResponse: ({ records = [] }: { records?: PostComment[] }, _, { commentId }) => {
-        const [comment] = records;
+      transformResponse: ({ records }: { records?: PostComment[] }, _, { commentId }) => {
+        const [comment] = readComments(records);
         return comment ? { ...comment, ...(comment.objectId === commentId && { marked: true }) } : null;
       },
     }),
@@ -58,7 +59,7 @@ export const commentsApi = communicationApi.injectEndpoints({
         method: 'POST',
         body: { record: { text, mentionedUserIds } },
       }),
-      transformResponse: (answer: { record: PostComment }) => answer.record,
+      transformResponse: readAnswer,
       onQueryStarted({ postId }, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => {
           dispatch(addComment({ postId, id: data.objectId, attributes: data }));
@@ -72,7 +73,7 @@ export const commentsApi = communicationApi.injectEndpoints({
         method: 'PUT',
         body: { record: { text, mentionedUserIds } },
       }),
-      transformResponse: (answer: { record: PostComment }) => answer.record,
+      transformResponse: readAnswer,
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => dispatch(patchComment({ id, attributes: data })), leaveToCaller);
       },
@@ -101,6 +102,13 @@ export const {
   useUpdateCommentMutation,
   useRemoveCommentMutation,
 } = commentsApi;
+
+/** Fails without a record: nobody could tell whether the server has kept the comment. */
+function readAnswer({ record }: { record?: PostComment }) {
+  const [comment] = readComments(record && [record]);
+  if (!comment) throw new Error('The answer has no comment');
+  return comment;
+}
 
 function describeCommentsPage({ postId, page, isModeration, highlightedComment }: CommentsPageArgs) {
   const params = { page, size: COMMENTS_PAGE_SIZE };

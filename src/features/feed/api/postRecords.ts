@@ -1,4 +1,5 @@
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import type { Poll } from '../shared/poll/pollRecords';
 
 /** Who wrote a post or comment. */
 export interface Sender {
@@ -38,7 +39,7 @@ export interface Post {
   locale?: string;
   attachments?: Attachment[];
   metadata?: LinkPreview | null;
-  poll?: Record<string, unknown> | null;
+  poll?: Poll | null;
   enableComments?: boolean;
   enableReactions?: boolean;
   /** Readable off the clock even where the feed is locked. */

@@ -8,6 +8,7 @@ import { communicationApi, leaveToCaller } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
+import { readComments } from './readComments';
 import type { ModerationReportType } from './reportRecords';
 
 interface PostArgs extends ErrorHandlingArgs {
@@ -35,10 +36,7 @@ export const postsApi = communicationApi.injectEndpoints({
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
         isModeration ? `v1/moderation/reports/Post/${id}` : `v1/newsfeed/${id}`,
-      transformResponse: ({ record }: { record?: Post | null }) =>
-        record
-          ? { ...readPost(record), comment: record.comment ? [record.comment].flat() : null }
-          : undefined,
+      transformResponse: ({ record }: { record?: Post | null }) => (record ? readPost(record) : undefined),
     }),
     /** Counts the viewer at once, and tells the server. */
     readPost: build.mutation<unknown, PostArgs>({
@@ -123,6 +121,7 @@ export function normalizePosts(posts?: Post[] | null) {
 const readPost = (post: Post): Post => ({
   ...readRecord(post, EMPTY_POST),
   attachments: readAttachments(post.attachments),
+  comment: post.comment ? readComments([post.comment].flat()) : null,
   // The server names the viewer's reaction; the screens ask whether there is one.
   reaction: Boolean(post.reaction),
 });

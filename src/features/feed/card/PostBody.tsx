@@ -9,6 +9,7 @@ import { PostMedia } from '../shared/PostMedia';
 import { PostMessage } from '../shared/PostMessage';
 import { PostAppearance } from './PostAppearance';
 import { PostFooter } from './PostFooter';
+import { PostPoll } from './PostPoll';
 
 interface PostBodyProps {
   post: Post;
@@ -24,7 +25,13 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
   const { title, message = '', metadata, attachments } = post;
   const isWhole = appearance === PostAppearance.Single;
   // A poll takes the place of all else.
-  if (post.poll) return <Poll>{title}</Poll>;
+  if (post.poll) {
+    return (
+      <Poll>
+        <PostPoll post={post} poll={post.poll} />
+      </Poll>
+    );
+  }
   return (
     <>
       <Column>

@@ -20,7 +20,9 @@ export function CommentEditor({ comment: { objectId: id, text }, postId, close }
       undoEditing={close}
       onSend={async (content) => {
         await updateComment({
-          ...{ id, postId, ...content },
+          id,
+          postId,
+          ...content,
           errorHandlingStrategy: ErrorHandlingStrategy.Toast,
         }).unwrap();
         close();

@@ -85,6 +85,7 @@ const Tool = styled(PlainButton)(({ theme }) => ({
   ...touchArea,
   ...theme.flexCenter,
   flexShrink: 0,
+  alignSelf: 'flex-end',
   width: 36,
   height: 44,
   color: theme.colors.tavrinCtaColor,

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -26,8 +26,18 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
     dispatch(setCommentCreating(true));
     onOpen?.();
   }
+
+  // Who has tapped the field in the list wants to see it here. Everybody else begins with the post.
+  const box = useRef<HTMLDivElement>(null);
+  const [isWanted] = useState(useStoreSelector(({ comments }) => comments.isCreating) && !onOpen);
+  useEffect(() => {
+    if (!isWanted) return undefined;
+    box.current?.scrollIntoView({ block: 'center' });
+    return () => void dispatch(setCommentCreating(false));
+  }, [isWanted, dispatch]);
+
   return (
-    <Row>
+    <Row ref={box}>
       <PersonAvatar person={profile} size={34} />
       {onOpen ? <FieldButton onClick={openToWrite} /> : <NewComment postId={postId} />}
     </Row>
@@ -60,7 +70,8 @@ function NewComment({ postId }: { postId: string }) {
           autofocus={takesFocus || attempt > 1}
           onSend={(content) =>
             createComment({
-              ...{ postId, ...content },
+              postId,
+              ...content,
               errorHandlingStrategy: ErrorHandlingStrategy.Toast,
             }).unwrap()
           }

@@ -16,7 +16,9 @@ export const loadMoreComments =
     // One that has moved while its page was on its way is on the page before.
     for (const page of [nextPage, nextPage - 1].filter((number) => number >= 0)) {
       const args = {
-        ...{ postId, page, ...choice },
+        postId,
+        page,
+        ...choice,
         errorMessage: i18n.t('global:unable-to-load-comments'),
         errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       };

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import type { Command, EditorState } from '@tiptap/pm/state';
 import { useTexts } from '../../../../i18n/useTexts';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
+import { touchArea } from '../../../../ui/theme/touchArea';
 import { hasStyle, isInList, toggleList, toggleStyle } from './editorCommands';
 import { BoldIcon, BulletedListIcon, ItalicIcon, NumberedListIcon, UnderlineIcon } from './editorIcons';
 import type { RichTextEditorProps } from './editorProps';
@@ -66,14 +67,12 @@ const Bar = styled.div(({ theme }) => ({
 }));
 
 const Tool = styled(PlainButton)(({ theme }) => ({
+  ...touchArea,
   ...theme.flexCenter,
-  position: 'relative',
   width: 36,
   height: 34,
   borderRadius: 4,
   background: '#fff',
   color: '#8697A8',
   '&[aria-pressed="true"], &:hover, &:focus': { color: '#2C405A' },
-  // Fingers need more than the look has.
-  '&::before': { content: '""', position: 'absolute', inset: '-5px -4px' },
 }));

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type RefObject, useImperativeHandle } from 'react';
+import { type RefObject, useEffect, useImperativeHandle } from 'react';
 import type { RichTextEditorProps } from './editorProps';
 
 interface PlainEditorProps extends Pick<RichTextEditorProps, 'ref' | 'id' | 'placeholder' | 'disabled'> {
@@ -7,11 +7,24 @@ interface PlainEditorProps extends Pick<RichTextEditorProps, 'ref' | 'id' | 'pla
   value: string;
   onValue: (text: string) => void;
   onFocus: () => void;
-  autoFocus?: boolean;
+  autofocus?: boolean;
 }
 
 /** Takes text without any code of the editor, so that nobody waits for that before they write. */
-export function PlainEditor({ ref, field, placeholder, value, onValue, ...props }: PlainEditorProps) {
+export function PlainEditor({
+  ref,
+  field,
+  placeholder,
+  value,
+  onValue,
+  autofocus,
+  ...props
+}: PlainEditorProps) {
+  // What surrounds the field stays where it is.
+  useEffect(() => {
+    if (autofocus) field.current?.focus({ preventScroll: true });
+  }, [field, autofocus]);
+
   useImperativeHandle(ref, () => ({
     reset: () => onValue(''),
     insertText(text) {

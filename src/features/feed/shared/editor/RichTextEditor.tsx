@@ -37,7 +37,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
           id={id}
           placeholder={placeholder}
           disabled={disabled}
-          autoFocus={props.autofocus}
+          autofocus={props.autofocus}
           value={typedText}
           onValue={(text) => {
             setTypedText(text);

@@ -25,7 +25,7 @@ export function isInList({ selection }: EditorState, tag: ListTag) {
   return selection.$from.parent.attrs.tag === tag;
 }
 
-/** Puts an atom or a text in the place of a range, in one step that can be undone. */
+/** Puts a mention in the place of a range. At the end of a line a blank follows, so that somebody can go on writing. */
 export const insertMention =
   (range: { from: number; to: number }, person: { id: string; text: string; url: string }): Command =>
   ({ tr, doc }, dispatch) => {
