@@ -24,11 +24,11 @@ export function IosSwitch({ label, onChange, ...props }: IosSwitchProps) {
 
 const ON = '#313d92';
 
-const Label = styled.label({ display: 'inline-flex', alignItems: 'center', gap: 10 });
+const Label = styled.label({ ...touchArea, display: 'inline-flex', alignItems: 'center', gap: 10 });
 
 const Track = styled.input({
-  ...touchArea,
   appearance: 'none',
+  position: 'relative',
   flexShrink: 0,
   width: 42,
   height: 26,
