@@ -140,6 +140,11 @@ test('a worker answers a survey, also after the server has refused it, and sees 
   await tap(page, 'Show results');
   await page.locator('label', { hasText: 'Evenly' }).getByText('2', { exact: true }).waitFor();
   await page.locator('label', { hasText: 'Pizza' }).getByText('0', { exact: true }).waitFor();
+
+  await page.reload();
+  await page.getByText('Response sent').waitFor();
+  expect(await page.getByLabel('Evenly').isChecked()).toBe(true);
+  expect(await page.getByLabel('Evenly').isDisabled()).toBe(true);
   expect(errors.filter((error) => !error.includes('500'))).toEqual([]);
 });
 
@@ -155,24 +160,31 @@ test('off the clock an announcement stays locked and unread until the worker agr
 });
 
 test('on the console the sender deletes an announcement, which stays when the server refuses', async () => {
-  const { page, api, events } = await openAnnouncement(1, '&session=dana&theme=console');
+  const call = encodeURIComponent(
+    'chatRender({"appId":"usual","userId":"member-1","accessToken":"stand-in"})',
+  );
+  const { page, api, events } = await openPage(`index.html?session=dana&theme=console&call=${call}`);
+  await page.setViewportSize({ width: 1200, height: 800 });
+  const isTold = () => events.some(({ name }) => name === 'announcement:onDeleted');
+  const row = rowsOf(page).filter({ hasText: 'Fire drill' });
   const remove = async () => {
     await tap(page, 'More options');
     await page.getByRole('menuitem', { name: 'Delete' }).tap();
     await tap(page, 'Delete');
   };
-  const isTold = () => events.some(({ name }) => name === 'announcement:onDeleted');
-  await page.getByText('leave everything').waitFor();
-  api.conditions = [`500@${PATH}`];
+  await row.tap();
+  api.conditions = [`500@${PATH}/announcement-1`];
   await remove();
   await page.getByText('Something went wrong').waitFor();
   expect(isTold()).toBe(false);
+  expect(await row.isVisible()).toBe(true);
   api.conditions = [];
   await remove();
-  await page.getByText('Not available').waitFor();
+  await row.waitFor({ state: 'hidden' });
   await expect.poll(isTold).toBe(true);
+  expect(listCalls(api).filter((asked) => /GET \d/.test(asked))).toEqual(['GET 0', 'GET 1']);
 
   // Whoever comes later, from a notification, learns that it has gone.
-  await page.reload();
+  await page.goto(new URL('announcement_view.html', page.url()).href);
   await page.getByText('Not available').waitFor();
 });

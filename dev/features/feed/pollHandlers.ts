@@ -1,7 +1,7 @@
 import { HttpResponse } from 'msw';
 import { type HandlerSet, rest } from '../../api/rest';
 
-interface PollAnswer {
+export interface PollAnswer {
   pollId: string;
   workerId: string;
   answers: { pollQuestionId: string; pollQuestionOptionId: string; value: string }[];
@@ -35,6 +35,22 @@ export const pollHandlers: HandlerSet = ({ pollAnswers }) => [
     HttpResponse.text('Question,Answer,Count\nHow does it heat?,Evenly,3\n'),
   ),
 ];
+
+interface StoredPoll {
+  pollId: string;
+  questions: { questionId: string }[];
+}
+
+/** The poll as this person gets it: with their own answers, once they have given them. */
+export function describePoll(poll: StoredPoll, pollAnswers: PollAnswer[], memberId: string) {
+  const own = pollAnswers.find(({ pollId, workerId }) => pollId === poll.pollId && workerId === memberId);
+  if (!own) return poll;
+  const questions = poll.questions.map((question) => ({
+    ...question,
+    answers: own.answers.filter(({ pollQuestionId }) => pollQuestionId === question.questionId),
+  }));
+  return { ...poll, questions };
+}
 
 export const createPollAnswers = (): PollAnswer[] => [
   {

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { answerPage, findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
 import { describeUser, type Person } from '../../records/people';
+import { describePoll, type PollAnswer } from '../feed/pollHandlers';
 import type { StoredAnnouncement } from './announcements';
 
 type People = 'likedBy' | 'acknowledgedBy' | 'readBy';
@@ -13,6 +14,9 @@ export const announcementHandlers: HandlerSet = (records) => {
     records.announcements.filter(
       ({ recipientIds, sender }) => recipientIds.includes(memberId) || sender.id === memberId,
     );
+
+  const describe = (announcement: StoredAnnouncement, caller: Person) =>
+    describeAnnouncement(announcement, caller, records.pollAnswers);
 
   const answerList = ({ request }: { request: Request }) => {
     const caller = findCaller(records, request);
@@ -84,10 +88,15 @@ export const announcementHandlers: HandlerSet = (records) => {
 };
 
 /** The announcement as this person gets it. */
-function describe(announcement: StoredAnnouncement, { memberId }: Person) {
-  const { likedBy, acknowledgedBy, readBy, recipientIds, ...fields } = announcement;
+function describeAnnouncement(
+  announcement: StoredAnnouncement,
+  { memberId }: Person,
+  pollAnswers: PollAnswer[],
+) {
+  const { likedBy, acknowledgedBy, readBy, recipientIds, poll, ...fields } = announcement;
   return {
     ...fields,
+    poll: poll && describePoll(poll, pollAnswers, memberId),
     previewText: fields.message,
     reaction: likedBy.includes(memberId) ? 'Like' : null,
     reactionCount: likedBy.length,

@@ -11,7 +11,7 @@ export interface StoredAnnouncement {
   deliveryDate: string | null;
   locale: string;
   attachments: object[];
-  poll?: object;
+  poll?: { pollId: string; questions: { questionId: string }[] };
   enableReactions: boolean;
   enableAcknowledgement: boolean;
   enableOffClock?: boolean;

@@ -18,7 +18,7 @@ export function MessengerDetails({ userId }: { userId: string }) {
   }
   if (view === MessengerView.Announcement) {
     return (
-      <DetailsPane>
+      <DetailsPane id="announcement">
         <AnnouncementDetails />
       </DetailsPane>
     );

@@ -4,6 +4,7 @@ import { CommunicationModule, ConsentLockStatus, isLocked } from '../../../../co
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { ConnectionNotice } from '../../../../ui/feedback/ConnectionNotice';
+import { ErrorBoundaryWithFallback } from '../../../../ui/feedback/ErrorBoundaryWithFallback';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { OffTheClockConsentAlert } from '../../../../ui/layout/OffTheClockConsentAlert';
 import { MessengerListScroll } from '../../shared/listPanel';
@@ -14,6 +15,7 @@ import { AnnouncementBody } from './AnnouncementBody';
 import { AnnouncementConsoleHeader } from './AnnouncementConsoleHeader';
 import { AnnouncementMobileHeader } from './AnnouncementMobileHeader';
 import { AnnouncementSurvey } from './AnnouncementSurvey';
+import { CloseDetailsButton } from './CloseDetailsButton';
 import { DeletedAnnouncement } from './DeletedAnnouncement';
 
 /** The open announcement of the messenger. Whoever sees it has read it. */
@@ -23,7 +25,9 @@ export function AnnouncementDetails() {
   return announcement.hidden ? (
     <DeletedAnnouncement />
   ) : (
-    <OpenAnnouncement key={announcement.objectId} announcement={announcement} />
+    <ErrorBoundaryWithFallback key={announcement.objectId} backButton={<CloseDetailsButton />}>
+      <OpenAnnouncement announcement={announcement} />
+    </ErrorBoundaryWithFallback>
   );
 }
 
