@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { ChatCredentials, ChatService } from './ChatService';
 import { chatConnection } from './chatConnection';
 import { createOutbox, type Outbox } from './outbox';
@@ -49,6 +50,18 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
       close();
     };
   }, [isEnabled, appId, userId, accessToken, round]);
+
+  const outbox = connection?.outbox;
+  useUnmountAnswer(
+    useMemo(
+      () => ({
+        get current() {
+          return Boolean(outbox?.isDirty());
+        },
+      }),
+      [outbox],
+    ),
+  );
 
   const value = useMemo<Chat>(
     () => ({ isEnabled, hasFailed: false, ...connection, retry: () => setRound((count) => count + 1) }),

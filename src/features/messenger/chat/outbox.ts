@@ -63,9 +63,15 @@ export function createOutbox(service: ChatService) {
     if (isConnected) sendWaiting();
   });
 
+  /** What is being written, by conversation. */
+  const drafts = new Map<string, Draft>();
+
   return {
-    /** What is being written, by conversation. */
-    drafts: new Map<string, Draft>(),
+    drafts,
+    /** Whether something was written that nobody has got. */
+    isDirty: () =>
+      [...entries.values()].flat().some(({ status }) => status !== 'sent') ||
+      [...drafts.values()].some(({ message, attachments }) => message || attachments.length),
     read: read as (url: string) => OutgoingMessage[],
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -11,6 +11,7 @@ async function openForm(...options: Options) {
   const { screen } = messenger;
   await screen.getByRole('tab', { name: 'Chat' }).click();
   await screen.getByRole('button', { name: 'New conversation' }).click();
+  await expect.element(screen.getByPlaceholder('Conversation name')).toBeVisible();
   const choose = async (name: string) => {
     await screen.getByRole('combobox').fill(name);
     await screen.getByRole('option', { name }).click();

@@ -1,3 +1,6 @@
+import { useCallback } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
@@ -39,11 +42,12 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
   const participants = useChannelParticipants(url);
   const others = participants.filter(({ id }) => id !== toMemberId(userId));
 
-  function edit() {
+  const edit = useCallback(() => {
     if (!channel) return;
     setEditingChannel(channel);
     setView(MessengerView.ConversationEditing);
-  }
+  }, [channel, setEditingChannel, setView]);
+  useIntegrationEvent(INTEGRATION_EVENTS.chat.onEdit, edit);
 
   function close() {
     setCurrentUrl(null);

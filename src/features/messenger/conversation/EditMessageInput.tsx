@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { type SubmitEvent, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
@@ -18,7 +19,7 @@ interface EditMessageInputProps {
 
 /** Takes the place of a message while its writer changes it. */
 export function EditMessageInput({ initialText, onClose, onSend }: EditMessageInputProps) {
-  const { t } = useTexts('global');
+  const { t } = useTexts(['global', 'messenger']);
   const form = useUnmountAwareForm({ defaultValues: { text: initialText } });
   const text = form.watch('text');
   const [isSending, setIsSending] = useState(false);
@@ -32,24 +33,27 @@ export function EditMessageInput({ initialText, onClose, onSend }: EditMessageIn
   }
 
   const change = (value: string) => form.setValue('text', value, { shouldDirty: true });
+  const problem = text.length > LONGEST_EDIT && t('messenger:max-length-field', { number: LONGEST_EDIT });
   return (
-    <Form onSubmit={submit}>
-      <EmojiButton onChoose={(emoji) => change(text + emoji)} />
-      <ChatComposerTextarea
-        autoFocus
-        value={text}
-        onChange={(event) => change(event.currentTarget.value)}
-        maxLength={LONGEST_EDIT}
-        placeholder={t('chat-message-placeholder')}
-        aria-label={t('chat-message-placeholder')}
-      />
-      <Tool type="button" aria-label={t('cancel')} onClick={onClose}>
-        <CloseIcon color="currentColor" />
-      </Tool>
-      <Tool type="submit" aria-label={t('save')} disabled={isSending}>
-        <CheckMarkIcon color="currentColor" />
-      </Tool>
-    </Form>
+    <>
+      <Form onSubmit={submit}>
+        <EmojiButton onChoose={(emoji) => change(text + emoji)} />
+        <ChatComposerTextarea
+          autoFocus
+          value={text}
+          onChange={(event) => change(event.currentTarget.value)}
+          placeholder={t('chat-message-placeholder')}
+          aria-label={t('chat-message-placeholder')}
+        />
+        <Tool type="button" aria-label={t('cancel')} onClick={onClose}>
+          <CloseIcon color="currentColor" />
+        </Tool>
+        <Tool type="submit" aria-label={t('save')} disabled={isSending}>
+          <CheckMarkIcon color="currentColor" />
+        </Tool>
+      </Form>
+      <FormErrorText error={{ message: problem || '' }} />
+    </>
   );
 }
 

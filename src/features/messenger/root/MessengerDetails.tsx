@@ -1,27 +1,50 @@
-import { AnnouncementDetails } from '../announcements/details/AnnouncementDetails';
-import { ConversationForm } from '../conversation/ConversationForm';
-import { ConversationView } from '../conversation/ConversationView';
+import { useEffect } from 'react';
+import { Loader } from '../../../ui/feedback/Loader';
+import { OnDemand } from '../../../ui/OnDemand';
+import { useChat } from '../chat/ChatProvider';
 import { useCurrentConversationUrl } from '../shared/conversationSelection';
 import { DetailsPane } from '../shared/DetailsPane';
 import { useMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerView } from '../state/chatState';
 
+const loadConversation = () => import('../conversation/ConversationView');
+const loadForm = () => import('../conversation/ConversationForm');
+const loadAnnouncement = () => import('../announcements/details/AnnouncementDetails');
+
 /** What is open beside the list, or in its place. */
 export function MessengerDetails({ userId }: { userId: string }) {
   const view = useMessengerView();
   const url = useCurrentConversationUrl();
-  if (view === MessengerView.Conversation && url) {
-    return <ConversationView key={url} url={url} userId={userId} />;
+  const { service } = useChat();
+  // Most people open a conversation next. Without an answer it loads when they do.
+  useEffect(() => void (service && loadConversation().catch(() => undefined)), [service]);
+
+  const fallback = <Loader blocking={false} />;
+  switch (view) {
+    case MessengerView.Conversation:
+      return url ? (
+        <OnDemand key={view} fallback={fallback} load={loadConversation}>
+          {({ ConversationView }) => <ConversationView key={url} url={url} userId={userId} />}
+        </OnDemand>
+      ) : null;
+    case MessengerView.ConversationCreating:
+    case MessengerView.ConversationEditing:
+      return (
+        <OnDemand key={view} fallback={fallback} load={loadForm}>
+          {({ ConversationForm }) => <ConversationForm />}
+        </OnDemand>
+      );
+    case MessengerView.Announcement:
+      return (
+        <OnDemand key={view} fallback={fallback} load={loadAnnouncement}>
+          {({ AnnouncementDetails }) => (
+            <DetailsPane id="announcement">
+              <AnnouncementDetails />
+            </DetailsPane>
+          )}
+        </OnDemand>
+      );
+    default:
+      return null;
   }
-  if (view === MessengerView.ConversationCreating || view === MessengerView.ConversationEditing) {
-    return <ConversationForm key={view} />;
-  }
-  if (view === MessengerView.Announcement) {
-    return (
-      <DetailsPane id="announcement">
-        <AnnouncementDetails />
-      </DetailsPane>
-    );
-  }
-  return null;
 }

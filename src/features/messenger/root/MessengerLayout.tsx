@@ -5,7 +5,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
-import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { OnDemand } from '../../../ui/OnDemand';
 import { useSetCurrentConversationUrl } from '../shared/conversationSelection';
 import { useMessengerView, useSetMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerView } from '../state/chatState';
@@ -33,6 +33,12 @@ export function MessengerLayout({ userId }: { userId: string }) {
   }, [resetTab, setView, setCurrentUrl]);
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, startAnew);
 
+  const isConsole = useIsConsole();
+  const goBack = useCallback(() => {
+    if (!isConsole) setView(MessengerView.Empty);
+  }, [isConsole, setView]);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.back, goBack);
+
   function close() {
     setIsAsking(false);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
@@ -46,7 +52,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
 
   const list = <MessengerChannelList tabs={tabs} />;
   const details = <MessengerDetails userId={userId} />;
-  if (!useIsConsole()) {
+  if (!isConsole) {
     // Both stay: whoever comes back finds the list as it was.
     return (
       <>
@@ -61,17 +67,25 @@ export function MessengerLayout({ userId }: { userId: string }) {
         {details}
         {list}
       </Frame>
-      <ConfirmDialog
-        isOpen={isAsking}
-        title={t('close-chat')}
-        description={t('close-chat-description')}
-        approveText={t('global:close')}
-        onApprove={close}
-        onCancel={() => setIsAsking(false)}
-      />
+      {isAsking && (
+        <OnDemand load={loadConfirmDialog}>
+          {({ ConfirmDialog }) => (
+            <ConfirmDialog
+              isOpen
+              title={t('close-chat')}
+              description={t('close-chat-description')}
+              approveText={t('global:close')}
+              onApprove={close}
+              onCancel={() => setIsAsking(false)}
+            />
+          )}
+        </OnDemand>
+      )}
     </Backdrop>
   );
 }
+
+const loadConfirmDialog = () => import('../../../ui/dialogs/ConfirmDialog');
 
 const Pane = styled.div({ flex: 1, minHeight: 0, '&[hidden]': { display: 'none' } });
 

@@ -24,7 +24,15 @@ export function useUnreadMessages() {
 
   useEffect(() => void loadAnnouncementsCount(), [loadAnnouncementsCount]);
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.onSaved, loadAnnouncementsCount);
-  useEffect(() => service?.onUnreadChange(refresh), [service, refresh]);
+  useEffect(
+    () =>
+      service?.onUnreadChange(() => {
+        refresh();
+        // Nobody tells when an announcement arrives.
+        loadAnnouncementsCount();
+      }),
+    [service, refresh, loadAnnouncementsCount],
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an opened conversation counts as read.
   useEffect(refresh, [refresh, currentUrl]);

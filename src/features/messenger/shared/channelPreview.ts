@@ -53,6 +53,8 @@ export const ChannelPreviewHeader = styled.span({
 export const ChannelPreviewTitle = styled.span(({ theme }) => ({
   ...theme.ellipsis,
   flex: '1 1 200px',
+  // A name in another script starts where the row does.
+  textAlign: ['-webkit-match-parent', 'match-parent'],
   color: theme.colors.channelListHeader,
   fontSize: theme.fontSize.menu,
   fontWeight: 500,
@@ -74,6 +76,7 @@ export const ChannelPreviewText = styled('span', {
 })<{ isFile?: boolean; isEmpty?: boolean }>(({ theme, isFile, isEmpty }) => ({
   ...theme.ellipsis,
   flex: '1 1 200px',
+  textAlign: ['-webkit-match-parent', 'match-parent'],
   color: isFile ? theme.colors.lastMessageFile : theme.colors.lastMessage,
   fontSize: theme.fontSize.postText,
   fontStyle: isEmpty ? 'italic' : undefined,
@@ -86,10 +89,10 @@ export const UnreadCountBadge = styled('span', {
   ...theme.flexCenter,
   flexShrink: 0,
   boxSizing: 'border-box',
-  minWidth: 17,
-  height: 17,
+  minWidth: '1.0625rem',
+  height: '1.0625rem',
   padding: '0 4px',
-  borderRadius: 9,
+  borderRadius: '1rem',
   background: theme.colors.unreadCount,
   // White on this orange can't be read.
   color: '#000',

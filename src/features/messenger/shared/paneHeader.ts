@@ -27,6 +27,8 @@ export const MessengerHeaderTexts = styled.div({ flex: 1, minWidth: 0, textAlign
 
 export const MessengerHeaderTitle = styled.h2(({ theme }) => ({
   ...theme.ellipsis,
+  // A name in another script starts where the header does.
+  textAlign: ['-webkit-match-parent', 'match-parent'],
   margin: 0,
   color: theme.colors.channelHeader,
   fontSize: theme.fontSize.postHeading,
@@ -35,6 +37,7 @@ export const MessengerHeaderTitle = styled.h2(({ theme }) => ({
 
 export const MessengerHeaderSubtitle = styled.div(({ theme }) => ({
   ...theme.ellipsis,
+  textAlign: ['-webkit-match-parent', 'match-parent'],
   color: theme.colors.channelPreview,
   fontSize: theme.fontSize.postText,
 }));
