@@ -89,7 +89,7 @@ const TITLES = [
 const options = (questionId: string, values: string[]) =>
   values.map((value, index) => ({ questionOptionId: `${questionId}-${index + 1}`, value }));
 
-const OVEN_SURVEY = {
+export const OVEN_SURVEY = {
   pollId: 'poll-oven',
   anonymous: true,
   showResults: true,

@@ -16,16 +16,11 @@ interface PollChoicesProps {
 export function PollChoices({ question, value, onChange, results, disabled }: PollChoicesProps) {
   const name = useId();
   const isMultiple = question.questionType === PollQuestionType.MultipleChoice;
-  const chosen = [value].flat();
+  const chosen = [value].flat().map(String);
 
   function choose(id: string) {
     if (!isMultiple) onChange(id);
-    else
-      onChange(
-        chosen.includes(id)
-          ? chosen.filter((other) => other !== id).map(String)
-          : [...chosen.map(String), id],
-      );
+    else onChange(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
   }
 
   return question.options?.map(({ questionOptionId: id, value: text }) => (
