@@ -8,6 +8,7 @@ import { type Measurement, measurePage } from './measurePage';
 /** A built page, and the text with which it becomes useful. */
 const PAGES = [
   { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven' },
+  { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time' },
   { name: 'Sign-in', address: 'login.html', text: 'Sign in' },
 ];
 

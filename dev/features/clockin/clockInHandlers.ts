@@ -1,6 +1,6 @@
 import { HttpResponse } from 'msw';
 import type { ClockRecord } from '../../../src/features/timekeeping/shared/clockRecords';
-import { findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
+import { findCaller, type HandlerSet, rest } from '../../api/rest';
 
 interface Position {
   clockInLocation: string;
@@ -21,6 +21,7 @@ export const clockInHandlers: HandlerSet = (records) => {
         profileUrl: pictureUrl,
         homeLocation: businessId,
         canClockInOther: day?.canClockInOther ?? false,
+        addTips: true,
         assignableWorkerRoles: ['Baker', 'Counter'],
       };
       const shifts = (day?.shifts ?? []).map((shift) => ({ shift }));
@@ -33,6 +34,7 @@ export const clockInHandlers: HandlerSet = (records) => {
         ...punch,
         clockInRecordId: crypto.randomUUID(),
         originalClockTime: punch.clockTime,
+        clockInTimezone: findLocation(punch.clockInLocation)?.timeZone,
         clockInLocationName: findLocation(punch.clockInLocation)?.displayName,
       }));
       records.workDays[workerId] ??= { records: [], shifts: [] };
@@ -42,15 +44,17 @@ export const clockInHandlers: HandlerSet = (records) => {
     rest.post<{ record: Position }>('clockin/validate', async ({ request }) => {
       const { clockInLocation, lat = 0, lng = 0 } = (await request.json()).record;
       const location = findLocation(clockInLocation);
-      const isNear = location && Math.hypot(location.lat - lat, location.lng - lng) < 0.01;
+      const isFenced = records.taConfigs[clockInLocation]?.enforceClockInsideGeofenceRadius;
+      const isNear = !isFenced || (location && Math.hypot(location.lat - lat, location.lng - lng) < 0.01);
       return HttpResponse.json(isNear ? {} : { errorString: 'GeofencingViolation' });
     }),
     rest.post('ta/timesheets/assessViolations', () => HttpResponse.json({})),
     rest.post('clockin/rate', () => HttpResponse.json({})),
 
-    rest.get('ta/config/questionnaire/associations', () => HttpResponse.json({ records: [] })),
-    rest.get('questionnaires/survey', () => HttpResponse.json({ records: [] })),
-    rest.post('questionnaires/survey', () => HttpResponse.json({})),
-    rest.get('questionnaires/:id', () => refuse('QuestionnaireNotFound', 404)),
+    rest.get('ta/timesheets/me/locations', ({ request }) => {
+      const search = new URL(request.url).searchParams.get('search')?.toLowerCase() ?? '';
+      const found = records.locations.filter(({ displayName }) => displayName.toLowerCase().includes(search));
+      return HttpResponse.json({ records: found });
+    }),
   ];
 };

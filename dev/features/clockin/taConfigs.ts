@@ -7,7 +7,12 @@ const usual: LocationTAConfig = {
   lateClockInTolerance: 15,
   allowLateClockIn: true,
   maxWorkDurationMinutes: 16 * 60,
-  missedClockoutThresholdMins: 120,
+  // Whoever tries the screens at night has not been sent home.
+  timeClockMissedClockOutCondition: 'MaxWorkDurationOnly',
+  allowClockInWithoutShift: true,
+  workTransferEnabled: true,
+  clockInViaOption: 'WorkforceSharingGroup',
+  enableCaptureWorkRole: true,
   scheduleChangeConsentOption: 'No',
   enableMealBreaks: true,
   enableRestBreaks: true,
@@ -16,7 +21,10 @@ const usual: LocationTAConfig = {
   enableRateShift: true,
 };
 
-/** The rules of each location. The pier watches where people clock in, and how much they rest before they do. */
+/**
+ * The rules of each location. The pier watches where people clock in, and how much they rest before they do. Sunset Avenue
+ * asks about missed meals and tips.
+ */
 export const taConfigs: Record<string, LocationTAConfig> = {
   'loc-pier': {
     ...usual,
@@ -24,6 +32,13 @@ export const taConfigs: Record<string, LocationTAConfig> = {
     clopeningConsentEnabled: true,
     clopeningRuleOptions: { crossBorderClopeningOption: 'Home', clopeningMinutes: 600 },
   },
-  'loc-sunset': usual,
+  'loc-sunset': {
+    ...usual,
+    enableMissMealWaiver: true,
+    includeMealBreakEnabled: true,
+    missMealThresholdMins: 4 * 60,
+    missMealMaxWaiverMins: 10 * 60,
+    promptEmployeeTips: true,
+  },
   'loc-rhein': { ...usual, allowLateClockIn: false },
 };

@@ -31,6 +31,19 @@ export function createWorkDays(): Record<string, WorkDay> {
       records: [punch('ShiftBegin', 25), punch('ShiftEnd', 9)],
       shifts: [shift(0, { role: 'ShiftLead' })],
     },
+    // Sam has worked for five hours, in California. Eve is on time in Germany, where she is asked how she is.
+    'worker-6': {
+      records: [
+        buildPunch('ShiftBegin', soon - 5 * HOUR_MS, {
+          clockInLocation: 'loc-sunset',
+          clockInLocationName: 'Sunset Avenue',
+          clockInTimezone: 'America/Los_Angeles',
+          workerRole: 'Counter',
+        }),
+      ],
+      shifts: [shift(-5, { businessId: 'loc-sunset', role: 'Counter' })],
+    },
+    'worker-7': { records: [], shifts: [shift(0, { businessId: 'loc-rhein' })] },
     'worker-0': { records: [punch('ShiftBegin', 25)], shifts: [shift(0, { role: 'Barista' })] },
   };
 }

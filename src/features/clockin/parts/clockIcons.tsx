@@ -1,0 +1,75 @@
+import type { ComponentType } from 'react';
+import { Icon, type IconProps } from '../../../ui/icons/Icon';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { ClockInIcon } from './ClockInIcon';
+
+/** An arrow that goes out. */
+export function ClockOutIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M10 4H6a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h4M9 12h11M16 7.5l4.5 4.5-4.5 4.5" />
+    </Icon>
+  );
+}
+
+/** A cup. */
+export function RestBreakIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M4 9h13v6a5 5 0 0 1-5 5H9a5 5 0 0 1-5-5ZM17 10h2a2 2 0 0 1 0 5h-2M8 3v2M12 3v2" />
+    </Icon>
+  );
+}
+
+/** A fork and a knife. */
+export function MealIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M5 3v5a3 3 0 0 0 6 0V3M8 3v18M18 21V3c-2 1-4 4-4 9h4" />
+    </Icon>
+  );
+}
+
+/** An arrow that goes on after a stop. */
+export function ResumeIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M5 5v14M10 12h10M15.5 7.5 20 12l-4.5 4.5" />
+    </Icon>
+  );
+}
+
+export function TransferArrowsIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M4 8.5h16M16 4.5l4 4-4 4M20 16.5H4M8 12.5l-4 4 4 4" />
+    </Icon>
+  );
+}
+
+export function BanknoteIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M2.5 6h19v12h-19ZM6 12h.01M18 12h.01" />
+      <circle cx="12" cy="12" r="2.5" />
+    </Icon>
+  );
+}
+
+export function BuildingIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M5 21V4h14v17M3 21h18M10 21v-4h4v4M9 8h.01M15 8h.01M9 12h.01M15 12h.01" />
+    </Icon>
+  );
+}
+
+/** The sign of each kind of punch. */
+export const clockTypeIcons: Partial<Record<ClockType, ComponentType<IconProps>>> = {
+  ShiftBegin: ClockInIcon,
+  ShiftEnd: ClockOutIcon,
+  RestBreakBegin: RestBreakIcon,
+  RestBreakEnd: RestBreakIcon,
+  MealBreakBegin: MealIcon,
+  MealBreakEnd: MealIcon,
+};

@@ -1,0 +1,24 @@
+import { useTexts } from '../../../i18n/useTexts';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { ClockInIcon } from '../parts/ClockInIcon';
+import { LiveClockTime } from '../time/LiveClockTime';
+import { StatusButton } from './StatusButton';
+import { ClockLabel, ClockRow } from './statusLayout';
+
+/** Before the shift: the time, and the way in. */
+export function ClockInPanel({ onStatusChange }: { onStatusChange: (clockType: ClockType) => void }) {
+  const { t } = useTexts('clockIn');
+  return (
+    <ClockRow>
+      <div>
+        <ClockLabel>{t('label-current-time')}</ClockLabel>
+        <LiveClockTime />
+      </div>
+      <StatusButton
+        icon={ClockInIcon}
+        caption={t('button-label-below-clock-in')}
+        onClick={() => onStatusChange('ShiftBegin')}
+      />
+    </ClockRow>
+  );
+}

@@ -1,0 +1,27 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
+import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
+import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
+import { WorkerSessionProvider } from '../../timekeeping/shared/WorkerSessionProvider';
+import { ClockInStatusWidget } from './ClockInStatusWidget';
+
+const { goToConfirmation, screenChange } = INTEGRATION_EVENTS.clockInStatus;
+
+/**
+ * Where the worker stands in the shift, on the app's home screen. It sends no punch: each button asks the host to open
+ * the confirmation.
+ */
+export const MobileWidgetClockInStatus = withThemeOverrides(() => (
+  <BusinessesProvider>
+    <WorkerSessionProvider>
+      <WorkerRolesProvider>
+        <ClockInStatusWidget
+          onStatusChange={(clockType) => dispatchIntegrationEvent(goToConfirmation, { clockType })}
+          onTransfer={() => dispatchIntegrationEvent(goToConfirmation, { destination: '/transfer' })}
+          onScreenChange={() => dispatchIntegrationEvent(screenChange, {})}
+        />
+      </WorkerRolesProvider>
+    </WorkerSessionProvider>
+  </BusinessesProvider>
+));

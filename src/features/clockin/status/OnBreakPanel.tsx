@@ -1,0 +1,52 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useBreakTimer } from '../clocks/useBreakTimer';
+import { useClockInWorker } from '../clocks/useClockStore';
+import { useCurrentShift } from '../clocks/useCurrentShift';
+import { ResumeIcon } from '../parts/clockIcons';
+import { LiveClockTime } from '../time/LiveClockTime';
+import { useTickingNow } from '../time/useTickingNow';
+import { StatusButton } from './StatusButton';
+import { ClockLabel, ClockRow } from './statusLayout';
+
+/** How long the break lasts, and the way back to work. Some locations keep it closed until the break is over. */
+export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
+  const { t } = useTexts('clockIn');
+  const { businessId } = useCurrentShift();
+  const { canClockInOther } = useClockInWorker();
+  const { timeZone } = useBusinessById(businessId);
+  const config = useLocationTAConfig(businessId);
+  const { minRestDurationMins, minMealDurationMins } = config;
+  const { isRestBreak, startTime, endTime } = useBreakTimer({
+    minRestBreakDuration: minRestDurationMins,
+    minMealBreakDuration: minMealDurationMins,
+  });
+  const isEnforced = isRestBreak ? config.enforceRestBreaksDuration : config.enforceMealBreaksDuration;
+  const bindsWorker = !canClockInOther || config.enforceClockRestrictionsForManagers;
+  const isCountedDown = isRestBreak ? minRestDurationMins : minMealDurationMins;
+  const startLabel = isRestBreak ? t('label-on-rest-break') : t('label-on-meal-break');
+  return (
+    <ClockRow>
+      <div>
+        <ClockLabel>{isCountedDown ? t('label-break-ends-in') : startLabel}</ClockLabel>
+        <LiveClockTime timeZone={timeZone} {...(isCountedDown ? { endTime } : { startTime })} />
+      </div>
+      <ResumeButton closedUntil={isEnforced && bindsWorker ? endTime : null} onClick={onResumeShift} />
+    </ClockRow>
+  );
+}
+
+/** Ticks alone: the rest of the panel needn't be drawn again for it. */
+function ResumeButton({ closedUntil, onClick }: { closedUntil: string | null; onClick: () => void }) {
+  const { t } = useTexts('clockIn');
+  const now = useTickingNow();
+  return (
+    <StatusButton
+      icon={ResumeIcon}
+      caption={t('button-label-below-resume-shift')}
+      disabled={Boolean(closedUntil && now <= closedUntil)}
+      onClick={onClick}
+    />
+  );
+}
