@@ -52,6 +52,8 @@ export interface Business {
   businessId: string;
   timeZone?: string;
   firstDayOfWeek?: number;
+  lat?: number;
+  lng?: number;
   name?: string;
   displayName?: string;
   parentName?: string;

@@ -2,11 +2,19 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import type { AppContextValue } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import { fetchMyClocks, postClockRecords } from '../api/clockinCalls';
 
-/** Holds the worker whose last punch has had no clear answer, also when the web view closes before there is one. */
+/** Holds a punch that has had no clear answer yet, also when the web view closes before there is one. */
 const UNSETTLED = 'unsettledPunch';
+
+interface UnsettledPunch {
+  workerId?: string;
+  /** The worker's last punch from before. */
+  lastId?: string;
+}
+
+const readUnsettled = () => appKeyValueStore.get<UnsettledPunch>(UNSETTLED);
 
 type App = Pick<AppContextValue, 'api' | 'setAppError'>;
 
@@ -18,7 +26,7 @@ type App = Pick<AppContextValue, 'api' | 'setAppError'>;
 export function sendPunches(app: App, punches: ClockRecord[], known: ClockRecord[]) {
   const name = punches.map(({ clockType }) => clockType).join();
   return shareRequest(app.api, name, async () => {
-    const isUnsettled = appKeyValueStore.get(UNSETTLED) === punches[0]?.workerId;
+    const isUnsettled = readUnsettled()?.workerId === punches[0]?.workerId;
     const arrived = isUnsettled && (await findArrived(app, punches, known));
     const stored = arrived || (await post(app, punches, known));
     appKeyValueStore.remove(UNSETTLED);
@@ -27,7 +35,11 @@ export function sendPunches(app: App, punches: ClockRecord[], known: ClockRecord
 }
 
 async function post(app: App, punches: ClockRecord[], known: ClockRecord[]) {
-  appKeyValueStore.set(UNSETTLED, punches[0]?.workerId);
+  const unsettled: UnsettledPunch = {
+    workerId: punches[0]?.workerId,
+    lastId: known.at(-1)?.clockInRecordId,
+  };
+  appKeyValueStore.set(UNSETTLED, unsettled);
   try {
     const stored = await postClockRecords(app.api, punches);
     if (!stored.length) throw new Error('The answer holds no punch');
@@ -55,4 +67,15 @@ async function findArrived({ api, setAppError }: App, punches: ClockRecord[], kn
     last.length === punches.length &&
     last.every((record, index) => isNew(record) && record.clockType === punches[index]?.clockType);
   return haveArrived ? last : undefined;
+}
+
+/** Whether the worker's last punches are ones of these types that went out before the screen was opened, without an answer. */
+export function hasArrivedUnnoticed(records: ClockRecord[], types: ClockType[]) {
+  const unsettled = readUnsettled();
+  const last = records.slice(-types.length);
+  return (
+    unsettled?.workerId === last[0]?.workerId &&
+    unsettled?.lastId === records.at(-types.length - 1)?.clockInRecordId &&
+    last.map(({ clockType }) => clockType).join() === types.join()
+  );
 }

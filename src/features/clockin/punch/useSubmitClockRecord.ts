@@ -1,12 +1,8 @@
-import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { useAppContext } from '../../../core/session/AppContext';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useStoreSelector } from '../../../core/store/hooks';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import type { Position } from '../api/clockinCalls';
-import { clocksAddRecords } from '../state/clocksReducer';
-import { sendPunches } from './sendPunches';
+import { useStorePunches } from './useStorePunches';
 import { useSubmit } from './useSubmit';
-import { WorkerError } from './WorkerError';
 
 /** What a screen knows of its punch before anybody confirms. */
 export type PunchBase = Pick<
@@ -14,20 +10,11 @@ export type PunchBase = Pick<
   'clockInLocation' | 'workerId' | 'workerRole' | 'workerShiftId' | 'initiatorId'
 >;
 
-/** Stores one punch. It fails with the server's message for the worker, if there is one. */
+/** Stores one punch. */
 export function useSubmitClockRecord(base: PunchBase) {
-  const app = useAppContext();
-  const dispatch = useStoreDispatch();
-  const known = useStoreSelector(({ clocks }) => clocks.records);
+  const store = useStorePunches();
   const { waiverType } = useStoreSelector(({ mealWaiver }) => mealWaiver);
-  return useSubmit(
-    async (clockType: ClockType, clockTime: number, position?: Position, cashTipAmount?: number) => {
-      const punch = { clockType, clockTime, ...base, ...position, waiverType, cashTipAmount };
-      const records = await sendPunches(app, [punch], known).catch((error: Partial<ApiErrorBody>) => {
-        throw new WorkerError(error.errorMessage);
-      });
-      dispatch(clocksAddRecords(records));
-      return records;
-    },
+  return useSubmit((clockType: ClockType, clockTime: number, position?: Position, cashTipAmount?: number) =>
+    store([{ clockType, clockTime, ...base, ...position, waiverType, cashTipAmount }]),
   );
 }

@@ -1,16 +1,23 @@
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { postConsents } from '../api/clockinCalls';
+import { type ConsentRecord, replaceConsent } from '../state/consentsReducer';
 import { useSubmit } from './useSubmit';
 
-/** Sends the consents that the worker has given on the way to a punch, with the id of that punch. */
+/**
+ * Sends the consents that the worker has given on the way to a punch, with the id of that punch. `latest` goes with them
+ * without being stored before.
+ */
 export function useSubmitConsents() {
   const { api } = useAppContext();
   const { consents } = useStoreSelector((state) => state.consents);
-  const isActive = consents.length > 0;
-  const submission = useSubmit(async (clockRecordId: string | null) => {
-    const records = consents.map((consent) => ({ ...consent, clockRecordId }));
-    if (isActive) await postConsents(api, records);
+  const submission = useSubmit(async (clockRecordId: string | null, latest?: ConsentRecord) => {
+    const given = latest ? replaceConsent(consents, latest) : consents;
+    if (given.length)
+      await postConsents(
+        api,
+        given.map((consent) => ({ ...consent, clockRecordId })),
+      );
   });
-  return { ...submission, isActive };
+  return { ...submission, isActive: consents.length > 0 };
 }

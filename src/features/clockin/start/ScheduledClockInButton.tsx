@@ -4,19 +4,11 @@ import { useClockInWorker } from '../clocks/useClockStore';
 import { ActionButton } from '../parts/ActionButton';
 import { ClockErrorMessage } from '../parts/ClockErrorMessage';
 import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
-import { useClockIn } from './useClockIn';
+import { type ClockInFlow, useClockIn } from './useClockIn';
 import { useClockInWindow } from './useClockInWindow';
 
-interface ScheduledClockInButtonProps
-  extends Pick<
-    Parameters<typeof useClockIn>[0],
-    'clockInAnyway' | 'setLocationRequired' | 'onDone' | 'goTo'
-  > {
-  shift: Partial<Shift>;
-}
-
 /** The button that clocks in to a shift, and what becomes of it. Out of hours only managers have one. */
-export function ScheduledClockInButton({ shift, ...flow }: ScheduledClockInButtonProps) {
+export function ScheduledClockInButton({ shift, ...flow }: ClockInFlow & { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { workerId = '', canClockInOther } = useClockInWorker();
   const { isTooEarly, isTooLate } = useClockInWindow(shift);
@@ -28,7 +20,7 @@ export function ScheduledClockInButton({ shift, ...flow }: ScheduledClockInButto
     workerShiftId: shift.shiftId ?? '',
     initiatorId: workerId,
   };
-  const { phase, error, confirm } = useClockIn({ base, ...flow });
+  const { phase, error, confirm } = useClockIn(base, flow);
 
   if (phase === 'succeeded') return <ShiftStartedMessage />;
   if (phase === 'failed') return <ClockErrorMessage error={error} />;

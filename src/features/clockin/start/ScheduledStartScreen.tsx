@@ -1,45 +1,38 @@
 import Divider from '@mui/material/Divider';
 import { useState } from 'react';
-import { useLocation, useNavigate } from 'react-router';
-import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { useNavigate } from 'react-router';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
-import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+import { LocationGate } from '../parts/LocationGate';
+import { ShiftCard } from '../parts/ShiftCard';
+import type { ConfirmationFlow } from '../punch/useConfirmation';
 import { ClockInTimingNotice } from './ClockInTimingNotice';
 import { ClockInTitle } from './ClockInTitle';
 import { ScheduledClockInButton } from './ScheduledClockInButton';
-import { ScheduledShiftCard } from './ScheduledShiftCard';
 
-interface ScheduledStartScreenProps {
-  setLocationRequired: (isRequired: boolean) => void;
-  onDone: () => void;
-}
+type ScheduledStartScreenProps = Omit<ConfirmationFlow, 'goTo'>;
 
 /** Clocks in to a planned shift, once all is there that decides how. */
 export function ScheduledStartScreen(props: ScheduledStartScreenProps) {
   // The punch itself makes another shift the current one: the worker goes on seeing what they have confirmed.
   const [shift] = useState(useCurrentShift());
-  const { businessId } = shift;
-  const config = useLocationTAConfig(businessId);
-  const questionnaires = useQuestionnaireAssociations(businessId, 'ShiftBegin');
   const roles = useEnterpriseWorkerRoles();
-  if (config.hasFailed || questionnaires.hasFailed) {
-    const reload = () =>
-      Promise.all([config.hasFailed && config.reload(), questionnaires.hasFailed && questionnaires.reload()]);
-    return <ErrorView reload={reload} height={300} />;
-  }
-  if (config.isLoading || questionnaires.isLoading || roles.isLoading) return <ClockInLoadingScreen />;
-  return <ScheduledStart shift={shift} {...props} />;
+  if (roles.isLoading) return <ClockInLoadingScreen />;
+  return (
+    <LocationGate businessId={shift.businessId} clockType="ShiftBegin">
+      <ScheduledStart shift={shift} {...props} />
+    </LocationGate>
+  );
 }
 
 function ScheduledStart({ shift, ...props }: ScheduledStartScreenProps & { shift: Partial<Shift> }) {
   const navigate = useNavigate();
-  const { clockInAnyway } = (useLocation().state ?? {}) as ClockInRouteState;
+  const { clockInAnyway } = useRouteState<ClockInRouteState>();
   const goTo = (route: ClockInRoute) => {
     const state: ClockInRouteState = { origin: ClockInRoute.StartScheduled };
     if (route === ClockInRoute.WarningTooFar) {
@@ -51,7 +44,7 @@ function ScheduledStart({ shift, ...props }: ScheduledStartScreenProps & { shift
     <>
       <ClockInTitle shift={shift} />
       <Divider />
-      <ScheduledShiftCard shift={shift} />
+      <ShiftCard shift={shift} />
       <Divider />
       <ClockInTimingNotice shift={shift} />
       <BottomActionBar>

@@ -1,69 +1,32 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
-import type { Position } from '../api/clockinCalls';
 import { useClopeningConsentCheck } from '../checks/useClopeningConsentCheck';
-import { useGeofenceValidation } from '../checks/useGeofenceValidation';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
 import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
 import { useClockStatus } from '../clocks/useClockStatus';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { requestPosition } from '../punch/requestPosition';
-import { useAttempt } from '../punch/useAttempt';
-import { useCurrentPosition, useSetCurrentPosition } from '../punch/useCurrentPosition';
+import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { usePunch } from '../punch/usePunch';
 import type { PunchBase } from '../punch/useSubmitClockRecord';
 
-interface ClockInPlan {
-  base: PunchBase;
+export interface ClockInFlow extends ConfirmationFlow {
   /** The worker has chosen to clock in despite a warning. */
   clockInAnyway?: boolean;
-  setLocationRequired: (isRequired: boolean) => void;
-  onDone: () => void;
-  /** Opens the question or warning that comes first, and leads back here. */
-  goTo: (route: ClockInRoute) => void;
 }
 
-/** The road from the worker's yes to the stored punch. A screen that was left for a question goes on by itself. */
-export function useClockIn({ base, clockInAnyway, setLocationRequired, onDone, goTo }: ClockInPlan) {
-  const businessId = base.clockInLocation;
-  const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(businessId);
+/** Clocks in, after the questions that the location has. */
+export function useClockIn(base: PunchBase, { clockInAnyway, ...flow }: ClockInFlow) {
   const { isPending } = useClockStatus();
-  const currentPosition = toPosition(useCurrentPosition());
-  const setCurrentPosition = useSetCurrentPosition();
-  const geofence = useGeofenceValidation(businessId);
-  const findQuestion = useFindQuestion(businessId);
   const { punch, isPrepared } = usePunch('ShiftBegin', base);
-  const attempt = useAttempt(onDone);
-
-  const send = async (position: Position) => {
-    await punch(isFenced ? position : undefined, { withAnswers: !clockInAnyway });
-    return true;
-  };
-
-  const confirm = () =>
-    attempt.start(async (isWanted) => {
-      let position = currentPosition;
-      if (isFenced) {
-        const answer = await requestPosition(() => setLocationRequired(true));
-        setCurrentPosition(answer);
-        position = answer;
-      }
-      const isNear = !isFenced || (await geofence.submit(position)).valid;
-      const route = isNear ? await findQuestion() : ClockInRoute.WarningTooFar;
-      if (!isWanted()) return false;
-      if (!route) return send(position);
-      goTo(route);
-      return false;
-    });
-
-  const goOn = useEffectEvent(() => {
-    // Somebody whose first punch had no answer opens the screen again: it has arrived, and a second must not follow.
-    if (!isPending) attempt.start(async () => true);
-    else if (clockInAnyway || isPrepared) attempt.start(() => send(currentPosition));
+  return useConfirmation({
+    ...flow,
+    businessId: base.clockInLocation,
+    findQuestion: useFindQuestion(base.clockInLocation),
+    async send(position) {
+      await punch(position, { withAnswers: !clockInAnyway });
+      return true;
+    },
+    hasArrived: () => !isPending,
+    isPrepared: Boolean(clockInAnyway) || isPrepared,
   });
-  useEffect(() => goOn(), []);
-
-  return { ...attempt, confirm };
 }
 
 /** Finds the first screen that comes before the punch. All checks run: each keeps what the later screens need. */
@@ -80,6 +43,3 @@ function useFindQuestion(businessId: string) {
     return questionnaire.isEmpty ? undefined : ClockInRoute.Questionnaire;
   };
 }
-
-const toPosition = ({ lat, lng }: { lat: number | null; lng: number | null }): Position =>
-  lat === null || lng === null ? {} : { lat, lng };

@@ -53,6 +53,12 @@ export const setClopeningConsentData = createAction<ClopeningConsentData>('Conse
 export const addConsent = createAction<ConsentRecord>('Consents/AddConsent');
 export const clearConsents = createAction('Consents/Clear');
 
+/** Who is asked again, after a punch that failed, has only their last answer counted. */
+export const replaceConsent = (consents: ConsentRecord[], latest: ConsentRecord) => [
+  ...consents.filter(({ type }) => type !== latest.type),
+  latest,
+];
+
 const set = fieldSetter<ConsentsState>();
 
 export const consentsReducer = createReducer(initialState, (builder) =>
@@ -60,7 +66,7 @@ export const consentsReducer = createReducer(initialState, (builder) =>
     .addCase(setScheduleChangeConsentData, set('scheduleChangeConsentData'))
     .addCase(setClopeningConsentData, set('clopeningConsentData'))
     .addCase(addConsent, (state, { payload }) => {
-      state.consents.push(payload);
+      state.consents = replaceConsent(state.consents, payload);
     })
     .addCase(clearConsents, () => initialState),
 );

@@ -7,8 +7,8 @@ import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 
-/** The shift that the worker is about to start. */
-export function ScheduledShiftCard({ shift }: { shift: Partial<Shift> }) {
+/** A shift: when, where and as what. */
+export function ShiftCard({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { colors } = useTheme();
   const { getColor, getDisplayName } = useEnterpriseWorkerRoles();

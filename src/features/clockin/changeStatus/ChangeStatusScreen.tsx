@@ -1,0 +1,85 @@
+import Divider from '@mui/material/Divider';
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { useClockInWorker } from '../clocks/useClockStore';
+import { useCurrentShift } from '../clocks/useCurrentShift';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+import { COLLAPSED_WIDGET_HEIGHT, EXPANDED_WIDGET_HEIGHT } from '../confirmation/widgetHeights';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { LocationGate } from '../parts/LocationGate';
+import type { ConfirmationFlow } from '../punch/useConfirmation';
+import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';
+import { ChangeStatusActions } from './ChangeStatusActions';
+import { ConfirmationTitle } from './ConfirmationTitle';
+import type { Tips } from './readTips';
+import { TipsInput } from './TipsInput';
+
+interface ChangeStatusScreenProps extends Omit<ConfirmationFlow, 'goTo'> {
+  clockType: ClockType;
+  changeScreen: (height: number) => void;
+}
+
+/** Confirms the begin or end of a break, or the end of the shift. */
+export function ChangeStatusScreen(props: ChangeStatusScreenProps) {
+  // Clocking out makes another shift the current one: the worker goes on seeing what they have confirmed.
+  const [shift] = useState(useCurrentShift());
+  return (
+    <LocationGate businessId={shift.businessId} clockType={props.clockType}>
+      <ChangeStatus shift={shift} {...props} />
+    </LocationGate>
+  );
+}
+
+function ChangeStatus({
+  clockType,
+  shift,
+  changeScreen,
+  onDone,
+  setLocationRequired,
+}: ChangeStatusScreenProps & { shift: Partial<Shift> }) {
+  const navigate = useNavigate();
+  const [tips, setTips] = useState<Tips>();
+  const { homeLocation } = useClockInWorker();
+  const businessId = shift.businessId ?? homeLocation;
+  const { timeZone } = useBusinessById(businessId);
+  const goTo = (route: ClockInRoute) => {
+    const state: ClockInRouteState = { origin: ClockInRoute.ChangeStatus };
+    if (route === ClockInRoute.WarningTooFar) {
+      Object.assign(state, { businessId: shift.businessId, workRoleName: shift.role });
+    }
+    navigate(route, { state });
+  };
+  return (
+    <>
+      <ConfirmationTitle clockType={clockType} hasTips={Boolean(tips)} />
+      <Divider />
+      {tips ? (
+        <TipsInput
+          tips={tips}
+          onChange={setTips}
+          onFocusChange={(hasFocus) =>
+            changeScreen(hasFocus ? EXPANDED_WIDGET_HEIGHT : COLLAPSED_WIDGET_HEIGHT)
+          }
+          businessId={businessId}
+        />
+      ) : (
+        <div style={{ padding: 16 }}>
+          <CurrentTimeDisplay timeZone={timeZone} />
+        </div>
+      )}
+      <BottomActionBar>
+        <ChangeStatusActions
+          clockType={clockType}
+          shift={shift}
+          tips={tips}
+          askForTips={() => setTips({ displayAmount: '' })}
+          setLocationRequired={setLocationRequired}
+          goTo={goTo}
+          onDone={clockType === 'ShiftEnd' ? () => navigate(ClockInRoute.Summary) : onDone}
+        />
+      </BottomActionBar>
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { useTexts } from '../../../i18n/useTexts';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { BanknoteIcon, clockTypeIcons, ResumeIcon } from '../parts/clockIcons';
+import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
+
+const TITLES: Partial<Record<ClockType, string>> = {
+  ShiftEnd: 'clockIn:confirmation-title-confirm-clock-out',
+  RestBreakBegin: 'clockIn:confirmation-title-start-rest-break',
+  RestBreakEnd: 'clockIn:confirmation-title-resume-shift',
+  MealBreakBegin: 'clockIn:confirmation-title-start-meal-break',
+  MealBreakEnd: 'clockIn:confirmation-title-resume-shift',
+};
+
+/** What the worker is about to confirm, or that they are asked for their tips first. */
+export function ConfirmationTitle({ clockType, hasTips }: { clockType: ClockType; hasTips: boolean }) {
+  const { t } = useTexts('clockIn');
+  const isResuming = clockType === 'RestBreakEnd' || clockType === 'MealBreakEnd';
+  const Icon = hasTips ? BanknoteIcon : isResuming ? ResumeIcon : clockTypeIcons[clockType];
+  const title = hasTips ? 'clockIn:confirmation-title-confirm-tips' : TITLES[clockType];
+  return <ScreenTitle icon={<IconBadge>{Icon && <Icon />}</IconBadge>}>{title && t(title)}</ScreenTitle>;
+}

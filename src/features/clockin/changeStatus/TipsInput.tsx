@@ -1,0 +1,56 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { readTips, type Tips } from './readTips';
+
+interface TipsInputProps {
+  tips: Tips;
+  onChange: (tips: Tips) => void;
+  /** The keyboard comes and goes with the focus. */
+  onFocusChange: (hasFocus: boolean) => void;
+  businessId?: string;
+}
+
+export function TipsInput({ tips, onChange, onFocusChange, businessId }: TipsInputProps) {
+  const { t } = useTexts('clockIn');
+  const { currency } = useBusinessById(businessId);
+  return (
+    <Field htmlFor="tips-input">
+      {currency?.currencySymbol || t('tips-currency-symbol')}
+      <input
+        id="tips-input"
+        inputMode="decimal"
+        autoComplete="off"
+        aria-label={t('placeholder-enter-tips')}
+        placeholder={t('placeholder-enter-tips')}
+        value={tips.displayAmount}
+        onChange={({ target }) => onChange(readTips(target.value) ?? tips)}
+        onFocus={() => onFocusChange(true)}
+        onBlur={() => onFocusChange(false)}
+      />
+    </Field>
+  );
+}
+
+const Field = styled.label(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  margin: 16,
+  padding: '0 12px',
+  border: `1px solid ${theme.colors.buttonSupport}`,
+  borderRadius: theme.dimensions.borderRadCard,
+  fontSize: '1.25rem',
+  '&:focus-within': { borderColor: theme.colors.tavrinCtaColor },
+  '& input': {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    padding: 0,
+    border: 0,
+    background: 'none',
+    color: theme.colors.darkTitle,
+    font: 'inherit',
+    '&, &:focus-visible': { outline: 'none' },
+  },
+}));

@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { readTips } from './readTips';
+
+test.each([
+  ['007.5', { amount: 7.5, displayAmount: '07.5' }],
+  ['12.', { amount: 12, displayAmount: '12.' }],
+  ['', { displayAmount: '' }],
+  ['1.234', undefined],
+  ['-1', undefined],
+])('"%s" is read as %o', (text, tips) => {
+  expect(readTips(text)).toEqual(tips);
+});

@@ -1,0 +1,54 @@
+import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
+import { BusinessAvatar } from '../parts/BusinessAvatar';
+import { WorkRoleSwatch } from '../parts/WorkRoleSwatch';
+import { PickerRow } from './PickerRow';
+
+interface ChoiceButtonsProps {
+  businessId?: string;
+  workRoleName?: string;
+  /** Absent when the location is given. */
+  goToSelectLocation?: () => void;
+  /** Absent when no role is asked for. */
+  goToSelectWorkRole?: () => void;
+}
+
+/** Where and as what the worker is about to punch, each with the way to another choice. */
+export function ChoiceButtons(props: ChoiceButtonsProps) {
+  const { businessId, workRoleName, goToSelectLocation, goToSelectWorkRole } = props;
+  const { t } = useTexts('clockIn');
+  const business = useBusinessById(businessId);
+  const roles = useLocationWorkerRoles(businessId);
+  const caption =
+    goToSelectLocation && goToSelectWorkRole
+      ? t('label-select-location-and-work-role')
+      : goToSelectLocation
+        ? t('label-select-location')
+        : t('label-select-work-role');
+  return (
+    <Choices>
+      {(goToSelectLocation || goToSelectWorkRole) && caption}
+      {goToSelectLocation && (
+        <ChoiceButton onClick={goToSelectLocation}>
+          <BusinessAvatar src={business.photoUrl?.[0]} loading={business.isLoading} />
+          {business.displayName ?? t('button-label-select-location')}
+        </ChoiceButton>
+      )}
+      {goToSelectWorkRole && (
+        <ChoiceButton disabled={!businessId} onClick={goToSelectWorkRole}>
+          <WorkRoleSwatch color={roles.getColor(workRoleName)} />
+          {roles.getDisplayName(workRoleName) ?? workRoleName ?? t('button-label-select-work-role')}
+        </ChoiceButton>
+      )}
+    </Choices>
+  );
+}
+
+const Choices = styled.section({ display: 'grid', gap: 12, padding: 16 });
+
+const ChoiceButton = styled(PickerRow)(({ theme }) => ({
+  border: `1px solid ${theme.colors.divider}`,
+  borderRadius: 8,
+}));

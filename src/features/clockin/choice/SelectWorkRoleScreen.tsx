@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { useLocationWorkerRoles, useWorkerRolesByNames } from '../../timekeeping/shared/useWorkerRoles';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+import { WorkRoleSwatch } from '../parts/WorkRoleSwatch';
+import { PickerHeader } from './PickerHeader';
+import { PickerRow } from './PickerRow';
+
+/** Lets the worker choose as what they work. */
+export function SelectWorkRoleScreen() {
+  const { t } = useTexts('clockIn');
+  const navigate = useNavigate();
+  const [search, setSearch] = useState('');
+  return (
+    <>
+      <PickerHeader
+        title={t('label-select-work-role')}
+        placeholder={t('label-search-work-role')}
+        search={search}
+        onSearch={setSearch}
+        onBack={() => navigate(-1)}
+      />
+      <WorkRoleRows search={search} />
+    </>
+  );
+}
+
+function WorkRoleRows({ search }: { search: string }) {
+  const navigate = useNavigate();
+  const state = useRouteState<ClockInRouteState>();
+  const { businessId, avaliableRoleNames, origin = ClockInRoute.Default } = state;
+  const { isLoading, isReady } = useLocationWorkerRoles(businessId);
+  const { list, listAll, isEmpty } = useWorkerRolesByNames(businessId, avaliableRoleNames);
+  if (isLoading) return <ClockInLoadingScreen />;
+  // Going back asks for them again.
+  if (!isReady) return <ErrorView showRefreshButton={false} height={200} />;
+  return (isEmpty ? listAll : list)
+    .filter(({ name, displayName = name }) => displayName.toLowerCase().includes(search.toLowerCase()))
+    .map(({ name, displayName = name, colorCode }) => (
+      <PickerRow key={name} onClick={() => navigate(origin, { state: { ...state, workRoleName: name } })}>
+        <WorkRoleSwatch color={colorCode} />
+        {displayName}
+      </PickerRow>
+    ));
+}

@@ -1,0 +1,48 @@
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import type { ClockType, WaiverType } from '../../timekeeping/shared/clockRecords';
+import { ActionButton } from '../parts/ActionButton';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { ChoiceGroup } from '../parts/ChoiceGroup';
+import { ScreenTitle } from '../parts/ScreenTitle';
+import { WarningIcon } from '../parts/WarningIcon';
+import { QuestionBody } from '../questions/questionLayout';
+import { useChoices } from '../questions/useChoices';
+import { useQuestionRoute } from '../questions/useQuestionRoute';
+import { setWaiverType } from '../state/mealWaiverReducer';
+
+/** Asks somebody who had no meal whether they did without it. */
+export function MealWaiverScreen({ clockType }: { clockType?: ClockType }) {
+  const { t } = useTexts(['clockIn', 'global']);
+  const dispatch = useStoreDispatch();
+  const [{ waiverType }, choose] = useChoices<{ waiverType?: WaiverType }>({});
+  const { goToQuestionnaire } = useQuestionRoute(clockType);
+
+  function submit() {
+    if (waiverType) dispatch(setWaiverType(waiverType));
+    goToQuestionnaire();
+  }
+
+  return (
+    <>
+      <ScreenTitle icon={<WarningIcon />}>{t('meal-waiver-message')}</ScreenTitle>
+      <QuestionBody>
+        <ChoiceGroup
+          isRow
+          label={t('meal-waiver-message')}
+          options={[
+            { value: 'Waived', label: t('global:yes') },
+            { value: 'NotWaived', label: t('global:no') },
+          ]}
+          value={waiverType}
+          onChange={(chosen) => choose({ waiverType: chosen })}
+        />
+      </QuestionBody>
+      <BottomActionBar>
+        <ActionButton disabled={!waiverType} onClick={submit}>
+          {t('button-label-submit')}
+        </ActionButton>
+      </BottomActionBar>
+    </>
+  );
+}

@@ -1,0 +1,112 @@
+import styled from '@emotion/styled';
+import Divider from '@mui/material/Divider';
+import { useTexts } from '../../../i18n/useTexts';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { ActionButton } from '../parts/ActionButton';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { ChoiceGroup } from '../parts/ChoiceGroup';
+import { ScreenTitle } from '../parts/ScreenTitle';
+import { WarningIcon } from '../parts/WarningIcon';
+import { useAddConsent } from '../punch/useAddConsent';
+import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
+import { useChoices } from '../questions/useChoices';
+import {
+  useClopeningConsentData,
+  useMealWaiver,
+  useScheduleChangeConsentData,
+} from '../questions/useQuestionData';
+import { useQuestionRoute } from '../questions/useQuestionRoute';
+import type { ConsentRecord } from '../state/consentsReducer';
+import { ConsentChoice } from './ConsentChoice';
+import { useDeclineConsent } from './useDeclineConsent';
+import { useDurationText } from './useDurationText';
+
+/** Asks why the worker comes or goes at another time than planned, and whether they agree when it was the manager's wish. */
+export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockType }) {
+  const { t } = useTexts('clockIn');
+  const {
+    minThresholdAddShiftMins = 0,
+    showConfirmation,
+    type = 'ClockAdd',
+  } = useScheduleChangeConsentData();
+  const [{ initiatorType, action }, choose] = useChoices<Partial<ConsentRecord>>({});
+  const isActionAsked = Boolean(showConfirmation) && initiatorType === 'EmployerInitiated';
+  // An answer that is out of sight again doesn't count.
+  const answer = isActionAsked ? action : 'Confirm';
+  const addConsent = useAddConsent();
+  const { decline, isLoading } = useDeclineConsent();
+  const goOn = useNextQuestion(clockType);
+
+  function submit() {
+    if (!answer) return;
+    if (answer === 'Decline' && clockType === 'ShiftBegin') return decline(type, initiatorType);
+    addConsent(type, answer, initiatorType);
+    goOn();
+  }
+
+  return (
+    <>
+      <ScreenTitle icon={<WarningIcon />}>
+        <ThresholdText minutes={minThresholdAddShiftMins} />
+      </ScreenTitle>
+      <Divider />
+      <QuestionBody>
+        {t('schedule-change-consent-prompt')}
+        <ChoiceGroup
+          label={t('schedule-change-consent-prompt')}
+          options={[
+            { value: 'EmployerInitiated', label: t('consent-employer-initiated-label') },
+            { value: 'EmployeeInitiated', label: t('consent-employee-initiated-label') },
+          ]}
+          value={initiatorType}
+          onChange={(chosen) => choose({ initiatorType: chosen })}
+        />
+        {isActionAsked && (
+          <ActionBox>
+            <strong>{t('schedule-change-consent-action-title')}</strong>
+            <Acknowledgement>{t('schedule-change-consent-acknowledgement')}</Acknowledgement>
+            <ConsentChoice
+              label={t('schedule-change-consent-action-title')}
+              value={action}
+              onChange={(chosen) => choose({ action: chosen })}
+            />
+          </ActionBox>
+        )}
+      </QuestionBody>
+      <BottomActionBar>
+        <ActionButton loading={isLoading} disabled={!initiatorType || !answer} onClick={submit}>
+          {t('button-label-submit')}
+        </ActionButton>
+      </BottomActionBar>
+    </>
+  );
+}
+
+/** 15 minutes are passed "by more than 15", 7 "by 8 or more". */
+function ThresholdText({ minutes }: { minutes: number }) {
+  const { t } = useTexts('clockIn');
+  const describe = useDurationText();
+  return minutes % 5
+    ? t('schedule-change-consent-description-equal-or-more', { duration: describe(minutes + 1) })
+    : t('schedule-change-consent-description-more', { duration: describe(minutes) });
+}
+
+function useNextQuestion(clockType?: ClockType) {
+  const clopening = useClopeningConsentData();
+  const { showMealWaiver } = useMealWaiver();
+  const { goTo, goToQuestionnaire } = useQuestionRoute(clockType);
+  return () => {
+    if (clopening.isActive) return goTo(ClockInRoute.ClopeningConsent);
+    if (showMealWaiver) return goTo(ClockInRoute.MealWaiver);
+    return goToQuestionnaire();
+  };
+}
+
+const ActionBox = styled.div(({ theme }) => ({
+  marginTop: 8,
+  padding: 12,
+  border: `1px solid ${theme.colors.divider}`,
+  borderRadius: 6,
+  '& strong': { display: 'block', marginBottom: 8, fontWeight: 500 },
+}));

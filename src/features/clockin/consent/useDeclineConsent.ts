@@ -1,0 +1,19 @@
+import { useNavigate } from 'react-router';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { useConsentRecordBuilder } from '../punch/useAddConsent';
+import { useSubmitConsents } from '../punch/useSubmitConsents';
+import type { ConsentRecord } from '../state/consentsReducer';
+
+/** Ends the action without a punch. The server hears of it, if it can be reached. */
+export function useDeclineConsent() {
+  const navigate = useNavigate();
+  const buildRecord = useConsentRecordBuilder();
+  const { submit, isLoading } = useSubmitConsents();
+  return {
+    isLoading,
+    async decline(type: ConsentRecord['type'], initiatorType?: ConsentRecord['initiatorType']) {
+      await submit(null, buildRecord(type, 'Decline', initiatorType)).catch(() => undefined);
+      navigate(ClockInRoute.Cancelled);
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import type { Position } from '../api/clockinCalls';
+import { useGeofenceValidation } from '../checks/useGeofenceValidation';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { requestPosition } from './requestPosition';
+import { useAttempt } from './useAttempt';
+import { toPosition, useCurrentPosition, useSetCurrentPosition } from './useCurrentPosition';
+
+/** Where a confirm button leads besides its punch. */
+export interface ConfirmationFlow {
+  setLocationRequired: (isRequired: boolean) => void;
+  onDone: () => void;
+  /** Opens the question or warning that comes first, and leads back here. */
+  goTo: (route: ClockInRoute) => void;
+}
+
+interface ConfirmationPlan extends ConfirmationFlow {
+  /** The location of the punch. Its rules have to be there. */
+  businessId?: string;
+  /** Finds the first screen that comes before the punch. */
+  findQuestion: () => Promise<ClockInRoute | undefined> | ClockInRoute | undefined;
+  /** Stores the punch, with the position where the location asks for it. False: the screen asks for more first. */
+  send: (position?: Position) => Promise<boolean>;
+  /** The worker has opened the screen again after a punch without an answer, which the server has after all. */
+  hasArrived: () => boolean;
+  /** The worker comes back from a question: the punch goes out by itself. */
+  isPrepared: boolean;
+}
+
+/** The road from the worker's yes to the stored punch. */
+export function useConfirmation(plan: ConfirmationPlan) {
+  const { businessId, findQuestion, send, hasArrived, isPrepared } = plan;
+  const { setLocationRequired, onDone, goTo } = plan;
+  const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(businessId);
+  const currentPosition = toPosition(useCurrentPosition());
+  const setCurrentPosition = useSetCurrentPosition();
+  const geofence = useGeofenceValidation(businessId);
+  const attempt = useAttempt(onDone);
+
+  const confirm = () =>
+    attempt.start(async (isWanted) => {
+      let position = currentPosition;
+      if (isFenced) {
+        const answer = await requestPosition(() => setLocationRequired(true));
+        setCurrentPosition(answer);
+        position = answer;
+      }
+      const isNear = !isFenced || (await geofence.submit(position)).valid;
+      const route = isNear ? await findQuestion() : ClockInRoute.WarningTooFar;
+      if (!isWanted()) return false;
+      if (!route) return send(isFenced ? position : undefined);
+      goTo(route);
+      return false;
+    });
+
+  /** Sends without asking anything again. */
+  const sendNow = (sendIt = send) => attempt.start(() => sendIt(isFenced ? currentPosition : undefined));
+
+  const goOn = useEffectEvent(() => {
+    if (hasArrived()) attempt.start(async () => true);
+    else if (isPrepared) sendNow();
+  });
+  useEffect(() => goOn(), []);
+
+  return { ...attempt, confirm, sendNow };
+}

@@ -1,0 +1,30 @@
+import Dialog from '@mui/material/Dialog';
+import Divider from '@mui/material/Divider';
+import { useTexts } from '../../../i18n/useTexts';
+import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { ActionButton } from '../parts/ActionButton';
+import { WarningIcon } from '../parts/WarningIcon';
+
+interface ConfirmationTextDialogProps {
+  open: boolean;
+  /** HTML. */
+  message: string;
+  onClose: () => void;
+}
+
+/** What the employer has to say about the answer that was just tapped. */
+export function ConfirmationTextDialog({ open, message, onClose }: ConfirmationTextDialogProps) {
+  const { t } = useTexts('clockIn');
+  return (
+    <Dialog open={open} onClose={onClose} slotProps={{ paper: { sx: { borderRadius: '6px' } } }}>
+      <div style={{ padding: 16, textAlign: 'center' }}>
+        <WarningIcon size={34} />
+        <SafeHtml html={message} profile="document" style={{ marginTop: 8 }} />
+      </div>
+      <Divider />
+      <ActionButton variant="text" onClick={onClose}>
+        {t('button-label-ok')}
+      </ActionButton>
+    </Dialog>
+  );
+}

@@ -1,0 +1,84 @@
+import styled from '@emotion/styled';
+import Divider from '@mui/material/Divider';
+import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { useGeofenceValidation } from '../checks/useGeofenceValidation';
+import { useClockInWorker } from '../clocks/useClockStore';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { ActionButton } from '../parts/ActionButton';
+import { ActionPair } from '../parts/ActionPair';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { ScreenTitle } from '../parts/ScreenTitle';
+import { WarningIcon } from '../parts/WarningIcon';
+import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
+import { QuestionBody } from '../questions/questionLayout';
+import { useClopeningConsentData, useScheduleChangeConsentData } from '../questions/useQuestionData';
+import { useQuestionRoute } from '../questions/useQuestionRoute';
+
+interface QuestionnaireWarningScreenProps {
+  clockType?: ClockType;
+  onDone: () => void;
+}
+
+/** Somebody's answers call for a manager, who can clock in all the same. */
+export function QuestionnaireWarningScreen({ clockType, onDone }: QuestionnaireWarningScreenProps) {
+  const { t } = useTexts('clockIn');
+  const { canClockInOther } = useClockInWorker();
+  const { goTo } = useQuestionRoute(clockType);
+  const { clockInAnyway, isLoading } = useClockInAnyway(clockType);
+  return (
+    <>
+      <ScreenTitle icon={<WarningIcon />}>{t('questionnaire-warning-title')}</ScreenTitle>
+      <Divider />
+      <QuestionBody style={{ textAlign: 'center' }}>
+        {t('questionnaire-warning-details')}
+        {!canClockInOther && <p>{t('questionnaire-warning-prompt')}</p>}
+        <AnswersLink onClick={() => goTo(ClockInRoute.QuestionnaireReview, { fromWarning: true })}>
+          {t('questionnaire-warning-button-label-view-answers')}
+        </AnswersLink>
+      </QuestionBody>
+      <BottomActionBar>
+        {canClockInOther ? (
+          <ActionPair>
+            <ActionButton onClick={() => onDone()}>{t('button-label-cancel')}</ActionButton>
+            <ActionButton variant="outlined" loading={isLoading} onClick={clockInAnyway}>
+              {t('button-label-clock-in-anyway')}
+            </ActionButton>
+          </ActionPair>
+        ) : (
+          <ActionButton onClick={() => onDone()}>{t('button-label-done')}</ActionButton>
+        )}
+      </BottomActionBar>
+    </>
+  );
+}
+
+/** Leads on to the questions that the warning came before, or to the punch. */
+function useClockInAnyway(clockType?: ClockType) {
+  const position = toPosition(useCurrentPosition());
+  const { state, businessId, questionnaire, goTo, goBack } = useQuestionRoute(clockType);
+  const geofence = useGeofenceValidation(businessId);
+  const schedule = useScheduleChangeConsentData();
+  const clopening = useClopeningConsentData();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function clockInAnyway() {
+    if (state.fromQuestionnaire) return goBack({ clockInAnyway: true });
+    setIsLoading(true);
+    const { valid } = await geofence.submit(position);
+    if (!valid) return goTo(ClockInRoute.WarningTooFar);
+    if (schedule.isActive) return goTo(ClockInRoute.ScheduleChangeConsent);
+    if (clopening.isActive) return goTo(ClockInRoute.ClopeningConsent);
+    return questionnaire.isEmpty ? goBack({ clockInAnyway: true }) : goTo(ClockInRoute.Questionnaire);
+  }
+
+  return { clockInAnyway, isLoading };
+}
+
+const AnswersLink = styled(PlainButton)(({ theme }) => ({
+  minHeight: 44,
+  color: theme.colors.primary,
+  textDecoration: 'underline',
+}));

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { buildSubmission } from '../punch/buildSubmission';
+import { useSubmitQuestionnaireAnswers } from '../punch/useSubmitQuestionnaireAnswers';
+import { useQuestionRoute } from '../questions/useQuestionRoute';
+import { addQuestionnaireAnswers } from '../state/questionnaireAssociationsReducer';
+import { setQuestionnaireSubmission } from '../state/questionnaireReducer';
+import { type ChosenLabels, callsForManager, toFormValues, toStoredAnswers } from './questionnaireAnswers';
+
+/**
+ * Takes the worker on from their answers: to a review where the questionnaire has one, else to the punch, with which the
+ * answers go out. Those that call for a manager go out alone, and no punch follows.
+ */
+export function useSubmitQuestionnaire(clockType?: ClockType) {
+  const [startTime] = useState(Date.now);
+  const dispatch = useStoreDispatch();
+  const { questionnaire } = useStoreSelector((state) => state.questionnaire);
+  const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
+  const { businessId = '', questionnaire: association, goTo, goBack } = useQuestionRoute(clockType);
+  const { submit: post, isLoading } = useSubmitQuestionnaireAnswers(businessId, clockType);
+
+  async function submit(chosen: ChosenLabels) {
+    const { questions = [], questionnaireId = '', options } = questionnaire;
+    const given = { formValues: toFormValues(chosen), startTime, endTime: Date.now() };
+    const cancels = clockType === 'ShiftBegin' && callsForManager(questionnaire, chosen);
+    const storeSubmission = (isInvalid?: boolean) => {
+      const { associationId } = association;
+      const record = buildSubmission(questionnaire, given, { associationId, workerId });
+      dispatch(setQuestionnaireSubmission(record, isInvalid));
+    };
+    if (options?.showSummary || cancels) {
+      const answers = toStoredAnswers(questions, given.formValues);
+      dispatch(addQuestionnaireAnswers(businessId, answers, questionnaireId));
+    }
+    if (options?.showSummary) {
+      storeSubmission(cancels);
+      return goTo(ClockInRoute.QuestionnaireReview);
+    }
+    if (cancels) {
+      await post(null, given).catch(() => undefined);
+      return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
+    }
+    storeSubmission();
+    return goBack();
+  }
+
+  return { submit, isLoading };
+}

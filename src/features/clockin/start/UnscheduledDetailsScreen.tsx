@@ -1,0 +1,70 @@
+import Divider from '@mui/material/Divider';
+import { useNavigate } from 'react-router';
+import { useAppState } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { useOfferedRole } from '../choice/useOfferedRole';
+import { useClockInWorker } from '../clocks/useClockStore';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { ClockInIcon } from '../parts/ClockInIcon';
+import { LocationGate } from '../parts/LocationGate';
+import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
+import type { ConfirmationFlow } from '../punch/useConfirmation';
+import { LocationAndRoleChoice } from './LocationAndRoleChoice';
+import { UnscheduledClockInButton } from './UnscheduledClockInButton';
+
+const ORIGIN = { origin: ClockInRoute.StartUnscheduledDetails };
+
+/** Clocks in without a shift, at a location and in a role that the worker may have to choose. */
+export function UnscheduledDetailsScreen(props: Omit<ConfirmationFlow, 'goTo'>) {
+  const { business, locationId } = useAppState();
+  const chosen = useRouteState<ClockInRouteState>();
+  const businessId = chosen.businessId || business?.businessId || locationId;
+  return (
+    <LocationGate businessId={businessId} clockType="ShiftBegin">
+      <UnscheduledDetails businessId={businessId} {...props} />
+    </LocationGate>
+  );
+}
+
+function UnscheduledDetails({
+  businessId,
+  ...props
+}: Omit<ConfirmationFlow, 'goTo'> & { businessId?: string }) {
+  const { t } = useTexts('clockIn');
+  const navigate = useNavigate();
+  const { clockInAnyway, ...chosen } = useRouteState<ClockInRouteState>();
+  const workRoleName = useOfferedRole(businessId, chosen.workRoleName);
+  const { workerId, assignableWorkerRoles } = useClockInWorker();
+  const goTo = (route: ClockInRoute, state: ClockInRouteState) =>
+    navigate(route, { state: { ...ORIGIN, ...state } });
+  const icon = (
+    <IconBadge>
+      <ClockInIcon />
+    </IconBadge>
+  );
+  return (
+    <>
+      <ScreenTitle icon={icon}>{t('confirmation-title-confirm-clock-in')}</ScreenTitle>
+      <Divider />
+      <LocationAndRoleChoice
+        selectedBusinessId={businessId}
+        workRoleName={workRoleName}
+        goToSelectLocation={() => goTo(ClockInRoute.StartUnscheduledDetailsSelectLocation, { workerId })}
+        goToSelectWorkRole={() =>
+          goTo(ClockInRoute.CommonSelectWorkRole, { businessId, avaliableRoleNames: assignableWorkerRoles })
+        }
+      />
+      <BottomActionBar>
+        <UnscheduledClockInButton
+          locationId={businessId}
+          workRoleName={workRoleName}
+          clockInAnyway={clockInAnyway}
+          goTo={(route) => goTo(route, { businessId, workRoleName })}
+          {...props}
+        />
+      </BottomActionBar>
+    </>
+  );
+}

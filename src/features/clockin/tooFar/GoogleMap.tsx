@@ -1,0 +1,48 @@
+/// <reference types="google.maps" />
+import { APIProvider, Map as MapView, useMap } from '@vis.gl/react-google-maps';
+import { type ReactNode, useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { MapPlaces, MapPoint } from './ClockInMap';
+import { LocationMarker, WorkerMarker } from './mapMarkers';
+
+/** The location on a street map, which loads from the map service. */
+export function GoogleMap({ apiKey, location, worker }: MapPlaces & { apiKey: string }) {
+  return (
+    <APIProvider apiKey={apiKey}>
+      <MapView
+        defaultCenter={location}
+        defaultZoom={16}
+        disableDefaultUI
+        style={{ width: '100%', height: '100%' }}
+      >
+        <PlaceOnMap lat={location.lat} lng={location.lng}>
+          <LocationMarker name={location.name} />
+        </PlaceOnMap>
+        {worker && (
+          <PlaceOnMap {...worker}>
+            <WorkerMarker />
+          </PlaceOnMap>
+        )}
+      </MapView>
+    </APIProvider>
+  );
+}
+
+/** Keeps an element of ours at a point. The service's own markers would need a map with an id from its console. */
+function PlaceOnMap({ lat, lng, children }: MapPoint & { children: ReactNode }) {
+  const map = useMap();
+  const [element] = useState(() => document.createElement('div'));
+  useEffect(() => {
+    if (!map) return;
+    const overlay = new google.maps.OverlayView();
+    overlay.onAdd = () => overlay.getPanes()?.overlayLayer.append(element);
+    overlay.onRemove = () => element.remove();
+    overlay.draw = () => {
+      const point = overlay.getProjection().fromLatLngToDivPixel(new google.maps.LatLng(lat, lng));
+      element.style.cssText = `position: absolute; left: ${point?.x}px; top: ${point?.y}px`;
+    };
+    overlay.setMap(map);
+    return () => overlay.setMap(null);
+  }, [map, element, lat, lng]);
+  return createPortal(children, element);
+}

@@ -1,0 +1,56 @@
+import Divider from '@mui/material/Divider';
+import { useEffect, useEffectEvent } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
+import { useGeofenceValidation } from '../checks/useGeofenceValidation';
+import { useCurrentShift } from '../clocks/useCurrentShift';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+import { ScreenTitle } from '../parts/ScreenTitle';
+import { ShiftCard } from '../parts/ShiftCard';
+import { WarningIcon } from '../parts/WarningIcon';
+import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
+import { useQuestionRoute } from '../questions/useQuestionRoute';
+import { ClockInMap } from './ClockInMap';
+
+/** Shows the worker how far away they are, and leads back as soon as they are near enough. */
+export function TooFarWarningScreen() {
+  const { t } = useTexts('clockIn');
+  const { state } = useQuestionRoute();
+  const { startDate, endDate } = useCurrentShift();
+  const roles = useEnterpriseWorkerRoles();
+  const business = useBusinessById(state.businessId);
+  useReturnWhenNear();
+  if (roles.isLoading || business.isLoading) return <ClockInLoadingScreen />;
+  const { displayName, lat, lng } = business;
+  return (
+    <>
+      <ScreenTitle icon={<WarningIcon />}>{t('confirmation-title-warning-far-clock-in')}</ScreenTitle>
+      <Divider />
+      <ShiftCard shift={{ startDate, endDate, businessDisplayName: displayName, role: state.workRoleName }} />
+      <ClockInMap businessLat={lat ?? 0} businessLng={lng ?? 0} businessDisplayName={displayName} />
+      <BottomActionBar>{t('confirmation-message-move-closer')}</BottomActionBar>
+    </>
+  );
+}
+
+/** Asks about each new position. Of several answers the first good one counts. */
+function useReturnWhenNear() {
+  const { state, goBack } = useQuestionRoute();
+  const position = useCurrentPosition();
+  const { lat, lng } = position;
+  const geofence = useGeofenceValidation(state.businessId);
+  const check = useEffectEvent(() => geofence.submit(toPosition(position)));
+  const leave = useEffectEvent(() => goBack());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new position is the reason to ask.
+  useEffect(() => {
+    let isShown = true;
+    check().then(({ valid }) => {
+      if (valid && isShown) leave();
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [lat, lng]);
+}

@@ -1,0 +1,79 @@
+import { useTexts } from '../../../i18n/useTexts';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useMissedMealWaiverCheck } from '../checks/useMissedMealWaiverCheck';
+import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
+import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
+import { useClockStore } from '../clocks/useClockStore';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { ActionButton } from '../parts/ActionButton';
+import { ClockErrorMessage } from '../parts/ClockErrorMessage';
+import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
+import { hasArrivedUnnoticed } from '../punch/sendPunches';
+import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
+import { useFollowUps } from '../punch/useFollowUps';
+import { useMealWaiver } from '../questions/useQuestionData';
+import { useTransferSubmit } from './useTransferSubmit';
+
+interface TransferConfirmButtonProps extends ConfirmationFlow {
+  /** Where the worker comes from. */
+  shift: Partial<Shift>;
+  /** Where they go to. */
+  locationId?: string;
+  workRoleName?: string;
+}
+
+/** The button that moves the worker, and what becomes of it. */
+export function TransferConfirmButton({
+  shift,
+  locationId,
+  workRoleName,
+  ...flow
+}: TransferConfirmButtonProps) {
+  const { t } = useTexts('clockIn');
+  const { enableCaptureWorkRole } = useLocationTAConfig(locationId);
+  const { records, worker } = useClockStore();
+  const { waiverType } = useMealWaiver();
+  const { isPrepared, sendFollowUps } = useFollowUps();
+  const { workerId = '' } = worker;
+  const person = { workerId, initiatorId: workerId };
+  const transfer = useTransferSubmit(
+    { clockInLocation: shift.businessId ?? '', workerRole: shift.role ?? null, ...person },
+    { clockInLocation: locationId ?? '', workerRole: workRoleName ?? null, ...person },
+  );
+  const { phase, error, confirm } = useConfirmation({
+    ...flow,
+    businessId: locationId,
+    findQuestion: useFindQuestion(locationId),
+    async send(position) {
+      await sendFollowUps(await transfer.submit(Date.now(), position));
+      return true;
+    },
+    hasArrived: () => hasArrivedUnnoticed(records, ['ShiftEnd', 'ShiftBegin']),
+    isPrepared: isPrepared || Boolean(waiverType),
+  });
+
+  if (phase === 'succeeded') return <ShiftStartedMessage />;
+  if (phase === 'failed') return <ClockErrorMessage error={error} />;
+  return (
+    <ActionButton
+      loading={phase === 'busy'}
+      disabled={!locationId || (enableCaptureWorkRole && !workRoleName)}
+      onClick={confirm}
+    >
+      {t('button-label-confirm')}
+    </ActionButton>
+  );
+}
+
+/** Finds the first screen that comes before a transfer, which ends one shift and begins another. */
+function useFindQuestion(businessId?: string) {
+  const needsConsent = useScheduleChangeConsentCheck(businessId);
+  const needsWaiver = useMissedMealWaiverCheck(businessId, 'ShiftEnd');
+  const questionnaire = useQuestionnaireAssociations(businessId);
+  return () => {
+    if (needsConsent()) return ClockInRoute.ScheduleChangeConsent;
+    if (needsWaiver()) return ClockInRoute.MealWaiver;
+    return questionnaire.isEmpty ? undefined : ClockInRoute.Questionnaire;
+  };
+}

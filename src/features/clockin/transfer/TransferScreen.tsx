@@ -1,0 +1,86 @@
+import Divider from '@mui/material/Divider';
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useAppState } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { ChoiceButtons } from '../choice/ChoiceButtons';
+import { useOfferedRole } from '../choice/useOfferedRole';
+import { useCurrentShift } from '../clocks/useCurrentShift';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+import { BottomActionBar } from '../parts/BottomActionBar';
+import { TransferArrowsIcon } from '../parts/clockIcons';
+import { LocationGate } from '../parts/LocationGate';
+import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
+import { TransferConfirmButton } from './TransferConfirmButton';
+
+interface TransferScreenProps {
+  setLocationRequired: (isRequired: boolean) => void;
+}
+
+/** Moves somebody who is on the clock to another location or role. */
+export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
+  const { business, locationId } = useAppState();
+  // The transfer itself makes another shift the current one.
+  const [shift] = useState(useCurrentShift());
+  const from = shift.businessId ?? business?.businessId ?? locationId;
+  const target = useRouteState<ClockInRouteState>().businessId || from;
+  return (
+    <LocationGate businessId={from}>
+      <LocationGate businessId={target}>
+        <Transfer shift={shift} from={from} target={target} setLocationRequired={setLocationRequired} />
+      </LocationGate>
+    </LocationGate>
+  );
+}
+
+interface TransferProps extends TransferScreenProps {
+  shift: Partial<Shift>;
+  from?: string;
+  target?: string;
+}
+
+function Transfer({ shift, from, target, setLocationRequired }: TransferProps) {
+  const { t } = useTexts('clockIn');
+  const navigate = useNavigate();
+  const workRoleName = useOfferedRole(target, useRouteState<ClockInRouteState>().workRoleName);
+  const { clockInViaOption } = useLocationTAConfig(from);
+  const { enableCaptureWorkRole } = useLocationTAConfig(target);
+  const goTo = (route: ClockInRoute, businessId = target) => {
+    const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };
+    navigate(route, { state });
+  };
+  const icon = (
+    <IconBadge>
+      <TransferArrowsIcon />
+    </IconBadge>
+  );
+  return (
+    <>
+      <ScreenTitle icon={icon}>{t('confirmation-title-transfer')}</ScreenTitle>
+      <Divider />
+      <ChoiceButtons
+        businessId={target}
+        workRoleName={workRoleName}
+        goToSelectLocation={
+          clockInViaOption === 'WorkforceSharingGroup'
+            ? () => goTo(ClockInRoute.TransferSelectLocation, from)
+            : undefined
+        }
+        goToSelectWorkRole={enableCaptureWorkRole ? () => goTo(ClockInRoute.CommonSelectWorkRole) : undefined}
+      />
+      <BottomActionBar>
+        <TransferConfirmButton
+          shift={shift}
+          locationId={target}
+          workRoleName={workRoleName}
+          setLocationRequired={setLocationRequired}
+          goTo={(route) => goTo(route)}
+          onDone={() => navigate(ClockInRoute.TransferSummary)}
+        />
+      </BottomActionBar>
+    </>
+  );
+}
