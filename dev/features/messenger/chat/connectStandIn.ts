@@ -33,7 +33,6 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
   const openUrls = new Set<string>();
   const unreadHandlers = new Set<() => void>();
   const connectionHandlers = new Set<(isConnected: boolean) => void>();
-  const requests = new Map<string, NewMessage>();
   let isConnected = true;
 
   const controls: ChatStandIn = {
@@ -146,15 +145,9 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
         },
       };
     },
-    async send(url, content, onStart) {
-      const requestId = crypto.randomUUID();
-      requests.set(requestId, content);
-      onStart(requestId);
+    async send(url, content, onStart, requestId = crypto.randomUUID()) {
+      onStart?.(requestId);
       await deliver(url, content, requestId);
-    },
-    async resend(url, requestId) {
-      const content = requests.get(requestId);
-      if (content) await deliver(url, content, requestId);
     },
     updateMessage: (url, messageId, message) =>
       change(() => server.change(url, messageId, { message, updatedAt: Date.now() })),

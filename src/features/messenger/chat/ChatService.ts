@@ -11,11 +11,14 @@ export interface ChatService {
   openConversation(url: string, show: (conversation: Conversation) => void): OpenList;
   /**
    * Fails when the message hasn't gone. `onStart` gets the id that the message will carry, so that one which arrived
-   * without an answer is known again.
+   * without an answer is known again. Give that id to send the same message once more: the service takes it only once.
    */
-  send(url: string, message: NewMessage, onStart: (requestId: string) => void): Promise<void>;
-  /** Sends once more what has failed, under the same id: the service takes it only once. */
-  resend(url: string, requestId: string): Promise<void>;
+  send(
+    url: string,
+    message: NewMessage,
+    onStart?: (requestId: string) => void,
+    failedRequestId?: string,
+  ): Promise<void>;
   updateMessage(url: string, messageId: number, text: string): Promise<void>;
   deleteMessage(url: string, messageId: number): Promise<void>;
   createChannel(channel: NewChannel): Promise<ChatChannel>;

@@ -43,8 +43,7 @@ export function createOutbox(service: ChatService) {
   async function attempt(url: string, { messageId, requestId, content }: Entry) {
     change(url, messageId, { status: 'pending', isWaiting: false });
     try {
-      if (requestId) await service.resend(url, requestId);
-      else await service.send(url, content, (id) => change(url, messageId, { requestId: id }));
+      await service.send(url, content, (id) => change(url, messageId, { requestId: id }), requestId);
       change(url, messageId, { status: 'sent' });
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: !isConnected });

@@ -47,7 +47,7 @@ export function ConversationOptionsMenu({
     const message = t('messenger:user-leave', { firstName, lastName });
     try {
       // First, since nobody can write to a conversation that they have left.
-      await service?.send(channel.url, { message, customType: NOTICE_TYPE }, () => {});
+      await service?.send(channel.url, { message, customType: NOTICE_TYPE });
       await service?.leaveChannel(channel.url);
       onGone();
     } catch {

@@ -1,49 +1,50 @@
+import type { GroupChannel } from '@sendbird/chat/groupChannel';
 import type { FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
-import type { ChatService } from '../ChatService';
+import type { ChatService, NewMessage } from '../ChatService';
 import type { GroupChannels } from './records';
 
-type SendableMessage = UserMessage | FileMessage;
+type SentMessage = UserMessage | FileMessage;
 
-/** Sends, and keeps what has failed, since the client wants its own object back to send it again. */
-export function createSender(channels: GroupChannels): Pick<ChatService, 'send' | 'resend'> {
-  const unsent = new Map<string, { message: SendableMessage; file?: File }>();
+/** Sends, and keeps what has failed: the client wants its own object back to send it once more. */
+export function createSender(channels: GroupChannels): ChatService['send'] {
+  const unsent = new Map<string, SentMessage>();
 
-  const watch = (request: MessageRequestHandler, file?: File, onStart?: (requestId: string) => void) =>
-    new Promise<void>((resolve, reject) => {
-      const keep = (message: SendableMessage | null) => {
-        if (message) unsent.set(message.reqId, { message, file });
-      };
+  return async (url, content, onStart, failedRequestId = '') => {
+    const channel = await channels.getChannel(url);
+    const failed = unsent.get(failedRequestId);
+    // One that was refused can't have arrived: it goes as a new message.
+    const request = failed?.isResendable ? resend(channel, failed, content.file) : start(channel, content);
+    await new Promise<void>((resolve, reject) => {
       request
         .onPending((message) => {
-          keep(message as SendableMessage);
-          onStart?.((message as SendableMessage).reqId);
+          const { reqId } = message as SentMessage;
+          unsent.set(reqId, message as SentMessage);
+          onStart?.(reqId);
         })
         .onSucceeded((message) => {
-          unsent.delete((message as SendableMessage).reqId);
+          unsent.delete((message as SentMessage).reqId);
           resolve();
         })
         .onFailed((error, message) => {
-          keep(message as SendableMessage | null);
+          if (message) unsent.set((message as SentMessage).reqId, message as SentMessage);
           reject(error);
         });
     });
-
-  return {
-    async send(url, { file, ...content }, onStart) {
-      const channel = await channels.getChannel(url);
-      const request = file
-        ? channel.sendFileMessage({ file, fileName: file.name, mimeType: file.type, ...content })
-        : channel.sendUserMessage(content);
-      await watch(request as MessageRequestHandler, file, onStart);
-    },
-    async resend(url, requestId) {
-      const { message, file } = unsent.get(requestId) ?? {};
-      if (!message) throw new Error('This message has not been sent before');
-      const channel = await channels.getChannel(url);
-      const request = message.isFileMessage()
-        ? channel.resendMessage(message as FileMessage, file)
-        : channel.resendMessage(message as UserMessage);
-      await watch(request as MessageRequestHandler, file);
-    },
   };
+}
+
+function start(channel: GroupChannel, { file, ...content }: NewMessage) {
+  return (
+    file
+      ? channel.sendFileMessage({ file, fileName: file.name, mimeType: file.type, ...content })
+      : channel.sendUserMessage(content)
+  ) as MessageRequestHandler;
+}
+
+function resend(channel: GroupChannel, failed: SentMessage, file?: File) {
+  return (
+    failed.isFileMessage()
+      ? channel.resendMessage(failed, file)
+      : channel.resendMessage(failed as UserMessage)
+  ) as MessageRequestHandler;
 }
