@@ -43,7 +43,12 @@ export function createOutbox(service: ChatService) {
   async function attempt(url: string, { messageId, requestId, content }: Entry) {
     change(url, messageId, { status: 'pending', isWaiting: false });
     try {
-      await service.send(url, content, (id) => change(url, messageId, { requestId: id }), requestId);
+      await service.send(
+        url,
+        content,
+        (id) => change(url, messageId, { requestId: id }),
+        requestId || undefined,
+      );
       change(url, messageId, { status: 'sent' });
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: !isConnected });
