@@ -32,13 +32,14 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
   const lists = new Set<() => void>();
   const openUrls = new Set<string>();
   const unreadHandlers = new Set<() => void>();
-  const connectionHandlers = new Set<(isConnected: boolean) => void>();
+  const reconnectHandlers = new Set<() => void>();
   let isConnected = true;
 
   const controls: ChatStandIn = {
     setConnected(isNowConnected) {
       isConnected = isNowConnected;
-      for (const handler of connectionHandlers) handler(isConnected);
+      if (!isConnected) return;
+      for (const handler of reconnectHandlers) handler();
       update();
     },
     receive(url, message, senderId = people[0]?.memberId ?? '') {
@@ -95,13 +96,14 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
       size: file.size,
       plainUrl: await upload(file),
     };
+    if (controls.trouble === 'refused') return call(() => false);
     await change(() => {
-      if (controls.trouble === 'refused') throw new Error('Message refused.');
       const message = server.createMessage(userId, content.message, { ...content, file: stored, requestId });
       server.post(url, message);
     });
     if (controls.trouble === 'lost') throw new Error('Ack timeout.');
     if (!file) answerLater(url);
+    return true;
   }
 
   function answerLater(url: string) {
@@ -147,7 +149,7 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     },
     async send(url, content, onStart, requestId = crypto.randomUUID()) {
       onStart?.(requestId);
-      await deliver(url, content, requestId);
+      return deliver(url, content, requestId);
     },
     updateMessage: (url, messageId, message) =>
       change(() => server.change(url, messageId, { message, updatedAt: Date.now() })),
@@ -165,7 +167,7 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     countUnread: () =>
       call(() => server.list().reduce((sum, { url }) => sum + server.describe(url).unreadMessageCount, 0)),
     onUnreadChange: (handler) => listen(unreadHandlers, handler),
-    onConnectionChange: (handler) => listen(connectionHandlers, handler),
+    onReconnect: (handler) => listen(reconnectHandlers, handler),
     disconnect() {
       lists.clear();
       unreadHandlers.clear();

@@ -10,15 +10,16 @@ export interface ChatService {
   /** A conversation from its end on, the latest message last. While it is open, its messages count as read. */
   openConversation(url: string, show: (conversation: Conversation) => void): OpenList;
   /**
-   * Fails when the message hasn't gone. `onStart` gets the id that the message will carry, so that one which arrived
-   * without an answer is known again. Give that id to send the same message once more: the service takes it only once.
+   * Gives false when the service has refused the message, and fails when nobody knows whether it has arrived.
+   * `onStart` gets the id that it will carry, so that one which did arrive is known again. Give that id to send the
+   * same message once more: the service takes it only once.
    */
   send(
     url: string,
     message: NewMessage,
     onStart?: (requestId: string) => void,
     failedRequestId?: string,
-  ): Promise<void>;
+  ): Promise<boolean>;
   updateMessage(url: string, messageId: number, text: string): Promise<void>;
   deleteMessage(url: string, messageId: number): Promise<void>;
   createChannel(channel: NewChannel): Promise<ChatChannel>;
@@ -32,8 +33,8 @@ export interface ChatService {
   countUnread(): Promise<number>;
   /** Calls back when a message has arrived, or has been read elsewhere. Returns the function that ends it. */
   onUnreadChange(handler: () => void): () => void;
-  /** Calls back with every change. The service connects again by itself. */
-  onConnectionChange(handler: (isConnected: boolean) => void): () => void;
+  /** Calls back when a lost connection is there again. The service sees to that by itself. */
+  onReconnect(handler: () => void): () => void;
   disconnect(): void;
 }
 

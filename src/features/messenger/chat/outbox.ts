@@ -6,9 +6,8 @@ export interface OutgoingMessage extends ChatMessage {
 }
 
 interface Entry extends OutgoingMessage {
-  /** What to send once more, when the service has never taken it up. */
   content: NewMessage;
-  /** It failed for want of a connection: it goes by itself as soon as there is one. */
+  /** The connection has failed it: it goes by itself as soon as there is one again. */
   isWaiting?: boolean;
 }
 
@@ -25,7 +24,6 @@ let count = 0;
 export function createOutbox(service: ChatService) {
   const entries = new Map<string, Entry[]>();
   const listeners = new Set<() => void>();
-  let isConnected = true;
 
   function write(url: string, list: Entry[]) {
     entries.set(url, list);
@@ -40,31 +38,40 @@ export function createOutbox(service: ChatService) {
       read(url).map((entry) => (entry.messageId === id ? { ...entry, ...changes } : entry)),
     );
 
+  const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
+
   async function attempt(url: string, { messageId, requestId, content }: Entry) {
+    const reconnectsBefore = reconnects;
     change(url, messageId, { status: 'pending', isWaiting: false });
     try {
-      await service.send(
+      const isTaken = await service.send(
         url,
         content,
         (id) => change(url, messageId, { requestId: id }),
         requestId || undefined,
       );
-      change(url, messageId, { status: 'sent' });
+      change(url, messageId, { status: isTaken ? 'sent' : 'failed' });
     } catch {
-      change(url, messageId, { status: 'failed', isWaiting: !isConnected });
+      change(url, messageId, { status: 'failed', isWaiting: true });
+      // The connection came back while the client still hoped for an answer from the old one.
+      if (reconnects > reconnectsBefore) await sendWaiting();
     }
   }
 
   async function sendWaiting() {
     for (const [url, list] of entries) {
       // One after the other, so that they arrive as they were written.
-      for (const entry of list) if (entry.isWaiting) await attempt(url, entry);
+      for (const { messageId } of list) {
+        const entry = find(url, messageId);
+        if (entry?.isWaiting) await attempt(url, entry);
+      }
     }
   }
 
-  const stopListening = service.onConnectionChange((isNowConnected) => {
-    isConnected = isNowConnected;
-    if (isConnected) sendWaiting();
+  let reconnects = 0;
+  const stopListening = service.onReconnect(() => {
+    reconnects += 1;
+    sendWaiting();
   });
 
   /** What is being written, by conversation. */
@@ -102,7 +109,7 @@ export function createOutbox(service: ChatService) {
       await attempt(url, entry);
     },
     async resend(url: string, messageId: number) {
-      const entry = read(url).find((one) => one.messageId === messageId);
+      const entry = find(url, messageId);
       if (entry?.status === 'failed') await attempt(url, entry);
     },
     drop(url: string, messageId: number) {

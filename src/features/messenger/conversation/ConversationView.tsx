@@ -24,7 +24,8 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
   const actions = useMessageActions(url);
   useLoadMembers(channel);
 
-  const isEmpty = !messages.length;
+  const isGone = status === 'ready' && !channel;
+  const isEmpty = isGone || !messages.length;
   return (
     <DetailsPane>
       <ConversationHeader channel={channel} url={url} userId={userId} />
@@ -33,7 +34,7 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
           {status === 'failed' ? (
             <ErrorView reload={async () => retry()} />
           ) : (
-            <EmptyStateNotice>{t('empty')}</EmptyStateNotice>
+            <EmptyStateNotice>{isGone ? t('not-available') : t('empty')}</EmptyStateNotice>
           )}
         </Middle>
       ) : (
@@ -47,7 +48,7 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
           actions={actions}
         />
       )}
-      {hasPermission('receive.messages') && <ChatMessageInput channelUrl={url} />}
+      {!isGone && hasPermission('receive.messages') && <ChatMessageInput channelUrl={url} />}
     </DetailsPane>
   );
 }

@@ -42,15 +42,20 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   });
   useUnmountAnswer(isDirty);
 
+  // The host may ask twice before the form is drawn again.
+  const isBusy = useRef(false);
   async function send() {
+    if (isBusy.current) return;
+    isBusy.current = true;
     setIsConfirming(false);
     setIsSaving(true);
     await save({ name, memberIds, groups });
     setIsSaving(false);
+    isBusy.current = false;
   }
 
   function submit() {
-    if (isSaving || isConfirming) return;
+    if (isConfirming) return;
     if (isResolving) return setHeldLength(options.length);
     if (!editingChannel && count === 0) showWarning(t('add-participants-to-create'));
     else if (count >= limit) showWarning(t('max-participants-reached'));

@@ -66,16 +66,14 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
         client.removeUserEventHandler(key);
       };
     },
-    onConnectionChange(handler) {
+    onReconnect(handler) {
       const key = nameHandler();
       let timer: ReturnType<typeof setTimeout>;
       const connect = () => client.reconnect();
       client.addConnectionHandler(
         key,
         new ConnectionHandler({
-          onDisconnected: () => handler(false),
-          onReconnectStarted: () => handler(false),
-          onReconnectSucceeded: () => handler(true),
+          onReconnectSucceeded: handler,
           // The client gives up after some tries.
           onReconnectFailed: () => {
             timer = setTimeout(connect, RECONNECT_MS);

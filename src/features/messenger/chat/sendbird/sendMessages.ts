@@ -14,7 +14,7 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
     const failed = unsent.get(failedRequestId);
     // One that was refused can't have arrived: it goes as a new message.
     const request = failed?.isResendable ? resend(channel, failed, content.file) : start(channel, content);
-    await new Promise<void>((resolve, reject) => {
+    return new Promise<boolean>((resolve, reject) => {
       request
         .onPending((message) => {
           const { reqId } = message as SentMessage;
@@ -23,11 +23,13 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
         })
         .onSucceeded((message) => {
           unsent.delete((message as SentMessage).reqId);
-          resolve();
+          resolve(true);
         })
         .onFailed((error, message) => {
-          if (message) unsent.set((message as SentMessage).reqId, message as SentMessage);
-          reject(error);
+          const failedMessage = message as SentMessage | null;
+          if (failedMessage) unsent.set(failedMessage.reqId, failedMessage);
+          if (failedMessage && !failedMessage.isResendable) resolve(false);
+          else reject(error);
         });
     });
   };
