@@ -1,4 +1,5 @@
 import { CallList } from './CallList';
+import { ClockInDrawer } from './ClockInDrawer';
 import { ConditionSwitches } from './ConditionSwitches';
 import { EventLog } from './EventLog';
 import { parseCall } from './hostCalls';
@@ -23,6 +24,7 @@ export function DevelopmentHost() {
     <main>
       <div className="phone">
         <iframe ref={frame} src={firstUrl} title="The open page" onLoad={followFrame} />
+        <ClockInDrawer address={address} onClose={() => call('mobileClockInStatusReload()')} />
       </div>
       <details className="panel" open={innerWidth > 800}>
         <summary aria-label="Controls">☰</summary>

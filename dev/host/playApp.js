@@ -8,6 +8,10 @@ const app = {
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
   mobile_client_callback_request_locations_runtime_permission: () =>
     later(() => mobileClockInConfirmationSetLocationEnabled(true, 42.3601, -71.0589, 20)),
+  // The development host has a drawer for the second web view; elsewhere nothing opens.
+  mobile_client_callback_goToConfirmation: (request) => window.parent.clockInDrawer?.open(request),
+  mobile_client_callback_screen_change: (detail) => window.parent.clockInDrawer?.resize(detail),
+  mobile_client_callback_goToStatus: () => window.parent.clockInDrawer?.close(),
   mobile_client_callback_feedback_upload_logs: () =>
     later(() => onLogsUploaded({ responseStatus: 'SUCCESS', record: { token: 'logs-token' } })),
   mobile_client_unmount: ({ sessionId }) => {

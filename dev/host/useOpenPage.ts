@@ -45,7 +45,7 @@ function change(address: URLSearchParams, changes: Record<string, string>) {
   return new URLSearchParams(Object.entries(fields).filter(([, value]) => value));
 }
 
-function toFrameUrl(address: URLSearchParams) {
+export function toFrameUrl(address: URLSearchParams) {
   const { page = 'index', panel, ...fields } = Object.fromEntries(address);
   return `/${page}.html?${new URLSearchParams(fields)}`;
 }
