@@ -41,7 +41,7 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
   renderings.set(element, rendering);
   session
     .startLoading()
-    .then(() => firstCalls[name]?.(session.askEarly))
+    .then(() => firstCalls[name]?.(session.askEarly, session.getState().locationId))
     // The screen asks again, and says what is wrong.
     .catch(() => {});
   return rendering;
