@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { formatIsoDate } from '../../../src/core/dates/formatDates';
 import { DateField } from '../../../src/ui/dates/DateField';
 import { DatePickerCalendar } from '../../../src/ui/dates/DatePickerCalendar';
+import { DateTimePickerDialog } from '../../../src/ui/dates/DateTimePickerDialog';
 import { TimeField } from '../../../src/ui/time/TimeField';
 import type { TimeValue } from '../../../src/ui/time/useTimeEntry';
 import { Row } from './Row';
@@ -19,6 +20,20 @@ export const exhibits = {
     const [day, setDay] = useState('');
     return (
       <DatePickerCalendar value={day} onChange={setDay} min={formatIsoDate(new Date())} message="Expires" />
+    );
+  },
+  DateTimePickerDialog: () => {
+    const [saved, setSaved] = useState('');
+    return (
+      <div style={{ width: 320 }}>
+        <DateTimePickerDialog
+          title="When shall it go out?"
+          dateTimeType="deliveryDateTime"
+          onCancel={() => setSaved('')}
+          onSave={(date, time) => setSaved(`${date} ${time}`)}
+        />
+        <p>{saved}</p>
+      </div>
     );
   },
   TimeField: () => (

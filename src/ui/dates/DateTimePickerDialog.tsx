@@ -1,0 +1,61 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { formatIsoDate } from '../../core/dates/formatDates';
+import { moment } from '../../core/dates/moment';
+import { useTexts } from '../../i18n/useTexts';
+import { Button } from '../buttons/Button';
+import { StyledTextField } from '../forms/StyledTextField';
+import { DatePickerCalendar } from './DatePickerCalendar';
+
+interface DateTimePickerDialogProps<Type> {
+  /** 2027-03-09 */
+  defaultDate?: string | null;
+  /** 17:30 */
+  defaultTime?: string | null;
+  /** Gets nothing for what has not been chosen, and `dateTimeType` as it is. */
+  onSave: (date: string | null, time: string | null, type: Type) => void;
+  onCancel: () => void;
+  title: string;
+  error?: string;
+  dateTimeType: Type;
+}
+
+/** A moment from today on: a day, and a time that starts as the present one and counts once it has been changed. */
+export function DateTimePickerDialog<Type>({
+  defaultDate = null,
+  defaultTime = null,
+  onSave,
+  onCancel,
+  title,
+  error,
+  dateTimeType,
+}: DateTimePickerDialogProps<Type>) {
+  const { t } = useTexts('global');
+  const [date, setDate] = useState(defaultDate);
+  const [time, setTime] = useState(defaultTime);
+  const [now] = useState(() => moment());
+  return (
+    <>
+      <DatePickerCalendar
+        message={title}
+        error={error}
+        value={date}
+        min={formatIsoDate(now)}
+        onChange={setDate}
+      />
+      <StyledTextField
+        fullWidth
+        type="time"
+        label={t('time')}
+        value={time || now.format('HH:mm')}
+        onChange={(event) => setTime(event.target.value)}
+      />
+      <Buttons>
+        <Button type="button" label={t('cancel')} onClick={onCancel} />
+        <Button type="button" primary label={t('save')} onClick={() => onSave(date, time, dateTimeType)} />
+      </Buttons>
+    </>
+  );
+}
+
+const Buttons = styled.div({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16 });
