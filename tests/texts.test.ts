@@ -13,7 +13,7 @@ test('a page and what opens later come in its language, and each loads the texts
 test('dates come after the posts, in the page’s language', async () => {
   const { page, errors } = await openPage('index.html?locale=de_DE');
   await page.getByText('The new deck oven').waitFor();
-  const written = /\d\. \p{L}+\.? 20\d\d, \d\d:\d\d/u;
+  const written = /\d\. \p{L}+\.?, \d\d:\d\d/u;
   await page.getByRole('article').filter({ hasText: written }).first().waitFor();
   expect(errors).toEqual([]);
 });
