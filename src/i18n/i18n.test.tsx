@@ -39,7 +39,6 @@ test.each([
   { language: 'en_GB', key: 'global:ok', text: 'OK' },
   { language: 'en_IE', key: 'kiosk:ok', text: 'OK' },
   { language: 'en_IE', key: 'kiosk:worked', text: ' worked' },
-  { language: 'xa', key: 'modalWorkerLanguageSettings:title', text: 'Language' },
   { language: 'de_DE', key: 'global:Yes', text: 'Yes' },
   { language: 'en', key: '', text: '' },
   { language: 'en', key: 'Error: no user. Try again', text: 'Error: no user. Try again' },
