@@ -11,6 +11,12 @@ const MAX_FILE_SIZE_MB = 40;
 /** With `rawFiles` the chosen files themselves, else what has become of them at the media host. */
 type ChosenFile<IsRaw extends boolean> = IsRaw extends true ? File : UploadedFile;
 
+/** A file on its way, and how much of it has been sent: 0.5 is half. */
+interface Upload {
+  file: File;
+  share: number;
+}
+
 export interface FileChoiceOptions<IsRaw extends boolean> {
   /** The form field; stored with each file. */
   name: string;
@@ -37,7 +43,7 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
   const { api } = useAppContext();
   const { t } = useTexts('feed');
-  const uploads = useRef<{ share: number }[]>([]);
+  const uploads = useRef<Upload[]>([]);
   const [progress, setProgress] = useState<number>();
 
   // A choice may be added long after it was made, when the list has changed: by a second choice, or a removal.
@@ -60,31 +66,31 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     const sent = uploads.current.reduce((sum, { share }) => sum + share, 0);
     setProgress(length ? sent / length : undefined);
   };
-  const changeUploads = (changed: { share: number }[]) => {
+  const changeUploads = (changed: Upload[]) => {
     uploads.current = changed;
     showProgress();
     latest.current.onFileLoading?.(changed.length > 0);
   };
 
+  const send = (one: Upload) =>
+    uploadFile(api, one.file, {
+      uploadSource: name,
+      isPrivateFile: options.isPrivateFile,
+      onProgress(share) {
+        one.share = share;
+        showProgress();
+      },
+    });
+
   const upload = async (files: File[]) => {
-    const started = files.map((file) => ({ file, share: 0 }));
+    const started: Upload[] = files.map((file) => ({ file, share: 0 }));
     changeUploads([...uploads.current, ...started]);
     try {
-      const { isPrivateFile } = options;
-      const sendOne = (one: (typeof started)[number]) =>
-        uploadFile(api, one.file, {
-          uploadSource: name,
-          isPrivateFile,
-          onProgress(share) {
-            one.share = share;
-            showProgress();
-          },
-        });
-      add(await Promise.all(started.map(sendOne)));
+      add(await Promise.all(started.map(send)));
     } catch {
       fail(t('fileErrors.cannot-upload-file'));
     } finally {
-      changeUploads(uploads.current.filter((one) => !started.includes(one as (typeof started)[number])));
+      changeUploads(uploads.current.filter((one) => !started.includes(one)));
     }
   };
 
