@@ -148,11 +148,49 @@ test('an answer that is hidden again does not cancel, and after a failed punch o
   });
 });
 
+test('answers that call for a manager go out at once, and not again with the punch that the manager allows', async () => {
+  const { api, openDrawer } = await openStatus('eve');
+  Object.assign(api.records.workDays['worker-7'] ?? {}, { canClockInOther: true });
+  const { drawer, choose: chooseInDrawer } = await openDrawer('Clock in');
+  await chooseInDrawer('Confirm');
+  await chooseInDrawer('Yes');
+  await chooseInDrawer('OK');
+  await chooseInDrawer('I have washed my hands');
+  await chooseInDrawer('Submit');
+  await drawer.getByText('Check your answers').waitFor();
+  await chooseInDrawer('Submit');
+  await drawer.getByText('Your answers need a review').waitFor();
+  expect(api.records.workDays['worker-7']?.records).toEqual([]);
+  await chooseInDrawer('Clock in anyway');
+  await drawer.getByText('Your shift has started').waitFor();
+  const sent = api.requests.filter(
+    ({ method, path }) => method === 'POST' && path === 'questionnaires/survey',
+  );
+  expect(sent).toMatchObject([{ body: { records: [{ associableId: null }] } }]);
+});
+
+test('a worker without a shift chooses their role and clocks in', async () => {
+  const { api, openDrawer } = await openStatus('theo');
+  const { drawer, choose: chooseInDrawer } = await openDrawer('Clock in');
+  await chooseInDrawer('Clock in anyway');
+  await chooseInDrawer('Select work role');
+  await chooseInDrawer('Counter');
+  await chooseInDrawer('Confirm');
+  await drawer.getByText('Your shift has started').waitFor();
+  expect(api.records.workDays['worker-8']?.records).toMatchObject([
+    { clockType: 'ShiftBegin', clockInLocation: 'loc-pier', workerRole: 'Counter' },
+  ]);
+});
+
 test('a transfer whose answer gets lost is not made again when the drawer opens anew', async () => {
   const { api, openDrawer } = await openStatus('sam');
-  api.records.questionnaires.length = 0;
-  Object.assign(api.records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
   const { drawer, choose: chooseInDrawer } = await openDrawer('Transfer');
+  await chooseInDrawer('Select work role');
+  await chooseInDrawer('Shift lead');
+  await chooseInDrawer('Sunset Avenue');
+  await chooseInDrawer('Rheinufer');
+  // It has no shift leads.
+  expect(await drawer.getByRole('button', { name: 'Confirm' }).isDisabled()).toBe(true);
   await chooseInDrawer('Select work role');
   await chooseInDrawer('Barista');
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
@@ -161,5 +199,8 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
   api.conditions = [];
   await drawer.reload();
   await drawer.getByText('Thank you, Sam!').waitFor();
+  // The next one is another transfer.
+  await drawer.reload();
+  await drawer.getByRole('button', { name: 'Confirm' }).waitFor();
   expect(api.records.workDays['worker-6']?.records).toHaveLength(3);
 });

@@ -69,13 +69,17 @@ async function findArrived({ api, setAppError }: App, punches: ClockRecord[], kn
   return haveArrived ? last : undefined;
 }
 
-/** Whether the worker's last punches are ones of these types that went out before the screen was opened, without an answer. */
-export function hasArrivedUnnoticed(records: ClockRecord[], types: ClockType[]) {
+/**
+ * Whether the worker's last punches are ones of these types that had no answer when the screen was open before. It says so
+ * once: from then on they count as answered.
+ */
+export function settleArrived(workerId: string, records: ClockRecord[], types: ClockType[]) {
   const unsettled = readUnsettled();
-  const last = records.slice(-types.length);
-  return (
-    unsettled?.workerId === last[0]?.workerId &&
-    unsettled?.lastId === records.at(-types.length - 1)?.clockInRecordId &&
-    last.map(({ clockType }) => clockType).join() === types.join()
-  );
+  const last = records.slice(-types.length).map(({ clockType }) => clockType);
+  const hasArrived =
+    unsettled?.workerId === workerId &&
+    unsettled.lastId === records.at(-types.length - 1)?.clockInRecordId &&
+    last.join() === types.join();
+  if (hasArrived) appKeyValueStore.remove(UNSETTLED);
+  return hasArrived;
 }

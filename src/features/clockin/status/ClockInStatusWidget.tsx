@@ -50,7 +50,7 @@ export function ClockInStatusWidget({
   // What was true before a failed load may be so no longer.
   if (failed.length) {
     const reload = () => Promise.all(failed.map((source) => source.reload()));
-    return <ErrorView reload={reload} height={160} />;
+    return <ErrorView reload={reload} height={200} />;
   }
   if (isLoading) {
     return (

@@ -35,9 +35,11 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
   );
 }
 
+/** One below the other where large letters leave no room. */
 const Columns = styled.div(({ theme }) => ({
-  display: 'grid',
-  gridTemplateColumns: '1fr 1fr',
+  display: 'flex',
+  flexWrap: 'wrap',
   textAlign: 'center',
+  '& > div': { flex: '1 0 50%', minWidth: 'min-content' },
   '& > div + div': { borderInlineStart: `1px solid ${theme.colors.divider}` },
 }));

@@ -1,5 +1,7 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useCurrentPosition } from '../punch/useCurrentPosition';
@@ -26,6 +28,7 @@ export interface MapPlaces {
 const loadMap = async () => (await import('./GoogleMap')).GoogleMap;
 
 export function ClockInMap({ businessLat, businessLng, businessDisplayName }: ClockInMapProps) {
+  const { t } = useTexts('global');
   const { googleMapKey } = useAppState();
   const { lat, lng } = useCurrentPosition();
   if (!businessLat || !businessLng) {
@@ -44,7 +47,11 @@ export function ClockInMap({ businessLat, businessLng, businessDisplayName }: Cl
     <Section>
       {googleMapKey ? (
         <OnDemand load={loadMap} fallback={plainMap}>
-          {(GoogleMap) => <GoogleMap apiKey={googleMapKey} {...places} />}
+          {(GoogleMap) => (
+            <ErrorBoundaryWithFallback errorMessage={t('not-available')}>
+              <GoogleMap apiKey={googleMapKey} {...places} />
+            </ErrorBoundaryWithFallback>
+          )}
         </OnDemand>
       ) : (
         plainMap

@@ -1,30 +1,39 @@
 /// <reference types="google.maps" />
-import { APIProvider, Map as MapView, useMap } from '@vis.gl/react-google-maps';
+import { APIProvider, Map as MapView, useApiIsLoaded, useMap } from '@vis.gl/react-google-maps';
 import { type ReactNode, useEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import type { MapPlaces, MapPoint } from './ClockInMap';
 import { LocationMarker, WorkerMarker } from './mapMarkers';
+import { PlainMap } from './PlainMap';
 
 /** The location on a street map, which loads from the map service. */
 export function GoogleMap({ apiKey, location, worker }: MapPlaces & { apiKey: string }) {
   return (
     <APIProvider apiKey={apiKey}>
-      <MapView
-        defaultCenter={location}
-        defaultZoom={16}
-        disableDefaultUI
-        style={{ width: '100%', height: '100%' }}
-      >
-        <PlaceOnMap lat={location.lat} lng={location.lng}>
-          <LocationMarker name={location.name} />
-        </PlaceOnMap>
-        {worker && (
-          <PlaceOnMap {...worker}>
-            <WorkerMarker />
-          </PlaceOnMap>
-        )}
-      </MapView>
+      <StreetMap location={location} worker={worker} />
     </APIProvider>
+  );
+}
+
+/** Needs the map service: without it, what there is without a key has to do. */
+function StreetMap({ location, worker }: MapPlaces) {
+  if (!useApiIsLoaded()) return <PlainMap location={location} worker={worker} />;
+  return (
+    <MapView
+      defaultCenter={location}
+      defaultZoom={16}
+      disableDefaultUI
+      style={{ width: '100%', height: '100%' }}
+    >
+      <PlaceOnMap lat={location.lat} lng={location.lng}>
+        <LocationMarker name={location.name} />
+      </PlaceOnMap>
+      {worker && (
+        <PlaceOnMap {...worker}>
+          <WorkerMarker />
+        </PlaceOnMap>
+      )}
+    </MapView>
   );
 }
 

@@ -9,7 +9,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ActionButton } from '../parts/ActionButton';
 import { ClockErrorMessage } from '../parts/ClockErrorMessage';
 import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
-import { hasArrivedUnnoticed } from '../punch/sendPunches';
+import { settleArrived } from '../punch/sendPunches';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { useFollowUps } from '../punch/useFollowUps';
 import { useMealWaiver } from '../questions/useQuestionData';
@@ -49,7 +49,7 @@ export function TransferConfirmButton({
       await sendFollowUps(await transfer.submit(Date.now(), position));
       return true;
     },
-    hasArrived: () => hasArrivedUnnoticed(records, ['ShiftEnd', 'ShiftBegin']),
+    hasArrived: () => settleArrived(workerId, records, ['ShiftEnd', 'ShiftBegin']),
     isPrepared: isPrepared || Boolean(waiverType),
   });
 
