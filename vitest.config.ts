@@ -4,6 +4,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { findChromium } from './scripts/chromium.ts';
+import { listLibraries } from './scripts/listLibraries.ts';
 
 /** Plain functions are tested in Node; what needs a page, a window or styles says so in its name. */
 const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
@@ -22,8 +23,10 @@ export default defineConfig({
         plugins: [react(), appPlugins()],
         // Apart from the development host's: each would throw away what the other one has prepared.
         cacheDir: 'node_modules/.vite/tests',
-        // All libraries at once: one that is found during a run reloads the page under a test.
-        optimizeDeps: { entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'] },
+        optimizeDeps: {
+          include: listLibraries(),
+          entries: ['{src,dev}/**/*.{ts,tsx}', '!dev/{server/**,start.ts}'],
+        },
         test: {
           name: 'screens',
           maxWorkers: freeCores,

@@ -1,4 +1,5 @@
 import { createServer, type Plugin } from 'vite';
+import { listLibraries } from '../scripts/listLibraries.ts';
 
 /** Plays the native app and the REST API. A change to one of its files counts at once, with fresh records. */
 const neighbours: Plugin = {
@@ -17,8 +18,10 @@ const neighbours: Plugin = {
 
 const server = await createServer({
   plugins: [neighbours],
-  // All libraries at once: one that is found later reloads the page.
-  optimizeDeps: { entries: ['src/**/*.{ts,tsx}', 'dev/{gallery,host,screens}/**/*.tsx', '!**/*.test.*'] },
+  optimizeDeps: {
+    include: listLibraries(),
+    entries: ['src/**/*.{ts,tsx}', 'dev/{gallery,host,screens}/**/*.tsx', '!**/*.test.*'],
+  },
 });
 await server.listen();
 server.printUrls();
