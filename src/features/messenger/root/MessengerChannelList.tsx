@@ -42,7 +42,8 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, clearSearch);
 
   const isChat = tab === MessengerTab.Messages;
-  const isChatShown = useChat().isEnabled && isChat;
+  const { isEnabled, service } = useChat();
+  const isChatShown = isEnabled && isChat;
   const module = isChat ? CommunicationModule.Chat : CommunicationModule.Announcements;
   const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(module));
 
@@ -90,6 +91,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
                   {t('create-message')} <AddIcon />
                 </>
               }
+              disabled={!service}
               onClick={createConversation}
             />
           )}

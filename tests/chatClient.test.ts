@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+import { playChatService } from './playChatService';
+
+const call = encodeURIComponent('chatRender({"appId":"bakery","userId":"member-2","accessToken":"token"})');
+
+test('the chat client keeps a conversation going over refusals and a lost connection', async () => {
+  const { page, errors } = await openPage('login.html');
+  const service = await playChatService(page);
+  service.receive('Is the oven on?');
+  await page.goto(new URL(`index.html?session=luis&call=${call}`, page.url()).href);
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Is the oven on?').tap();
+
+  const log = page.getByRole('log');
+  const write = async (text: string) => {
+    await page.getByPlaceholder('Write a message').fill(text);
+    await page.getByRole('button', { name: 'Send' }).tap();
+  };
+  await log.getByText('Is the oven on?').waitFor();
+  service.receive('Hello?');
+  await log.getByText('Hello?').waitFor();
+
+  service.isRefusing = true;
+  await write('Yes');
+  await log.getByText('Not sent').waitFor();
+  service.isRefusing = false;
+  await log.getByText('Not sent').tap();
+  await log.getByText('Just now').last().waitFor();
+  await log.getByText('Not sent').waitFor({ state: 'detached' });
+
+  await log.getByRole('button', { name: 'More options' }).tap();
+  await page.getByRole('menuitem', { name: 'Edit' }).tap();
+  await log.getByRole('textbox').fill('Yes, since four');
+  await log.getByRole('button', { name: 'Save' }).tap();
+  await log.getByText('edited').waitFor();
+
+  service.hangUp();
+  await write('Are you coming?');
+  await expect.poll(() => service.messages.at(-1)?.message).toBe('Are you coming?');
+  await log.getByText('Not sent').waitFor({ state: 'detached' });
+  expect(await log.getByText('Are you coming?').count()).toBe(1);
+
+  await log.getByRole('button', { name: 'More options' }).last().tap();
+  await page.getByRole('menuitem', { name: 'Delete' }).tap();
+  await log.getByText('Are you coming?').waitFor({ state: 'detached' });
+  expect(errors).toEqual([]);
+});

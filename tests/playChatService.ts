@@ -1,0 +1,99 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { Page, WebSocketRoute } from 'playwright';
+import { enterprise } from '../dev/records/company';
+
+type Message = Record<string, unknown> & { message_id: number; created_at: number };
+
+const HOSTS = 'https://*.sendbird.com wss://*.sendbird.com';
+const CHANNEL = { channel_url: 'ovens', channel_type: 'group' };
+
+/**
+ * Answers the real chat client as its service does, as far as one conversation between two people needs it. Open the page
+ * afterwards.
+ */
+export async function playChatService(page: Page) {
+  const messages: Message[] = [];
+  const service = { messages, isRefusing: false, receive, hangUp: () => socket?.close() };
+  let socket: WebSocketRoute | undefined;
+
+  const tell = (code: string, body: object) => socket?.send(`${code}${JSON.stringify(body)}\n`);
+
+  function add(userId: string, fields: object) {
+    const [message_id, created_at] = [messages.length + 1, Date.now()];
+    const user = { user_id: userId };
+    const times = { created_at, ts: created_at, message_id, msg_id: message_id };
+    messages.push({ ...CHANNEL, type: 'MESG', custom_type: 'user', user, ...times, ...fields });
+    return messages.at(-1) as Message;
+  }
+
+  function receive(text: string) {
+    tell('MESG', add('member-1', { message: text }));
+  }
+
+  function answer(command: string) {
+    const code = command.slice(0, 4);
+    const body = JSON.parse(command.slice(4));
+    const { req_id } = body;
+    if (code === 'PING') tell('PONG', {});
+    if (code === 'READ') tell('READ', { ...CHANNEL, req_id, user: { user_id: 'member-2' }, ts: Date.now() });
+    if (code === 'MESG' && service.isRefusing) tell('EROR', { req_id, code: 900100, error: true });
+    else if (code === 'MESG') tell('MESG', add('member-2', { ...body, request_id: req_id }));
+    if (code === 'MEDI') {
+      const message = messages.find(({ message_id }) => message_id === body.msg_id);
+      tell('MEDI', Object.assign(message ?? {}, body, { updated_at: Date.now() }));
+    }
+  }
+
+  function answerCall(path: string, query: URLSearchParams) {
+    const members = ['member-1', 'member-2'].map((user_id) => ({ user_id, state: 'joined' }));
+    const channel = {
+      ...CHANNEL,
+      custom_type: enterprise.enterpriseId,
+      members,
+      member_count: 2,
+      member_state: 'joined',
+    };
+    if (path.endsWith('/my_group_channels')) {
+      return { channels: [{ ...channel, last_message: messages.at(-1) }], next: '' };
+    }
+    if (path.endsWith('/messages')) {
+      const id = Number(query.get('message_id'));
+      return { messages: messages.filter(({ message_id }) => !id || message_id === id) };
+    }
+    if (path.includes('/changelogs')) return { updated: [], deleted: [], next: '', has_more: false };
+    return path.endsWith('/unread_message_count') ? { unread_count: 0 } : channel;
+  }
+
+  await page.routeWebSocket(/\.sendbird\.com/, (opened) => {
+    socket = opened;
+    opened.onMessage((command) => answer(String(command)));
+    const times = { ping_interval: 15, pong_timeout: 5, login_ts: Date.now() };
+    tell('LOGI', { user_id: 'member-2', key: 'session', ...times });
+  });
+  await page.route(/\.sendbird\.com/, (route) => {
+    const { pathname, searchParams } = new URL(route.request().url());
+    const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
+    if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
+    const headers = {
+      'Access-Control-Allow-Origin': '*',
+      'Access-Control-Allow-Headers': '*',
+      'Access-Control-Allow-Methods': '*',
+    };
+    return route.fulfill({ headers, json: answerCall(pathname, searchParams) });
+  });
+  // Other journeys get a stand-in in place of this module, and a policy without the service's hosts.
+  await page.route(/\/connectSendbird-[^/]*\.js$/, (route) => {
+    const file = readdirSync('dist/assets').find((name) => name.startsWith('connectSendbird-'));
+    return route.fulfill({ contentType: 'text/javascript', body: readFileSync(`dist/assets/${file}`) });
+  });
+  await page.route(/\/index\.html/, async (route) => {
+    const response = await route.fetch();
+    const policy = response.headers()['content-security-policy'] ?? '';
+    const headers = {
+      ...response.headers(),
+      'content-security-policy': policy.replace("connect-src 'self'", `$& ${HOSTS}`),
+    };
+    await route.fulfill({ response, headers });
+  });
+  return service;
+}
