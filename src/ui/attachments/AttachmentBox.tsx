@@ -3,10 +3,12 @@ import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../core/platform/isWebAddress';
 import { useIsConsole } from '../../core/session/AppContext';
+import { formatLimitPrecision } from '../../i18n/numberFormats';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { DownloadIcon } from '../icons/DownloadIcon';
+import { formatFileSize } from '../text/formatFileSize';
 import { FileTypeIcon } from './FileTypeIcon';
 import { joinFileName, removeDirectionControls } from './fileNames';
 import { openFile, saveFile } from './openFile';
@@ -30,13 +32,13 @@ interface AttachmentBoxProps {
 export function AttachmentBox({ onRemove, ...props }: AttachmentBoxProps) {
   const [name, type] = [props.name, props.type].map(removeDirectionControls) as [string, string];
   // A small file has a size too.
-  const size = props.size === '0.0' ? '< 0.1' : props.size;
+  const size = props.size === formatFileSize(0) ? `< ${formatLimitPrecision(0.1)}` : props.size;
   const file = { ...props, name, type, size };
   return onRemove ? <RemovableFile {...file} onRemove={onRemove} /> : <StoredFile {...file} />;
 }
 
 function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: AttachmentBoxProps) {
-  const { t } = useTexts();
+  const { t } = useTexts(['global', 'feed']);
   const isConsole = useIsConsole();
   const fileName = joinFileName(name, type);
   const address = url.trim();
@@ -54,7 +56,9 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
             <bdi>{fileName}</bdi>
           </Line>
           <Line data-small>
-            <bdi>{size} Mb</bdi>
+            <bdi>
+              {size} {t('feed:fileErrors.mb')}
+            </bdi>
           </Line>
         </Lines>
       </Opener>
@@ -69,7 +73,7 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
 }
 
 function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
-  const { t } = useTexts(['newsfeed', 'global']);
+  const { t } = useTexts(['newsfeed', 'global', 'feed']);
   const fileName = joinFileName(name, type);
   return (
     <Box>
@@ -79,7 +83,10 @@ function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
           {t('file-name')} <Value>{fileName}</Value>
         </Line>
         <Line>
-          {t('file-size')} <Value>{size} Mb</Value>
+          {t('file-size')}{' '}
+          <Value>
+            {size} {t('feed:fileErrors.mb')}
+          </Value>
         </Line>
       </Lines>
       <Action aria-label={`${t('global:remove')}: ${fileName}`} onClick={onRemove}>

@@ -31,6 +31,8 @@ function describeTime(
 ) {
   if (startTime) return now.diff(startTime, 'minutes');
   if (endTime) return moment(endTime).diff(now, 'minutes');
-  if (isSystemTime) return now.local().format('hh:mma');
-  return (timeZone ? now.tz(timeZone) : now).format('hh:mma');
+  // Languages that write 17:05 or 오후 5:05 keep their own form.
+  const format = now.localeData().longDateFormat('LT') === 'h:mm A' ? 'hh:mma' : 'LT';
+  if (isSystemTime) return now.local().format(format);
+  return (timeZone ? now.tz(timeZone) : now).format(format);
 }

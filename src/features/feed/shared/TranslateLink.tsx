@@ -76,11 +76,16 @@ function OfferedLink({
   );
 }
 
-/** The name that the language has in itself; its code where the browser knows none. */
+/** Browsers know these by their English names only. */
+const OWN_NAMES: Record<string, string> = { ga: 'Gaeilge', ht: 'kreyòl ayisyen', lb: 'Lëtzebuergesch' };
+
+/** The name that the language has in itself, without its country; its code where the browser knows none. */
 function nameLanguage(code: string) {
-  const tag = code.replace('_', '-');
+  const [language = code] = code.split('_');
   try {
-    return new Intl.DisplayNames([tag], { type: 'language' }).of(tag) ?? code;
+    return (
+      OWN_NAMES[language] ?? new Intl.DisplayNames([language], { type: 'language' }).of(language) ?? code
+    );
   } catch {
     return code;
   }

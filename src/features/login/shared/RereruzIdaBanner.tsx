@@ -25,7 +25,7 @@ export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
       <Brand>
         <QellIcon />
       </Brand>
-      <Texts>
+      <Texts dir="auto">
         {message?.header && <Heading>{message.header}</Heading>}
         {message?.body && <span>{message.body}</span>}
       </Texts>

@@ -80,7 +80,7 @@ test('a large conversation is created after a question, and its people come in p
   const { screen, choose, save } = await fillGroup(150, true);
   await choose('All: Baker');
   save();
-  await expect.element(screen.getByText('Create this conversation with 150 people?')).toBeVisible();
+  await expect.element(screen.getByText('This conversation will have 150 people.')).toBeVisible();
   await screen.getByRole('button', { name: 'Create' }).click();
   await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
   await expect.element(screen.getByText('Maximum')).not.toBeInTheDocument();

@@ -28,6 +28,7 @@ export function ConversationForm() {
   useEffect(() => () => setEditingChannel(null), [setEditingChannel]);
   const { recipients, ...form } = useConversationForm(editingChannel);
   const isEditing = Boolean(editingChannel);
+  const submitLabel = isEditing ? t('button-label-update') : t('button-label-create');
 
   return (
     <DetailsPane>
@@ -73,7 +74,7 @@ export function ConversationForm() {
             primary
             id="tavrin_consCC_messages_Chat_Message_Create_btn"
             type="button"
-            label={isEditing ? t('button-label-update') : t('button-label-create')}
+            label={submitLabel}
             disabled={form.isDisabled}
             onClick={form.submit}
           />
@@ -82,11 +83,8 @@ export function ConversationForm() {
       {form.isSaving && <Loader />}
       <ConfirmDialog
         isOpen={form.isConfirming}
-        description={t('chat-limit-description', {
-          action: isEditing ? t('button-label-update') : t('button-label-create'),
-          number: form.count,
-        })}
-        approveText={t('button-label-create')}
+        description={t('chat-limit-description', { number: form.count })}
+        approveText={submitLabel}
         onApprove={form.send}
         onCancel={form.cancelConfirming}
       />

@@ -56,7 +56,9 @@ export const MessengerChannelPreview = memo(function MessengerChannelPreview({
       <InitialsAvatar size="small" src={other} badge={isOnline} aria-hidden />
       <ChannelPreviewBody>
         <ChannelPreviewHeader>
-          <ChannelPreviewTitle dir="auto">{nameConversation(channel, other, t)}</ChannelPreviewTitle>
+          <ChannelPreviewTitle dir={channel.name ? 'auto' : undefined}>
+            {nameConversation(channel, other, t)}
+          </ChannelPreviewTitle>
           {lastMessage && (
             <ChannelPreviewTime>
               <RelativeTime date={lastMessage.createdAt} justNow={t('global:just-now')} />
