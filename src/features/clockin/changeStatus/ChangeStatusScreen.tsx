@@ -1,6 +1,7 @@
 import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import { isIOS } from '../../../core/platform/platform';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useClockInWorker } from '../clocks/useClockStore';
@@ -41,6 +42,11 @@ function ChangeStatus({
 }: ChangeStatusScreenProps & { shift: Partial<Shift> }) {
   const navigate = useNavigate();
   const [tips, setTips] = useState<Tips>();
+  const [hasKeyboard, setHasKeyboard] = useState(false);
+  const followKeyboard = (isOpen: boolean) => {
+    setHasKeyboard(isOpen);
+    changeScreen(isOpen ? EXPANDED_WIDGET_HEIGHT : COLLAPSED_WIDGET_HEIGHT);
+  };
   const { homeLocation } = useClockInWorker();
   const businessId = shift.businessId ?? homeLocation;
   const { timeZone } = useBusinessById(businessId);
@@ -56,20 +62,13 @@ function ChangeStatus({
       <ConfirmationTitle clockType={clockType} hasTips={Boolean(tips)} />
       <Divider />
       {tips ? (
-        <TipsInput
-          tips={tips}
-          onChange={setTips}
-          onFocusChange={(hasFocus) =>
-            changeScreen(hasFocus ? EXPANDED_WIDGET_HEIGHT : COLLAPSED_WIDGET_HEIGHT)
-          }
-          businessId={businessId}
-        />
+        <TipsInput tips={tips} onChange={setTips} onFocusChange={followKeyboard} businessId={businessId} />
       ) : (
         <div style={{ padding: 16 }}>
           <CurrentTimeDisplay timeZone={timeZone} />
         </div>
       )}
-      <BottomActionBar>
+      <BottomActionBar raisedBy={hasKeyboard && isIOS() ? COLLAPSED_WIDGET_HEIGHT : 0}>
         <ChangeStatusActions
           clockType={clockType}
           shift={shift}
