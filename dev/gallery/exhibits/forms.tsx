@@ -4,6 +4,7 @@ import { Button } from '../../../src/ui/buttons/Button';
 import { ChipSelect } from '../../../src/ui/forms/ChipSelect';
 import { LabeledCheckbox } from '../../../src/ui/forms/LabeledCheckbox';
 import { OptionSelect } from '../../../src/ui/forms/OptionSelect';
+import { RadioOption } from '../../../src/ui/forms/RadioOption';
 import { StyledTextField } from '../../../src/ui/forms/StyledTextField';
 import { VerificationCodeInput } from '../../../src/ui/forms/VerificationCodeInput';
 import { TimePicker, type TimePickerProps } from '../../../src/ui/time/TimePicker';
@@ -45,6 +46,12 @@ export const exhibits = {
         <LabeledCheckbox classic={classic} label="Disabled" disabled defaultChecked />
       </Row>
     )),
+  RadioOption: () => (
+    <>
+      <RadioOption label="This location" name="location" defaultChecked />
+      <RadioOption label="All locations" name="location" />
+    </>
+  ),
   OptionSelect: () => (
     <>
       {[false, true].map((isNewDesign) => (

@@ -16,7 +16,7 @@ const Label = styled.label({
   alignItems: 'center',
   gap: 3,
   width: 'fit-content',
-  minHeight: 28,
+  minHeight: 44,
   fontSize: '0.875rem',
   fontWeight: 300,
   cursor: 'pointer',
