@@ -29,7 +29,7 @@ export function ClockChangeLine({ event, data, change, clockType, writer }: Cloc
   }
   const action = data.managerOverride
     ? writer.t('timesheet:manager-override')
-    : describeChange(change, clockType.toLocaleLowerCase(), writer);
+    : describeChange(change, writer.writeInSentence(clockType), writer);
   return (
     <HistoryLine picture={<InitialsAvatar size="xxxs" src={initiator} />}>
       {joinTexts(' ', shortWorkerName(initiator), action, time)}

@@ -74,7 +74,12 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
 
   TIP: {
     title: ({ data: { toAmount, cashTipAmount } }, { t, formatCurrency }) =>
-      joinTexts(' - ', 'TIP', t('timesheet:tips-employee'), formatCurrency(toAmount ?? cashTipAmount ?? 0)),
+      joinTexts(
+        ' - ',
+        t('timesheet:tip'),
+        t('timesheet:tips-employee'),
+        formatCurrency(toAmount ?? cashTipAmount ?? 0),
+      ),
     verb: ({ data }, { t }) => t(data.eventType === 'Create' ? 'timesheet:added' : 'timesheet:updated'),
   },
 

@@ -12,7 +12,7 @@ import type { TextKeys } from './HistoryKind';
 export type HistoryWriter = ReturnType<typeof useHistoryWriter>;
 
 export function useHistoryWriter(workerId: string, attestationConfig?: AttestationConfig) {
-  const { t } = useTexts('timesheet');
+  const { t, i18n } = useTexts('timesheet');
   const isInMinutes = useHourMinutesDisplay();
   const formatCurrency = useCurrencyFormatter();
   const { list: locations } = useWorkerLocations(workerId);
@@ -21,6 +21,9 @@ export function useHistoryWriter(workerId: string, attestationConfig?: Attestati
     /** Nothing for a value that has no text. */
     findText: (keys: TextKeys, value = '') =>
       Object.hasOwn(keys, value) ? t(keys[value] as string) : undefined,
+    /** A label within a sentence: small, but for the languages that write nouns with a capital. */
+    writeInSentence: (label: string) =>
+      /^(de|lb)/.test(i18n.language) ? label : label.toLocaleLowerCase(i18n.language.replace('_', '-')),
     isInMinutes,
     hasAttestation: Boolean(attestationConfig?.enableTimeAttestation),
     formatCurrency: (amount: number) => formatCurrency(amount),

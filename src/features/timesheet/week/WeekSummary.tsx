@@ -25,8 +25,7 @@ export function WeekSummary({ shiftCount, hours, pay }: WeekSummaryProps) {
         {t(shiftCount > 1 ? 'schedule-label-shifts' : 'schedule-label-shifts-singular')}
       </span>
       <span>
-        <ClockIcon /> {formatLimitPrecision(hours)}
-        {t('global:hrs')}
+        <ClockIcon /> {formatLimitPrecision(hours)} {t('global:hrs')}
       </span>
       <Pay>
         {business?.currency ? formatCurrency(pay) : formatLimitPrecision(pay)}
