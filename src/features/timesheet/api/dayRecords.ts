@@ -45,7 +45,7 @@ export interface TimeOffRecord {
 /** A day as the server sends it. */
 export interface TimesheetDayRecord extends TimesheetDayMeta {
   shifts?: Shift[];
-  clockIns?: ClockPair[];
+  clockIns?: (ClockPair | null)[];
   timeOffs?: TimeOffRecord[];
   timesheetHistory?: HistoryEvent[];
 }

@@ -37,7 +37,7 @@ export const timesheetApi = createApi({
     /** The work roles of the enterprise. */
     getWorkerRoles: build.query<WorkerRole[], void>({
       query: () => 'ta/config/workerRoles?level=Enterprise',
-      transformResponse: (answer: { records?: WorkerRole[] }) => answer.records ?? [],
+      transformResponse: (answer: { records?: WorkerRole[] }) => (answer.records ?? []).filter(Boolean),
     }),
   }),
 });

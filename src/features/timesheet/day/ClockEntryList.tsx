@@ -48,7 +48,7 @@ type KnownEntry = ClockEntry & Pick<ClockRecord, 'clockType'>;
 function completeStretch(timeClocks: ClockEntry[]): KnownEntry[] {
   const known = timeClocks.filter(
     (entry): entry is KnownEntry =>
-      Object.hasOwn(PUNCHES, entry.clockType ?? '') &&
+      Object.hasOwn(PUNCHES, entry?.clockType ?? '') &&
       Boolean(entry.clockTime || entry.clockType?.includes('Break')),
   );
   const first = known[0]?.clockType;

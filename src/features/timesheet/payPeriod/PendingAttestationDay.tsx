@@ -7,7 +7,7 @@ import { ClockEntryList } from '../day/ClockEntryList';
 
 /** A day with its punches, as the worker is about to attest it. */
 export function PendingAttestationDay({ attestation }: { attestation: PendingAttestation }) {
-  const { clockInRecordApis: punches = [] } = attestation;
+  const punches = attestation.clockInRecordApis ?? [];
   const [first] = punches;
   return (
     <section>
@@ -26,8 +26,9 @@ export function PendingAttestationDay({ attestation }: { attestation: PendingAtt
 }
 
 /** The server leaves out the year: the day lies next to its first punch. */
-export function formatAttestationDay({ dayOfTheYear, clockInRecordApis = [] }: PendingAttestation) {
-  const near = moment(clockInRecordApis[0]?.clockTime);
+export function formatAttestationDay({ dayOfTheYear, clockInRecordApis }: PendingAttestation) {
+  const near = moment(clockInRecordApis?.[0]?.clockTime ?? undefined);
+  if (!dayOfTheYear) return near.format('dddd, LL');
   const year = near.year() + Math.round((near.dayOfYear() - dayOfTheYear) / 366);
   return dateOfDay(year, dayOfTheYear).format('dddd, LL');
 }

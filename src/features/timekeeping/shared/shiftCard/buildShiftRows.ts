@@ -36,7 +36,7 @@ export function buildShiftRows(shift: Shift, names: Names): ShiftRow[] {
 type ToTime = (minutes: number) => Moment;
 
 function buildPlainRows(shift: Shift, { roles, findLocation }: Names, at: ToTime): ShiftRow[] {
-  const { startMin, endMin, roleColor: color } = shift;
+  const { startMin = 0, endMin = startMin, roleColor: color } = shift;
   const [segment] = shift.shiftSegments?.segments ?? [];
   return [
     {
