@@ -41,6 +41,7 @@ test('who is still at work sees the punches so far, in the time of the place', a
           in: { ...punch, clockType: 'MealBreakBegin', clockTime: Date.parse('2026-12-31T18:00Z') },
           out: {},
         },
+        null,
       ],
     }),
   );
@@ -51,6 +52,17 @@ test('who is still at work sees the punches so far, in the time of the place', a
     'Meal break start - 10:00 AM',
     'Clock-out',
   ]);
+});
+
+test('a day that failed to load comes back with what the worker has to say to it', async () => {
+  const { api, screen } = await renderDay('luis', (server) => {
+    server.conditions = ['500@ta/'];
+  });
+  const refresh = screen.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
+  api.conditions = [];
+  await refresh.click();
+  await expect.element(screen.getByRole('button', { name: 'Reject' })).toBeVisible();
 });
 
 test.each([

@@ -1,9 +1,12 @@
 import styled from '@emotion/styled';
 import { useEffect } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
 import type { Day } from '../api/dayCalls';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { useRetryWith } from '../cards/useRetryWith';
 import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
 import { TimesheetDayTabs } from './TimesheetDayTabs';
 import { TimesheetDayView } from './TimesheetDayView';
@@ -24,6 +27,11 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetD
   useEffect(() => {
     if (workerId) loadConfig(workerId);
   }, [workerId, loadConfig]);
+
+  const answer = useStoreSelector(
+    ({ timeClocks }) => timeClocks.entities[buildDayKey(date.year, date.dayOfTheYear)],
+  );
+  useRetryWith(answer, Boolean(config.error), () => loadConfig(workerId));
 
   if (!workerId) return <TimesheetSpinner height="50rem" />;
   const day = { workerId, date, attestationConfig: config.value?.record };

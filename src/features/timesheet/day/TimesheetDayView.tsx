@@ -7,8 +7,8 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
 import type { Day } from '../api/dayCalls';
-import { useGetWorkerRolesQuery } from '../api/timesheetApi';
 import { TimesheetStatus } from '../cards/TimesheetStatus';
+import { useShiftRoles } from '../cards/useShiftRoles';
 import { DayAttestation } from './DayAttestation';
 import { DayBlock } from './DayBlock';
 import { TimeOffEntryList } from './TimeOffEntryList';
@@ -29,9 +29,9 @@ interface TimesheetDayViewProps {
 export function TimesheetDayView({ workerId, date, attestationConfig, note }: TimesheetDayViewProps) {
   const { t } = useTexts('timesheet');
   const day = useTimesheetDay(workerId, date);
-  const { data: workerRoles = [] } = useGetWorkerRolesQuery();
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   const isLoading = !day.isReady || day.isLoading;
+  const workerRoles = useShiftRoles(!isLoading);
   return (
     <>
       <Header>

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { Profile } from '../../../core/session/sessionRecords';
+import { useStoreSelector } from '../../../core/store/hooks';
 import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
 import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
+import { useRetryWith } from '../cards/useRetryWith';
 
 /**
  * The days that whoever has signed in has yet to attest, where the employer lets them do so with one tap. They don't
@@ -27,7 +29,12 @@ export function useAutoAttestation(shownWorkerId?: string) {
     if (memberId && isOffered) loadPending(memberId);
   }, [memberId, isOffered, loadPending]);
 
-  const { pendingAttestationCount = 0, timesheetAssessApi: attestations = [] } = pending.value?.record ?? {};
+  const answer = useStoreSelector(({ timesheets }) => timesheets);
+  useRetryWith(answer, Boolean(config.error), () => loadConfig(memberId));
+  useRetryWith(answer, Boolean(pending.error), () => loadPending(memberId ?? ''));
+
+  const { pendingAttestationCount, timesheetAssessApi } = pending.value?.record ?? {};
+  const attestations = (timesheetAssessApi ?? []).filter(Boolean);
 
   async function attest() {
     if (progress === 'sending') return;
@@ -42,7 +49,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   }
 
   return {
-    isDue: isOwnTimesheet && pendingAttestationCount > 0 && progress !== 'done',
+    isDue: isOwnTimesheet && Boolean(pendingAttestationCount && attestations.length) && progress !== 'done',
     config: config.value?.record,
     attestations,
     isSending: progress === 'sending',

@@ -4,9 +4,9 @@ import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
 import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
-import { useGetWorkerRolesQuery } from '../api/timesheetApi';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { useShiftRoles } from '../cards/useShiftRoles';
 import { useWeek } from './useWeek';
 import { WeekSummary } from './WeekSummary';
 
@@ -27,7 +27,7 @@ export function ScheduleShifts({ workerId }: { workerId?: string }) {
 
 function Week({ isLoading, hasFailed, reload, shifts, hours, pay }: ReturnType<typeof useWeek>) {
   const { t } = useTexts('timesheet');
-  const { data: workerRoles = [] } = useGetWorkerRolesQuery();
+  const workerRoles = useShiftRoles(!isLoading && !hasFailed);
   if (isLoading) return <TimesheetSpinner height={400} />;
   if (hasFailed) return <ErrorView reload={reload} />;
   return (
