@@ -8,8 +8,10 @@ export function useClockInWindow({ businessId, startDate }: Partial<Shift>) {
   const now = moment(useTickingNow());
   const config = useLocationTAConfig(businessId);
   const { earlyClockInTolerance = 0, lateClockInTolerance = 0 } = config;
-  const isEarly = now.isBefore(moment(startDate).subtract(earlyClockInTolerance, 'minutes'));
-  const isLate = now.isAfter(moment(startDate).add(lateClockInTolerance, 'minutes'));
+  // No date at all would mean this moment: a shift without a start would be early for ever.
+  const start = moment(startDate ?? null);
+  const isEarly = now.isBefore(start.clone().subtract(earlyClockInTolerance, 'minutes'));
+  const isLate = now.isAfter(start.clone().add(lateClockInTolerance, 'minutes'));
   return {
     isEarly,
     isLate,
