@@ -10,6 +10,7 @@ import {
   setShouldShowChatCopilotContent,
   setStreamResponseEnabled,
 } from '../state/chatCopilotSlice';
+import { askAssistant } from './askAssistant';
 import { openSession, sendMessage } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
 
@@ -61,6 +62,19 @@ test.each([
     requestId: 'How many?',
     stream: 'true',
   });
+});
+
+test('the choices of an answer come back when the chosen one fails', async () => {
+  const { api, store, ask, read } = startConversation(InSituSchedule);
+  const card = { title: 'Which day?', body: { type: 'buttonGroup', buttonGroup: [{ text: 'Monday' }] } };
+  const record = { responseId: 'days', actions: [{ type: 'card', card }] };
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record })));
+  await ask('Who works?');
+  api.conditions = ['500@copilot/chat'];
+  await store.dispatch(askAssistant(InSituSchedule, { content: 'Monday' }));
+  expect(read()).toEqual(['Success: Which day?', expect.stringMatching(/^Error: \S/)]);
+  const history = store.getState().chatCopilot.topics[InSituSchedule]?.chatHistory;
+  expect(history?.map(({ response }) => response.actions.length)).toEqual([0, 1]);
 });
 
 const chatContext = { topic: Schedule, date: '2025-01-01' } as CopilotChatContext;

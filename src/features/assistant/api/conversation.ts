@@ -45,6 +45,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
   return async (dispatch, getState) => {
     const { topic, fieldName, responseWithActions } = message;
     if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
+    const choices = findChoices(getState(), message);
     if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
 
     const isStreamed = getState().chatCopilot.topics[topic]?.isStreamResponseEnabled && !message.formContent;
@@ -66,10 +67,21 @@ export function sendMessage(message: CopilotSendArgs): Step {
     } else {
       // What somebody has begun to read stays.
       const response = [exchange.response.content, explain(error)].filter(Boolean).join('\n\n');
-      dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Error, fieldName, response }, topic));
+      const failure = { status: CopilotMessageStatus.Error, fieldName, response, actions: choices };
+      dispatch(updateHistoryItemPending(failure, topic));
     }
     dispatch(updateIsFirstMessageReceived(undefined, topic));
   };
+}
+
+/** The buttons that go with this message. After a failure they come back: a topic without an input has no other way on. */
+function findChoices({ chatCopilot }: RootState, { topic, responseWithActions }: CopilotSendArgs) {
+  const history = chatCopilot.topics[topic]?.chatHistory ?? [];
+  const offer = history.find(({ response }) => response.id === responseWithActions?.responseId);
+  // A title would take the place of what went wrong.
+  return offer?.response.actions.flatMap(({ type, card }) =>
+    card?.body ? { type, card: { ...card, title: undefined } } : [],
+  );
 }
 
 /** Begins a session on the server and sends what waits for one. */
