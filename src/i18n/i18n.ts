@@ -1,6 +1,5 @@
 import { languages } from 'virtual:text-parts';
 import { createInstance, type FormatterModule } from 'i18next';
-import { initReactI18next } from 'react-i18next';
 import { getCurrentLanguage } from './currentLanguage';
 import { listLookupOrder, resolveFallbackLanguages } from './languages';
 import { loadLocaleTables } from './loadLocaleTables';
@@ -66,7 +65,6 @@ i18n
   .use(localeBackend)
   .use(formatter)
   .use(pluralRule)
-  .use(initReactI18next)
   .init({
     lng: getCurrentLanguage(),
     initAsync: false,

@@ -24,7 +24,9 @@ export async function startTexts(language = getCurrentLanguage()): Promise<void>
  * demand whose code asks for texts.
  */
 export async function loadWithTexts<Part>(name: string, load: () => Promise<Part>) {
-  const [part] = await Promise.all([load(), loadTextPart(name, getCurrentLanguage())]);
+  // The few texts go first: few servers answer many calls at a time.
+  const texts = loadTextPart(name, getCurrentLanguage());
+  const [part] = await Promise.all([load(), texts]);
   parts.add(name);
   // The language may have changed in the meantime.
   await startTexts();

@@ -1,4 +1,4 @@
-import { Trans } from 'react-i18next';
+import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { CopilotCaption, CopilotLink } from './copilotParts';
 import { AI_HELP_URL } from './copilotVocabulary';

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
-import { Trans } from 'react-i18next';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';

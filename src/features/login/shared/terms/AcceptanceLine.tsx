@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import type { MouseEvent } from 'react';
-import { Trans } from 'react-i18next';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIsConsole } from '../../../../core/session/AppContext';
+import { Trans } from '../../../../i18n/Trans';
 import { useTexts } from '../../../../i18n/useTexts';
 
 /** What agreeing means. */

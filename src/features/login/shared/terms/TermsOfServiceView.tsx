@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { Trans } from 'react-i18next';
 import { usePageTitle } from '../../../../core/bridge/usePageTitle';
+import { Trans } from '../../../../i18n/Trans';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicButton } from '../../../../ui/buttons/ClassicButton';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
