@@ -18,7 +18,7 @@ export default defineConfig({
           includeDependenciesRecursively: false,
           groups: [
             { name: nameChunk, debugName: 'shell', priority: 1 },
-            { name: nameSmallChunk, debugName: 'small', minShareCount: 3 },
+            { name: nameSmallChunk, debugName: 'small', minShareCount: 2 },
           ],
         },
       },

@@ -36,23 +36,26 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
   return root.test(id) || importers.some((importer) => isNeededBy(root, importer, graph, seen));
 }
 
-/**
- * Small things that several parts of the program use, since a phone waits longer for ten small files than for one.
- * The toolkit's stay apart from ours: many screens have none of its controls.
- */
-const SMALL_THINGS = { common: /\/src\//, controls: /\/node_modules\/(@mui|@popperjs)\// };
-const MOST_LETTERS = 4000;
+const OURS = /\/src\/(?:features\/(\w+))?/;
+const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
+/** Letters of code. */
+const SMALL = 4000;
 
+/**
+ * One chunk for the small things that the parts of a feature share, one for those that all use, and one for the
+ * toolkit's: a phone waits longer for ten small files than for one.
+ */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
-  const found = Object.entries(SMALL_THINGS).find(([, pattern]) => pattern.test(id));
-  return found && isSmall(id, found[1], graph) ? found[0] : null;
+  if (TOOLKIT.test(id)) return isSmall(TOOLKIT, id, graph) ? 'controls' : null;
+  const [isOurs, feature = 'common'] = OURS.exec(id) ?? [];
+  return isOurs && isSmall(OURS, id, graph) ? feature : null;
 }
 
-/** Whether it is small, and brings nothing else to a page that has the shell. */
-function isSmall(id: string, pattern: RegExp, graph: ModuleGraph, seen = new Set<string>()): boolean {
+/** Whether it is small, and brings nothing large to a page that has the shell. */
+function isSmall(kind: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {
   if (seen.has(id) || nameChunk(id, graph)) return true;
   seen.add(id);
-  const { code = '', importedIds = [] } = graph.getModuleInfo(id) ?? {};
-  if (!pattern.test(id) || !code || code.length > MOST_LETTERS) return false;
-  return importedIds.every((imported) => isSmall(imported, pattern, graph, seen));
+  const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {};
+  if (!kind.test(id) || !code || code.length > SMALL) return false;
+  return importedIds.every((imported) => isSmall(kind, imported, graph, seen));
 }
