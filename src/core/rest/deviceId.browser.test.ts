@@ -1,8 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { getDeviceId } from './deviceId';
 
-test('a device keeps its id where the browser refuses the cookie', () => {
+test('a device keeps its id where the browser refuses the cookie', async () => {
   const readCookies = vi.spyOn(document, 'cookie', 'get').mockReturnValue('');
-  expect(getDeviceId()).toBe(getDeviceId());
+  const openPage = async () => {
+    vi.resetModules();
+    return (await import('./deviceId')).getDeviceId();
+  };
+  expect(await openPage()).toBe(await openPage());
   readCookies.mockRestore();
 });

@@ -5,11 +5,19 @@ import { generateRequestId } from './generateRequestId';
 const COOKIE = 'DeviceID';
 const DAYS = 3650;
 
-/**
- * The id by which the server knows this device. Each call prolongs the cookie that keeps it. On an http page the browser
- * refuses this cookie, and the id stays in the page's storage.
- */
+let known: string | undefined;
+
+/** The id by which the server knows this device. It is read once: a phone takes long to look at its cookies. */
 export function getDeviceId() {
+  known ??= readDeviceId();
+  return known;
+}
+
+/**
+ * Each page prolongs the cookie that keeps the id. On an http page the browser refuses this cookie, and the id stays in
+ * the page's storage.
+ */
+function readDeviceId() {
   const deviceId = readCookie(COOKIE) || appKeyValueStore.get(COOKIE) || generateRequestId();
   const options = { maxAgeSeconds: DAYS * 24 * 60 * 60, sameSite: 'None', secure: true } as const;
   writeCookie(COOKIE, deviceId, options);
