@@ -5,6 +5,8 @@ import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
+const SHORT_WAIT_MS = 30;
+
 /** The last call for each container wins, whichever screen is there first. */
 const latestCalls = new WeakMap<Element, object>();
 
@@ -40,6 +42,11 @@ export async function renderIntoContainer(
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
+    // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
+    await Promise.race([
+      rendering.firstAnswers,
+      new Promise((resolve) => setTimeout(resolve, SHORT_WAIT_MS)),
+    ]);
     if (!isOvertaken()) {
       // Somebody may have taken everything down in the meantime.
       const current = isAlive(rendering) ? rendering : claimRendering(element, hostOptions, name);

@@ -14,6 +14,8 @@ export interface Rendering {
   session: Session;
   /** The session that the host passed. The server may have renewed it since. */
   givenSessionId?: string;
+  /** Resolves when the answers that the screen starts with are there, or have failed. */
+  firstAnswers: Promise<unknown>;
   drawing?: Drawing;
   /** The screen or what surrounds it has failed to draw. */
   hasCrashed?: boolean;
@@ -37,13 +39,14 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
     t: (key) => key,
     applyCalendar: ({ timeZone, firstDayOfWeek = 1 }) => followBusinessCalendar(timeZone, firstDayOfWeek - 1),
   });
-  const rendering = { element, name, session, givenSessionId: hostOptions.sessionId };
+  // All at the same time: with its code in the cache, a page waits longest for calls that follow one another. The
+  // screen asks again when one fails, and says what is wrong.
+  const firstAnswers = Promise.allSettled([
+    session.startLoading(),
+    firstCalls[name]?.(session.askEarly, session.getState().locationId),
+  ]);
+  const rendering = { element, name, session, givenSessionId: hostOptions.sessionId, firstAnswers };
   renderings.set(element, rendering);
-  session
-    .startLoading()
-    .then(() => firstCalls[name]?.(session.askEarly, session.getState().locationId))
-    // The screen asks again, and says what is wrong.
-    .catch(() => {});
   return rendering;
 }
 

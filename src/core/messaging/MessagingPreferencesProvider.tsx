@@ -3,13 +3,13 @@ import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { useIntegrationEvent } from '../bridge/useIntegrationEvent';
 import { useAppContext } from '../session/AppContext';
 import { ConsentLockStatus, type ConsentState, findLockStatus } from './consentLock';
-import { loadConsent } from './loadConsent';
+import { findFirstConsent, loadConsent } from './loadConsent';
 import { type MessagingPreferences, MessagingPreferencesContext } from './MessagingPreferencesContext';
 
 /** Loads the preferences for its children, and again whenever the host reloads. */
 export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
-  const { api } = useAppContext();
-  const [consent, setConsent] = useState<ConsentState>({ isLoading: true, restrictedModules: [] });
+  const { api, appState } = useAppContext();
+  const [consent, setConsent] = useState(() => findFirstConsent(appState));
   const latestRun = useRef(0);
 
   const change = useCallback(
@@ -30,7 +30,10 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     if (run !== latestRun.current) return;
     setConsent((previous) => {
       const wasComplete = previous.preferences && !previous.hasFailed;
-      return found.hasFailed && wasComplete ? previous : { ...previous, ...found };
+      if (found.hasFailed && wasComplete) return previous;
+      const next = { ...previous, ...found };
+      // The screen draws again only for news.
+      return JSON.stringify(next) === JSON.stringify(previous) ? previous : next;
     });
   }, [api]);
 

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { askEarly, fetchAnswer } from './earlyAnswers';
+import { askEarly, fetchAnswer, readEarlyAnswer, renewAskers } from './earlyAnswers';
 
 afterEach(() => void vi.unstubAllGlobals());
 
@@ -11,4 +11,22 @@ test('a call whose early answer never comes ends when its own time is up', async
   askEarly(url, new Headers());
   const call = fetchAnswer(new Request(url, { signal: AbortSignal.timeout(10) }));
   await expect(call).rejects.toThrow('timed out');
+});
+
+test('an early answer is for the one who asked, also in a renewed session, and serves one call', async () => {
+  vi.stubGlobal('fetch', async (request: Request | string) =>
+    Response.json(request instanceof Request ? 'late' : 'early'),
+  );
+  const url = `${location.origin}/tavrin/preferences`;
+  await askEarly(url, new Headers({ sessionId: 'ann', locationId: 'pier' }));
+  const read = (headers: Record<string, string>) => readEarlyAnswer(url, new Headers(headers));
+  expect(read({ sessionId: 'bo', locationId: 'pier' })).toBeUndefined();
+  expect(read({ sessionId: 'ann', locationId: 'sunset' })).toBeUndefined();
+  renewAskers('ann', 'ann again');
+  const headers = { sessionId: 'ann again', locationId: 'pier' };
+  expect(read(headers)).toBe('early');
+
+  const call = async () => (await fetchAnswer(new Request(url, { headers }))).json();
+  expect([await call(), await call()]).toEqual(['early', 'late']);
+  expect(read(headers)).toBeUndefined();
 });

@@ -2,9 +2,11 @@ import { NO_REDIRECT, TIMEOUT_MS } from './apiBase';
 
 interface EarlyAnswer {
   response: Promise<Response>;
-  /** Whom it was given to: somebody else, or the same person elsewhere, must ask again. */
-  asker: string;
+  /** They say who asked: somebody else, or the same person elsewhere, must ask again. */
+  headers: Headers;
   askedAt: number;
+  /** What it says, once it has come. */
+  json?: unknown;
 }
 
 /** Older answers are no longer news. */
@@ -12,12 +14,34 @@ const FRESH_MS = 15_000;
 
 const answers = new Map<string, EarlyAnswer>();
 
-/** Sends a GET that a screen will send once its code is there, which then gets this answer at once. */
-export function askEarly(url: string, headers: Headers) {
+/**
+ * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves when the
+ * answer is there, or has failed.
+ */
+export async function askEarly(url: string, headers: Headers) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
   const response = fetch(url, { ...NO_REDIRECT, headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
-  answers.set(toKey(url), { response, asker: describeAsker(headers), askedAt: Date.now() });
-  return response.then((answer) => answer.clone());
+  const early: EarlyAnswer = { response, headers, askedAt: Date.now() };
+  answers.set(toKey(url), early);
+  early.json = await response
+    .then((answer) => (answer.ok ? answer.clone().json() : undefined))
+    .catch(() => {});
+}
+
+/**
+ * What an early answer says, if it is there and nobody has taken it yet. A screen can start with it; it still sends
+ * the call, so that the host hears of it.
+ */
+export function readEarlyAnswer(url: string, headers: Headers) {
+  const early = answers.get(toKey(url));
+  return early && isUsable(early, headers) ? early.json : undefined;
+}
+
+/** The server has renewed a session: whoever asked in it is still the same person. */
+export function renewAskers(sent: string, received: string) {
+  for (const { headers } of answers.values()) {
+    if (headers.get('sessionId') === sent) headers.set('sessionId', received);
+  }
 }
 
 /** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
@@ -34,9 +58,11 @@ const whenAborted = (signal: AbortSignal) =>
 function takeEarlyAnswer({ url, headers }: Request) {
   const early = answers.get(toKey(url));
   answers.delete(toKey(url));
-  const isUsable = early?.asker === describeAsker(headers) && Date.now() - early.askedAt < FRESH_MS;
-  return isUsable ? early.response : undefined;
+  return early && isUsable(early, headers) ? early.response : undefined;
 }
+
+const isUsable = (early: EarlyAnswer, headers: Headers) =>
+  describeAsker(early.headers) === describeAsker(headers) && Date.now() - early.askedAt < FRESH_MS;
 
 const toKey = (url: string) => new URL(url, location.href).href;
 

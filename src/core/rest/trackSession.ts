@@ -1,3 +1,5 @@
+import { renewAskers } from './earlyAnswers';
+
 export type TrackedSession = ReturnType<typeof trackSession>;
 
 /**
@@ -25,6 +27,7 @@ export function trackSession(getGiven: () => string | undefined) {
       getCurrent();
       if (!ids.includes(sent) || ids.includes(received)) return false;
       ids = [...ids, received];
+      renewAskers(sent, received);
       return true;
     },
   };

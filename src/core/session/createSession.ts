@@ -11,6 +11,8 @@ import { createSessionClients } from './createSessionClients';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
+const describeBusinessCall = (businessId: string) => `business/getBusiness/${encodeURIComponent(businessId)}`;
+
 /** What the session needs of parts that load beside it. */
 interface SessionServices {
   t: (key: string) => string;
@@ -66,6 +68,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     const isProfileMissing = !state.profile || !state.enterpriseData;
     markPerformance('Start loading main data');
     if ((isProfileMissing || force) && initialState.needsProfileInfo) {
+      askForBusinessEarly();
       const response = await relogin(api);
       if (load !== mainLoad) return;
       markPerformance('Relogin loaded');
@@ -111,11 +114,26 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
   }
 
-  function fetchBusiness(placeholder: Business) {
-    const isPassed = initialState.relyOnPassedSetup && (placeholder.firstDayOfWeek ?? -1) >= 0;
-    return isPassed
-      ? placeholder
-      : api.get<Business>(`business/getBusiness/${encodeURIComponent(placeholder.businessId)}`);
+  const isBusinessPassed = () =>
+    initialState.relyOnPassedSetup && (initialState.business?.firstDayOfWeek ?? -1) >= 0;
+
+  const fetchBusiness = async (placeholder: Business) =>
+    isBusinessPassed() ? placeholder : api.get<Business>(describeBusinessCall(placeholder.businessId));
+
+  /** Its answer is then there when the person is known. */
+  function askForBusinessEarly() {
+    const businessId = getLocationId();
+    if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed()) return;
+    ask(describeBusinessCall(businessId)).catch(() => {});
+  }
+
+  /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
+  async function ask(path: string) {
+    if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');
+    return askEarly(
+      getApiBase(state.apiPath) + path,
+      new Headers(buildSessionHeaders({ ...state, locationId: getLocationId() })),
+    );
   }
 
   /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */
@@ -164,14 +182,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   return {
     ...clients,
-    /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
-    async askEarly(path: string) {
-      if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');
-      return askEarly(
-        getApiBase(state.apiPath) + path,
-        new Headers(buildSessionHeaders({ ...state, locationId: getLocationId() })),
-      );
-    },
+    askEarly: ask,
     getState,
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -1,5 +1,5 @@
 /** Asks early for what both clock-in widgets need first: the rules of the location, the worker's day and the roles. */
-export async function askForClocks(ask: (path: string) => Promise<Response>, locationId?: string) {
+export async function askForClocks(ask: (path: string) => Promise<unknown>, locationId?: string) {
   const paths = ['ta/timesheets/clocks/me', 'ta/config/workerRoles?level=Enterprise'];
   if (locationId) paths.push(`v2/ta/config/?businessId=${encodeURIComponent(locationId)}&level=Location`);
   await Promise.all(paths.map(ask));

@@ -20,6 +20,11 @@ interface ReportArgs extends ErrorHandlingArgs {
   type: ModerationReportType;
 }
 
+export const readPostsPage = (answer: PageAnswer<Post>): RecordPage<Post> => ({
+  meta: readPageMeta(answer),
+  ...normalizePosts(answer.records),
+});
+
 export const postsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     /** Tells the server that the viewer has looked into the feed. */
@@ -28,10 +33,7 @@ export const postsApi = communicationApi.injectEndpoints({
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
       query: describePostsPage,
-      transformResponse: (answer: PageAnswer<Post>) => ({
-        meta: readPageMeta(answer),
-        ...normalizePosts(answer.records),
-      }),
+      transformResponse: readPostsPage,
     }),
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>

@@ -1,13 +1,18 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
-import { useStoreSelector } from '../../../core/store/hooks';
+import { useState } from 'react';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { FeedView } from '../state/feedSlice';
 import { FeedList } from './FeedList';
+import { takeEarlyPosts } from './loadPosts';
 import { PostView } from './PostView';
 
 /** The list, or the post that was opened from it: the list then stays as it is, out of sight. */
 export function FeedViewsSwitch() {
+  const dispatch = useStoreDispatch();
+  // Before anything reads the list: it then draws with its posts, and needs no skeleton.
+  useState(() => dispatch(takeEarlyPosts()));
   const isPostOpen = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
   const wasPostOpen = useStoreSelector(({ posts }) => posts.currentId !== null);
   const hasPosts = useStoreSelector(({ posts }) => posts.list.length > 0);

@@ -1,3 +1,4 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import type { RecordPage } from '../api/pages';
 import type { Post } from '../api/postRecords';
 import type { PostsState } from '../state/postsSlice';
@@ -33,5 +34,7 @@ export function keepOwnChanges(
   };
   const list = page.list.filter((id) => !removedIds.includes(id));
   const kept = list.flatMap((id) => page.entities[id] ?? []);
-  return { ...page, list, entities: Object.fromEntries(kept.map((post) => [post.objectId, update(post)])) };
+  const updated = Object.fromEntries(kept.map((post) => [post.objectId, update(post)]));
+  // What is still the same is not drawn again.
+  return { ...page, list, entities: copyWithStructuralSharing(entities, updated) };
 }

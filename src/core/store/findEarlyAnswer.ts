@@ -1,0 +1,8 @@
+import { getApiBase } from '../rest/apiBase';
+import { readEarlyAnswer } from '../rest/earlyAnswers';
+import { buildAppHeaders } from './buildAppHeaders';
+import type { RootState } from './rootState';
+
+/** What the early answer to a GET says in this session, if it is there: a screen then draws once instead of twice. */
+export const findEarlyAnswer = <Answer>(path: string, app: RootState['app']) =>
+  readEarlyAnswer(getApiBase(app.apiPath) + path, new Headers(buildAppHeaders(app))) as Answer | undefined;
