@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { i18n } from '../../../i18n/i18n';
 import { createStore } from '../../../shell/store/createStore';
 import {
   setCurrentTopic,
@@ -15,6 +16,9 @@ import { openSession, sendMessage } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
 
 const { InSituSchedule, Schedule } = CopilotTopic;
+
+// The chat's screen brings them.
+await i18n.loadNamespaces('chatCopilot');
 
 function startConversation(topic: CopilotTopic, isStreamed = false) {
   const api = startStandInApi();
