@@ -22,7 +22,15 @@ export function OffTheClockConsentAlert() {
       closeText={t('global:close')}
       onClose={employeeOptInEnabled ? () => setIsShown(false) : undefined}
     >
-      {workHoursDeterminer === TIME_CLOCK_DETERMINER ? t('off-the-clock') : t('unscheduled')}
+      {workHoursDeterminer === TIME_CLOCK_DETERMINER ? (
+        t('off-the-clock')
+      ) : (
+        <div>
+          <strong>{t('unscheduled')}</strong>
+          <br />
+          {t('unscheduled-viewing')}
+        </div>
+      )}
       {employeeOptInEnabled && (
         <ViewAnyway onClick={askForConsentAgain}>{t('enable-off-the-clock-viewing')}</ViewAnyway>
       )}

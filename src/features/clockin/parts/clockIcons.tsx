@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { MirroredIcon } from '../../../ui/icons/ChevronIcons';
 import { Icon, type IconProps } from '../../../ui/icons/Icon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockInIcon } from './ClockInIcon';
@@ -6,9 +7,9 @@ import { ClockInIcon } from './ClockInIcon';
 /** An arrow that goes out. */
 export function ClockOutIcon(props: IconProps) {
   return (
-    <Icon {...props}>
+    <MirroredIcon {...props}>
       <path d="M10 4H6a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h4M9 12h11M16 7.5l4.5 4.5-4.5 4.5" />
-    </Icon>
+    </MirroredIcon>
   );
 }
 
@@ -33,9 +34,9 @@ export function MealIcon(props: IconProps) {
 /** An arrow that goes on after a stop. */
 export function ResumeIcon(props: IconProps) {
   return (
-    <Icon {...props}>
+    <MirroredIcon {...props}>
       <path d="M5 5v14M10 12h10M15.5 7.5 20 12l-4.5 4.5" />
-    </Icon>
+    </MirroredIcon>
   );
 }
 

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { tap } from '../../../../dev/api/tap';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { startTexts } from '../../../i18n/startTexts';
 import { PageSection } from '../../../ui/layout/PageSection';
 import { TranslationCategory } from './copilotVocabulary';
 import { TranslateLink } from './TranslateLink';
@@ -51,4 +52,14 @@ test('a text in the language of the reader needs no translation', async () => {
   const { screen } = await showNote('en_GB');
   await expect.element(screen.getByText('The end')).toBeVisible();
   expect(screen.getByRole('button').elements()).toEqual([]);
+});
+
+test.each([
+  { reader: 'ru_RU', link: 'Перевести на русский' },
+  // Browsers know this one as "Haitian Creole".
+  { reader: 'ht_HT', link: 'Tradui an kreyòl ayisyen' },
+])('a link names the language $reader in itself, without its country', async ({ reader, link }) => {
+  await startTexts(reader);
+  const { screen } = await showNote('de_DE');
+  await expect.element(screen.getByRole('button', { name: link, exact: true })).toBeVisible();
 });

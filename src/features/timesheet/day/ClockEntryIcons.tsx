@@ -1,18 +1,19 @@
+import { MirroredIcon } from '../../../ui/icons/ChevronIcons';
 import { Icon, type IconProps } from '../../../ui/icons/Icon';
 
 export function ClockInIcon(props: IconProps) {
   return (
-    <Icon size={16} color="#3d8b40" {...props}>
+    <MirroredIcon size={16} color="#3d8b40" {...props}>
       <path d="M13 4h5a2 2 0 0 1 2 2v12a2 2 0 0 1-2 2h-5M4 12h11M11 8l4 4-4 4" />
-    </Icon>
+    </MirroredIcon>
   );
 }
 
 export function ClockOutIcon(props: IconProps) {
   return (
-    <Icon size={16} color="#c0392b" {...props}>
+    <MirroredIcon size={16} color="#c0392b" {...props}>
       <path d="M11 4H6a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h5M9 12h11M16 8l4 4-4 4" />
-    </Icon>
+    </MirroredIcon>
   );
 }
 

@@ -22,7 +22,7 @@ interface TimesheetRowProps {
 export function TimesheetRow({ figures, period, timesheet, openDay }: TimesheetRowProps) {
   const { t } = useTexts('timesheet');
   const { cutAt, ...worked } = findPeriodHours(timesheet, period);
-  const day = dateOfDay(timesheet.year, timesheet.dayOfTheYear).format('ddd, ll');
+  const day = dateOfDay(timesheet.year, timesheet.dayOfTheYear).format('llll');
   return (
     <TappableRow hover onClick={() => openDay(timesheet)}>
       <TableCell>{day}</TableCell>

@@ -63,6 +63,8 @@ const Frame = styled.div({ containerType: 'inline-size' });
 const CenteredTable = styled(Table)({
   '& .MuiTableCell-root': { padding: '10px 4px', textAlign: 'center', fontSize: '1rem' },
   '& .MuiTableCell-head': { color: '#7d7d7d', fontWeight: 400 },
+  // The day stays in one line, also where its date has several words.
+  '& .MuiTableCell-body:first-of-type': { whiteSpace: 'nowrap' },
   '& .MuiTableRow-root:last-of-type .MuiTableCell-body': { borderBottom: 0 },
   // With large letters, or on a very small phone, the cells of a day stand in lines and name their columns.
   '@container (max-width: 23em)': {
