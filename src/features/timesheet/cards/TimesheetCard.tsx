@@ -32,9 +32,9 @@ export function TimesheetCard({
 }: TimesheetCardProps) {
   const style = { background: BACKGROUNDS[color], ...(scrollable && { height, maxHeight, minHeight }) };
   if (!scrollable) return <Panel style={style}>{children}</Panel>;
-  // Without the focus a keyboard could not scroll it.
+  // Without the focus a keyboard could not scroll it. The employer's text may be in another language than the screen.
   return (
-    <ScrollingPanel style={style} tabIndex={0}>
+    <ScrollingPanel style={style} tabIndex={0} dir="auto">
       {children}
     </ScrollingPanel>
   );

@@ -63,8 +63,10 @@ export function TimesheetDayView({ workerId, date, attestationConfig, note }: Ti
 
 const Header = styled.header({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'space-between',
+  gap: '4px 8px',
   marginBlock: 8,
 });
 
