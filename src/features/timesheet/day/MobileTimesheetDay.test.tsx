@@ -30,6 +30,18 @@ test('a note stays in its sheet until the server has it', async () => {
   await expect.element(note).not.toBeInTheDocument();
 });
 
+test('a rejection that failed goes out again with its note', async () => {
+  const { api, screen } = await renderDay('luis', (server) => {
+    server.conditions = ['500@assessChange'];
+  });
+  await screen.getByRole('button', { name: 'Reject' }).click();
+  await screen.getByRole('textbox', { name: 'Add a note' }).fill('I stayed until three');
+  await expect.element(screen.getByText('Something went wrong').first()).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('You rejected this timesheet')).toBeVisible();
+});
+
 test('who is still at work sees the punches so far, in the time of the place', async () => {
   const punch = { clockInLocation: 'loc-sunset', workerRole: 'Baker' };
   const { screen } = await renderDay(

@@ -22,7 +22,10 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
   const { t } = useTexts('timesheet');
 
   async function submit() {
-    if (note.text === '' || (await note.send(timesheetId))) close();
+    // Without the rejection the note would explain nothing.
+    const isRejected = attestation.hasFailedToReject ? attestation.reject() : true;
+    const isSent = note.text === '' || note.send(timesheetId);
+    if ((await isRejected) && (await isSent)) close();
   }
 
   return (
@@ -42,6 +45,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
         aria-label={t('day-add-note')}
         placeholder={t('day-note-placeholder')}
         value={note.text}
+        readOnly={note.isSending}
         onChange={({ target }) => note.setText(target.value)}
       />
       {(note.hasFailed || attestation.hasFailed) && (

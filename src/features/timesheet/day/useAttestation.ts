@@ -18,20 +18,23 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   const { t } = useTexts('timesheet');
   const { api } = useAppContext();
   const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failedAction, setFailedAction] = useState<Assessment['action']>();
   const deadline = dateOfDay(date.year, date.dayOfTheYear).add(
     config.timesheetPendingAttestationCutOffPeriod ?? 0,
     'days',
   );
 
+  /** Tells whether the server has the answer. */
   async function assess(action: Assessment['action']) {
     setIsSending(true);
-    setHasFailed(false);
+    setFailedAction(undefined);
     try {
       const answer = await postAssessChange(api, { timesheetId: day.timesheetIds?.[0], action, ...date });
       if (answer) await day.reload();
+      return true;
     } catch {
-      setHasFailed(true);
+      setFailedAction(action);
+      return false;
     } finally {
       setIsSending(false);
     }
@@ -46,7 +49,8 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     deadline,
     isChangeable: isAnswered && !deadline.isBefore(moment()),
     isSending,
-    hasFailed,
+    hasFailed: Boolean(failedAction),
+    hasFailedToReject: failedAction === 'Decline',
     isLoading: isSending || !day.isReady || day.isLoading,
     attest: () => assess('Confirm'),
     reject: () => assess('Decline'),
