@@ -66,6 +66,18 @@ test('a worker who is too far away comes nearer and clocks in', async () => {
   expect(countPosts(api)).toBe(1);
 });
 
+test('a worker whose position could not be checked clocks in from where they stand', async () => {
+  const { page, api, confirm, hasStarted } = await openClockIn();
+  await confirm.waitFor();
+  api.conditions = ['500@clockin/validate'];
+  await confirm.tap();
+  await page.getByText("You're too far from work").waitFor();
+  api.conditions = [];
+  await confirm.tap();
+  await hasStarted.waitFor();
+  expect(countPosts(api)).toBe(1);
+});
+
 test('a punch whose answer gets lost counts, and is not sent again', async () => {
   const { api, confirm, hasStarted, countEnds } = await openClockIn();
   api.conditions = ['lost@v3/clockin/records'];

@@ -35,6 +35,9 @@ export function TooFarWarningScreen() {
   );
 }
 
+/** Whoever stands still is asked about again, too: a weak signal may have kept the last answer away. */
+const ASK_AGAIN_MS = 5000;
+
 /** Asks about each new position. Of several answers the first good one counts. */
 function useReturnWhenNear() {
   const { state, goBack } = useQuestionRoute();
@@ -46,11 +49,17 @@ function useReturnWhenNear() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new position is the reason to ask.
   useEffect(() => {
     let isShown = true;
-    check().then(({ valid }) => {
-      if (valid && isShown) leave();
-    });
+    let timer: ReturnType<typeof setTimeout>;
+    async function ask() {
+      const { valid } = await check();
+      if (!isShown) return;
+      if (valid) leave();
+      else timer = setTimeout(ask, ASK_AGAIN_MS);
+    }
+    ask();
     return () => {
       isShown = false;
+      clearTimeout(timer);
     };
   }, [lat, lng]);
 }
