@@ -186,5 +186,6 @@ async function upload(file: File) {
   body.append('file', file);
   body.append('signature', 'signed');
   const response = await fetch('/tavrin/media/v1_1/chat/auto/upload', { method: 'POST', body });
+  if (!response.ok) throw new Error('The file was not taken.');
   return ((await response.json()) as { secure_url: string }).secure_url;
 }

@@ -77,10 +77,15 @@ export function createOutbox(service: ChatService) {
   /** What is being written, by conversation. */
   const drafts = new Map<string, Draft>();
 
+  /** The new texts of messages that are being changed, by message. */
+  const edits = new Map<number, string>();
+
   return {
     drafts,
+    edits,
     /** Whether something was written that nobody has got. */
     isDirty: () =>
+      edits.size > 0 ||
       [...entries.values()].flat().some(({ status }) => status !== 'sent') ||
       [...drafts.values()].some(({ message, attachments }) => message || attachments.length),
     read: read as (url: string) => OutgoingMessage[],

@@ -29,16 +29,20 @@ export const ChatMessageItem = memo(function ChatMessageItem({
   actions,
 }: ChatMessageItemProps) {
   const { t } = useTexts('messenger');
-  const [isEditing, setIsEditing] = useState(false);
-  const { file, status } = message;
+  const { messageId, file, status } = message;
+  const [isEditing, setIsEditing] = useState(actions.edits?.has(messageId));
   const isOnItsWay = status === 'pending' || status === 'sent';
 
   if (message.customType === NOTICE_TYPE) return <Notice>{message.message}</Notice>;
   if (isEditing) {
     return (
       <EditMessageInput
-        initialText={message.message}
-        onClose={() => setIsEditing(false)}
+        initialText={actions.edits?.get(messageId) ?? message.message}
+        onChange={(text) => actions.edits?.set(messageId, text)}
+        onClose={() => {
+          actions.edits?.delete(messageId);
+          setIsEditing(false);
+        }}
         onSend={(text) => actions.update(message, text)}
       />
     );

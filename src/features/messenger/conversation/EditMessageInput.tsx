@@ -12,13 +12,14 @@ const LONGEST_EDIT = 1000;
 
 interface EditMessageInputProps {
   initialText: string;
+  onChange: (text: string) => void;
   onClose: () => void;
   /** Tells whether the message has been changed. Otherwise the text stays here. */
   onSend: (text: string) => Promise<boolean>;
 }
 
 /** Takes the place of a message while its writer changes it. */
-export function EditMessageInput({ initialText, onClose, onSend }: EditMessageInputProps) {
+export function EditMessageInput({ initialText, onChange, onClose, onSend }: EditMessageInputProps) {
   const { t } = useTexts(['global', 'messenger']);
   const form = useUnmountAwareForm({ defaultValues: { text: initialText } });
   const text = form.watch('text');
@@ -32,7 +33,11 @@ export function EditMessageInput({ initialText, onClose, onSend }: EditMessageIn
     else setIsSending(false);
   }
 
-  const change = (value: string) => form.setValue('text', value, { shouldDirty: true });
+  function change(value: string) {
+    form.setValue('text', value, { shouldDirty: true });
+    onChange(value);
+  }
+
   const problem = text.length > LONGEST_EDIT && t('messenger:max-length-field', { number: LONGEST_EDIT });
   return (
     <>

@@ -18,6 +18,7 @@ test.each([
   { message: 'ana@example.com', pieces: [{ text: 'ana@example.com' }] },
   { message: '2 < 3 and 5 > 4', pieces: [{ text: '2 < 3 and 5 > 4' }] },
   { message: '<b>Hi</b>', pieces: [{ text: 'Hi' }] },
+  { message: '<Sam>', pieces: [{ text: '<Sam>' }] },
   {
     message: '<img src=x onerror=alert(1) https://example.com',
     pieces: [{ text: '<img src=x onerror=alert(1) ' }, link('https://example.com')],

@@ -12,7 +12,9 @@ const ADDRESS = new RegExp(URL_REGEX.source, 'gi');
 
 /** Takes a message apart, so that it can be shown without ever being markup. Only web addresses become links. */
 export function splitLinks(message: string): TextPiece[] {
-  const text = message.replace(TAG, '');
+  const withoutTags = message.replace(TAG, '');
+  // Somebody may have written nothing but "<Sam>".
+  const text = withoutTags.trim() ? withoutTags : message;
   const pieces: TextPiece[] = [];
   let end = 0;
   for (const { 0: address, index } of text.matchAll(ADDRESS)) {

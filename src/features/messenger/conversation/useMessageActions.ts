@@ -9,6 +9,8 @@ export function useMessageActions(url: string) {
   const showMessage = useSnackbarMessage();
   return useMemo(
     () => ({
+      /** What has been typed and not saved. It is still there after a look into another conversation. */
+      edits: outbox?.edits,
       /** Tells whether it worked. */
       async update({ messageId }: ShownMessage, text: string) {
         try {

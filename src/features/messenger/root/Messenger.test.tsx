@@ -51,6 +51,18 @@ test('a refused message stays, and goes at a tap', async () => {
   await expect.element(log.getByText('Which van?')).toBeVisible();
 });
 
+test('a changed text that was not saved is there again after a look at the list', async () => {
+  const { screen, log, write } = await openConversation();
+  await write('Which van?');
+  await expect.element(log.getByText('Just now').first()).toBeVisible();
+  await log.getByRole('button', { name: 'More options' }).last().click();
+  await screen.getByRole('menuitem', { name: 'Edit' }).click();
+  await log.getByRole('textbox').fill('Which van, the blue one?');
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await screen.getByText('Dana Whitfield', { exact: true }).click();
+  await expect.element(log.getByRole('textbox')).toHaveValue('Which van, the blue one?');
+});
+
 test('the host hears how many messages and announcements wait', async () => {
   const counts: number[] = [];
   const stop = listenToEvents({
