@@ -29,7 +29,7 @@ export function ChatMessageInput({ channelUrl }: { channelUrl: string }) {
 
   function submit(event: SubmitEvent) {
     event.preventDefault();
-    if (!isTooLong && (message || attachments.length)) send();
+    if (!isTooLong && (message.trim() || attachments.length)) send();
   }
 
   return (

@@ -21,7 +21,7 @@ export function useMessageForm(url: string) {
   async function send() {
     const { message, attachments } = getValues();
     reset(EMPTY);
-    if (message) await outbox?.send(url, { message, customType: 'user' });
+    if (message.trim()) await outbox?.send(url, { message, customType: 'user' });
     for (const file of attachments)
       outbox?.send(url, { message: '', customType: findCustomType(file), file });
   }
