@@ -14,5 +14,11 @@ export function useShiftOfferPreference(key: string) {
     dispatch({ type: 'SET', payload: await shareRequest(api, 'shift offer preference', request) });
   }, [api, dispatch]);
   const value = state.dictionary[key];
-  return { value, isLoading: useLoad(value === undefined, load) };
+  const isLoading = useLoad(value === undefined, load);
+  return {
+    value,
+    isLoading,
+    hasFailed: !isLoading && Object.keys(state.dictionary).length === 0,
+    reload: () => load().catch(() => undefined),
+  };
 }

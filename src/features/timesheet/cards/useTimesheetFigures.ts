@@ -6,6 +6,7 @@ import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes'
 import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useShiftOfferPreference } from '../../timekeeping/shared/useShiftOfferPreference';
+import { useRetryWith } from './useRetryWith';
 
 /** The same time twice, as the server sends it. */
 export interface WorkedTime {
@@ -16,12 +17,14 @@ export interface WorkedTime {
 
 /**
  * How the location writes hours and pay, the same on all timesheet screens. Show no figures while `isLoading` is on:
- * they would change before the worker's eyes.
+ * they would change before the worker's eyes. With each `answer` that brings figures, it asks again whether to show pay,
+ * if that has failed.
  */
-export function useTimesheetFigures() {
+export function useTimesheetFigures(answer?: unknown) {
   const isHourMinutes = useHourMinutesDisplay();
   const config = useLocationTAConfig(useAppState().locationId);
   const payPreference = useShiftOfferPreference('showEstimatedPay');
+  useRetryWith(answer, payPreference.hasFailed, payPreference.reload);
   const formatCurrency = useCurrencyFormatter();
   const { i18n } = useTexts('timesheet');
   const decimals = i18n.language.startsWith('en') ? config.decimalScale : 0;

@@ -17,7 +17,7 @@ interface TimesheetDaySummaryProps {
 /** What was planned for a day, what counts, and what it comes to. */
 export function TimesheetDaySummary({ loading, day, shifts }: TimesheetDaySummaryProps) {
   const { t } = useTexts('timesheet');
-  const figures = useTimesheetFigures();
+  const figures = useTimesheetFigures(!loading);
   const { formatWorkedTime, formatPay, showsPay } = figures;
   return (
     <TimesheetCard color={TimesheetCardColor.Secondary}>

@@ -20,7 +20,7 @@ export function usePayPeriodScreen(workerId?: string) {
   const memberId = useAppState().profile?.memberId;
   const hasPayGroups = useSwitches().isEnabled('EnablePayGroupTA');
   const { numberOfPayPeriodsToDisplay } = useCurrentLocationTAConfig();
-  const figures = useTimesheetFigures();
+  const figures = useTimesheetFigures(useStoreSelector(({ timesheets }) => timesheets));
 
   const { day, findStep } = usePayPeriodSteps();
   // The pay group is that of whoever has signed in, whoever's timesheets they look at.
