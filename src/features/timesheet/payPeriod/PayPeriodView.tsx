@@ -70,7 +70,12 @@ const Header = styled.header({
   textAlign: 'center',
 });
 
-const Caption = styled.p({ margin: 0, color: '#9fa7b1', fontSize: '0.8rem', textTransform: 'capitalize' });
+const Caption = styled.p({
+  margin: 0,
+  color: '#9fa7b1',
+  fontSize: '0.8rem',
+  '&:lang(en)': { textTransform: 'capitalize' },
+});
 
 const Body = styled.div({ display: 'grid', gap: '0.7rem', padding: '0.7rem' });
 
