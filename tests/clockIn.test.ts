@@ -122,3 +122,16 @@ test('a worker who opens the drawer again after a lost answer is told that the s
   await hasStarted.waitFor();
   expect(countPosts(api)).toBe(1);
 });
+
+test('a worker who opens the drawer again while the punch is still on its way is clocked in once', async () => {
+  const { page, api, confirm, hasStarted } = await openClockIn('&session=noa');
+  await confirm.waitFor();
+  api.conditions = ['delay:4000@v3/clockin/records'];
+  await confirm.tap();
+  await expect.poll(() => countPosts(api)).toBe(1);
+  await page.reload();
+  await confirm.tap();
+  await hasStarted.waitFor();
+  expect(api.records.workDays['worker-5']?.records).toHaveLength(1);
+  expect(countPosts(api)).toBe(1);
+});

@@ -12,7 +12,13 @@ interface UnsettledPunch {
   workerId?: string;
   /** The worker's last punch from before. */
   lastId?: string;
+  /** In milliseconds. Absent once the server has said that it is through with it. */
+  sentAt?: number;
 }
+
+/** How long a server may go on with a punch after its connection has gone. */
+const LONGEST_WORK_MS = 10_000;
+const ASK_AGAIN_MS = 1000;
 
 const readUnsettled = () => appKeyValueStore.get<UnsettledPunch>(UNSETTLED);
 
@@ -27,17 +33,28 @@ export function sendPunches(app: App, punches: ClockRecord[], known: ClockRecord
   const name = punches.map(({ clockType }) => clockType).join();
   return shareRequest(app.api, name, async () => {
     const isUnsettled = readUnsettled()?.workerId === punches[0]?.workerId;
-    const arrived = isUnsettled && (await findArrived(app, punches, known));
+    const arrived = isUnsettled && (await awaitArrival(app, punches, known));
     const stored = arrived || (await post(app, punches, known));
     appKeyValueStore.remove(UNSETTLED);
     return stored;
   });
 }
 
+/** Looks for punches that are still on their way: one that arrives after its repetition would count twice. */
+async function awaitArrival(app: App, punches: ClockRecord[], known: ClockRecord[]) {
+  const { sentAt = 0 } = readUnsettled() ?? {};
+  for (;;) {
+    const arrived = await findArrived(app, punches, known);
+    if (arrived || Math.abs(Date.now() - sentAt) > LONGEST_WORK_MS) return arrived;
+    await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
+  }
+}
+
 async function post(app: App, punches: ClockRecord[], known: ClockRecord[]) {
   const unsettled: UnsettledPunch = {
     workerId: punches[0]?.workerId,
     lastId: known.at(-1)?.clockInRecordId,
+    sentAt: Date.now(),
   };
   appKeyValueStore.set(UNSETTLED, unsettled);
   try {
@@ -46,6 +63,8 @@ async function post(app: App, punches: ClockRecord[], known: ClockRecord[]) {
     return stored;
   } catch (error) {
     if (isRefusal(error)) appKeyValueStore.remove(UNSETTLED);
+    else if ((error as Partial<ApiErrorBody>).status)
+      appKeyValueStore.set(UNSETTLED, { ...unsettled, sentAt: undefined });
     const arrived = !isRefusal(error) && (await findArrived(app, punches, known).catch(() => undefined));
     if (arrived) return arrived;
     throw error;
