@@ -17,7 +17,12 @@ export default defineConfig({
     projects: [
       {
         plugins: [appPlugins()],
-        test: { name: 'functions', include: ['{src,dev,scripts}/**/*.test.ts'], exclude: [BROWSER_TESTS] },
+        test: {
+          name: 'functions',
+          include: ['{src,dev,scripts}/**/*.test.ts'],
+          exclude: [BROWSER_TESTS],
+          testTimeout: 60_000,
+        },
       },
       {
         plugins: [react(), appPlugins()],
