@@ -17,6 +17,8 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   await page.keyboard.press('Enter');
   await page.getByText('A guest left a green umbrella').waitFor();
   expect(await page.getByText('The new deck oven').count()).toBe(0);
+  await page.getByRole('button', { name: 'Clear' }).tap();
+  await page.getByText('The new deck oven').waitFor();
   expect(errors).toEqual([]);
 });
 
