@@ -19,6 +19,7 @@ export default defineConfig({
         plugins: [appPlugins()],
         test: {
           name: 'functions',
+          maxWorkers: freeCores,
           include: ['{src,dev,scripts}/**/*.test.ts'],
           exclude: [BROWSER_TESTS],
           testTimeout: 60_000,
