@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { describeFailure } from '../context/describeFailure';
 import { LoginErrorPage } from './LoginErrorPage';
 
 /** Shows the error page in place of a page that failed, to draw or to load. The frame and its state stay. */
@@ -22,6 +23,8 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
 
   override render() {
     const { caught } = this.state;
-    return caught ? <LoginErrorPage error={caught.error} /> : this.props.children;
+    if (!caught) return this.props.children;
+    const message = describeFailure(caught.error, 'auth:an-unexpected-error-occurred');
+    return <LoginErrorPage message={message} reload={() => location.reload()} />;
   }
 }

@@ -1,14 +1,20 @@
 import { useLocation, useNavigate } from 'react-router';
+import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
-import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 
-export function LoginErrorPage({ error }: { error: unknown }) {
-  const message = describeFailure(error, 'auth:an-unexpected-error-occurred');
+interface LoginErrorPageProps {
+  /** Without it, the signal is to blame. */
+  message?: string;
+  reload: () => unknown;
+}
+
+export function LoginErrorPage({ message, reload }: LoginErrorPageProps) {
+  const { t } = useTexts('global');
   const { urlEnterpriseName } = useLoginState();
   const { pathname } = useLocation();
   const hasPageBefore = useHasPageBefore();
@@ -17,7 +23,11 @@ export function LoginErrorPage({ error }: { error: unknown }) {
   return (
     <AuthPageLayout onBack={isFirstPage || !hasPageBefore() ? undefined : () => navigate(-1)}>
       <AuthPageContent isCentred>
-        <ErrorView height="auto" message={message} reload={() => location.reload()} />
+        <ErrorView
+          height="auto"
+          message={message ?? t('please-check-your-internet-connection-and-try-again')}
+          reload={reload}
+        />
       </AuthPageContent>
     </AuthPageLayout>
   );

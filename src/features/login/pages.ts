@@ -1,0 +1,10 @@
+import type { LoginPages } from './context/LoginPages';
+import { LoginRoutes } from './context/LoginRoutes';
+import { recoveryPages } from './recovery/pages';
+
+/** All but the start and the login page, which nearly everybody opens. */
+export const loginPages: LoginPages = {
+  ...recoveryPages,
+  [LoginRoutes.UpdatedTermsOfService]: async () =>
+    (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,
+};
