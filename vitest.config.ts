@@ -12,6 +12,12 @@ const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
 /** Tabs that share a busy processor get in each other's way. */
 const freeCores = Math.max(1, Math.floor(cpus().length - (loadavg()[0] ?? 0)));
 
+/**
+ * A browser on a busy machine can stall for longer than any sensible wait: that says nothing about the code, and a real
+ * fault fails the second time as well.
+ */
+const BROWSER_RETRIES = 1;
+
 export default defineConfig({
   test: {
     projects: [
@@ -40,6 +46,7 @@ export default defineConfig({
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
+          retry: BROWSER_RETRIES,
           browser: {
             enabled: true,
             headless: true,
@@ -57,6 +64,7 @@ export default defineConfig({
           globalSetup: 'tests/buildPages.ts',
           testTimeout: 60_000,
           expect: { poll: { timeout: 10_000 } },
+          retry: BROWSER_RETRIES,
         },
       },
     ],

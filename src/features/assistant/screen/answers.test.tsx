@@ -1,8 +1,8 @@
 import { HttpResponse } from 'msw';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { ChatCopilot } from './ChatCopilot';
 
@@ -11,18 +11,14 @@ const { Schedule, ShiftEditAssistant } = CopilotTopic;
 /** Opens a topic in which the assistant begins with this answer. */
 async function openWithAnswer(topic: CopilotTopic, record: object) {
   localStorage.clear();
-  const opened = await renderInApp(<ChatCopilot />, 'dana');
-  const { api, screen } = opened;
-  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record })));
-  const agree = screen.getByRole('button', { name: 'Continue' });
   const opening = { topic, startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
-  await expect
-    .poll(() => {
-      dispatchIntegrationEvent('chatCopilot:open', opening);
-      return agree.query();
-    })
-    .not.toBeNull();
-  await agree.click();
+  onTestFinished(
+    listenToEvents({ 'chatCopilot:onOpen': () => dispatchIntegrationEvent('chatCopilot:open', opening) }),
+  );
+  const opened = await renderInApp(<ChatCopilot />, 'dana', {}, (api) =>
+    api.override(rest.post('copilot/chat', () => HttpResponse.json({ record }))),
+  );
+  await opened.screen.getByRole('button', { name: 'Continue' }).click();
   return opened;
 }
 

@@ -17,28 +17,29 @@ export function useCopilotChatContext() {
   const chatId = useTopicField('chatId');
   const isShown = useTopicField('shouldShowChatCopilotContent');
   const context = useCurrentContext();
-  const [checkedContext, setCheckedContext] = useState<typeof context>();
+  const [lastCheck, setLastCheck] = useState<{ context: typeof context }>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another session may be somebody else's.
   useEffect(() => {
     dispatch(dropForeignConversation());
   }, [dispatch, sessionId]);
 
-  const isReady = Boolean(chatId) && checkedContext === context;
+  const isReady = Boolean(chatId) && lastCheck?.context === context;
   const businessId = business?.businessId;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a topic that was opened anew meanwhile needs another check.
   useEffect(() => {
     if (!isShown || isReady) return undefined;
     let isCurrent = true;
     const check = async () => {
       if (isCurrent) await dispatch(ensureSession(context, businessId));
-      if (isCurrent) setCheckedContext(context);
+      if (isCurrent) setLastCheck({ context });
     };
     // Strict mode takes everything back at once and starts anew: one session is enough.
     queueMicrotask(check);
     return () => {
       isCurrent = false;
     };
-  }, [dispatch, isShown, isReady, context, businessId]);
+  }, [dispatch, isShown, isReady, lastCheck, context, businessId]);
 
   return { isLoading: !isReady };
 }

@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { expect, onTestFinished, test } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { ChatCopilot } from './ChatCopilot';
+import { useTopicField } from './copilotHooks';
+
+const open = () =>
+  dispatchIntegrationEvent('chatCopilot:open', {
+    topic: CopilotTopic.ShiftEditAssistant,
+    startOfWeek: '2025-01-06',
+    endOfWeek: '2025-01-12',
+  });
+
+/** A second tap that arrives just when the first one has its session. */
+function SecondTap() {
+  const hasSession = Boolean(useTopicField('chatId'));
+  const hasTapped = useRef(false);
+  useEffect(() => {
+    if (!hasSession || hasTapped.current) return;
+    hasTapped.current = true;
+    open();
+  }, [hasSession]);
+  return null;
+}
+
+test('a topic that is opened twice in a row opens', async () => {
+  localStorage.clear();
+  onTestFinished(listenToEvents({ 'chatCopilot:onOpen': open }));
+  const { screen } = await renderInApp(
+    <>
+      <ChatCopilot />
+      <SecondTap />
+    </>,
+    'dana',
+  );
+  await expect.element(screen.getByRole('button', { name: 'Continue' })).toBeVisible();
+});
