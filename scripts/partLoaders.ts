@@ -19,18 +19,20 @@ const DATE_LOADER = resolve(import.meta.dirname, '../src/core/dates/startDates.t
 export function partLoaders(): Plugin {
   let parts = new Map<string, Part>();
   let texts: [file: string, content: string][] = [];
+  let folder = '';
   return {
     name: 'part-loaders',
     configResolved({ command }) {
       if (command !== 'build') return;
       parts = findParts();
       texts = writeTexts(parts);
+      folder = nameFolder(texts);
     },
     resolveId: (id) => (`\0${id}` === TEXTS ? TEXTS : undefined),
     load(id) {
       if (id !== TEXTS) return undefined;
       const languages = texts.length ? listWrittenLanguages() : [];
-      return `export const folder = '${nameFolder(texts)}', languages = ${JSON.stringify(languages)}`;
+      return `export const folder = '${folder}', languages = ${JSON.stringify(languages)}`;
     },
     transform(code, id) {
       if (id === DATE_LOADER) return undefined;
@@ -53,7 +55,7 @@ export function partLoaders(): Plugin {
     },
     generateBundle() {
       for (const [file, source] of texts) {
-        this.emitFile({ type: 'asset', fileName: `assets/${nameFolder(texts)}/${file}`, source });
+        this.emitFile({ type: 'asset', fileName: `assets/${folder}/${file}`, source });
       }
     },
   };
