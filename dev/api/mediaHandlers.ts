@@ -42,6 +42,18 @@ export const mediaHandlers: HandlerSet = () => {
   ];
 };
 
+export interface SentAttachment {
+  name: string;
+  downloadUrl: string;
+}
+
+/** A new upload comes as its id at the media host. Readers get an address. */
+export function storeAttachment(file: SentAttachment) {
+  const { downloadUrl: id, name } = file;
+  if (id.includes('/')) return { objectId: id, ...file };
+  return { ...file, objectId: id, downloadUrl: `/tavrin/media/${id}/${encodeURIComponent(name)}` };
+}
+
 function answerFile(content: BodyInit, type: string) {
   return new HttpResponse(content, { headers: { 'Content-Type': type, 'Cache-Control': 'max-age=3600' } });
 }

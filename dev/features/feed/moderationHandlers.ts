@@ -61,7 +61,7 @@ export const moderationHandlers: HandlerSet = (records) => {
     rest.get('v1/moderation/reports/Post/:id', ({ request, params }) => {
       const post = findPost(params.id);
       return post
-        ? HttpResponse.json({ record: describePost(post, findCaller(records, request)) })
+        ? HttpResponse.json({ record: describePost(post, findCaller(records, request), records.pollAnswers) })
         : refuse('PostNotFound', 404);
     }),
     rest.get('v1/moderation/reports/Post/:id/comments', ({ request, params: { id = '' } }) =>

@@ -1,23 +1,21 @@
 import { HttpResponse } from 'msw';
 import { answerPage, findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
 import { describeUser } from '../../records/people';
-import { describePost, isListed, readPost } from './newsfeedPosts';
+import { describePost, isListed, readPost, type SentPost } from './newsfeedPosts';
 import { createPost, type StoredPost } from './posts';
-
-type SentPost = { record: Partial<StoredPost> };
 
 export const newsfeedHandlers: HandlerSet = (records) => {
   const findPost = (id: string | undefined) => records.posts.find(({ objectId }) => objectId === id);
 
   const answerPost = (post: StoredPost | undefined, request: Request) =>
     post
-      ? HttpResponse.json({ record: describePost(post, findCaller(records, request)) })
+      ? HttpResponse.json({ record: describePost(post, findCaller(records, request), records.pollAnswers) })
       : refuse('PostNotFound', 404);
 
   const answerPosts = ({ request }: { request: Request }) => {
     const caller = findCaller(records, request);
     const wanted = records.posts.filter((post) => isListed(post, request, caller));
-    return answerPage(wanted, request, (post) => describePost(post, caller));
+    return answerPage(wanted, request, (post) => describePost(post, caller, records.pollAnswers));
   };
 
   /** Puts the caller on one of the post's lists, or takes them off it. */
@@ -41,7 +39,7 @@ export const newsfeedHandlers: HandlerSet = (records) => {
     rest.delete('v1/newsfeed/:id/react', mark('likedBy', false)),
     rest.delete('v1/newsfeed/:id/follow', mark('mutedBy', true)),
 
-    rest.post<SentPost>('v1/newsfeed', async ({ request }) => {
+    rest.post<{ record: SentPost }>('v1/newsfeed', async ({ request }) => {
       const caller = findCaller(records, request);
       const { record } = await request.json();
       const post = createPost(`post-${crypto.randomUUID()}`, describeUser(caller), {
@@ -51,7 +49,7 @@ export const newsfeedHandlers: HandlerSet = (records) => {
       records.posts.unshift(post);
       return answerPost(post, request);
     }),
-    rest.put<SentPost>('v1/newsfeed/:id', async ({ request, params }) => {
+    rest.put<{ record: SentPost }>('v1/newsfeed/:id', async ({ request, params }) => {
       const post = findPost(params.id);
       if (post) Object.assign(post, readPost((await request.json()).record));
       return answerPost(post, request);

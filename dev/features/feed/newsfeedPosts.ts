@@ -1,12 +1,21 @@
+import { type SentAttachment, storeAttachment } from '../../api/mediaHandlers';
 import type { Person } from '../../records/people';
+import { describePoll, type PollAnswer, type SentPoll, storePoll } from './pollHandlers';
 import type { StoredComment, StoredPost } from './posts';
 
+export interface SentPost extends Partial<Omit<StoredPost, 'metadata' | 'poll' | 'attachments'>> {
+  metadata?: string | null;
+  poll?: SentPoll;
+  attachments?: SentAttachment[];
+}
+
 /** The post as this person gets it. */
-export function describePost(post: StoredPost, reader: Person) {
-  const { likedBy, seenBy, readBy, mutedBy, comments, ...fields } = post;
+export function describePost(post: StoredPost, reader: Person, pollAnswers: PollAnswer[]) {
+  const { likedBy, seenBy, readBy, mutedBy, comments, poll, ...fields } = post;
   const [newestComment] = comments;
   return {
     ...fields,
+    poll: poll && describePoll(poll, pollAnswers, reader.memberId),
     reaction: likedBy.includes(reader.memberId) ? 'Like' : null,
     reactionCount: likedBy.length,
     seen: seenBy.includes(reader.memberId),
@@ -49,6 +58,11 @@ function isAhead(date: string) {
 }
 
 /** A composer sends the link preview as text; readers get the record. */
-export function readPost({ metadata, ...fields }: Partial<StoredPost>): Partial<StoredPost> {
-  return { ...fields, ...(metadata && { metadata: JSON.parse(String(metadata)) }) };
+export function readPost({ metadata, poll, attachments, ...fields }: SentPost): Partial<StoredPost> {
+  return {
+    ...fields,
+    ...(metadata !== undefined && { metadata: metadata ? JSON.parse(metadata) : undefined }),
+    ...(attachments && { attachments: attachments.map(storeAttachment) }),
+    ...(poll && { poll: storePoll(poll) }),
+  };
 }

@@ -36,9 +36,24 @@ export const pollHandlers: HandlerSet = ({ pollAnswers }) => [
   ),
 ];
 
-interface StoredPoll {
+export interface StoredPoll {
   pollId: string;
-  questions: { questionId: string }[];
+  questions: { questionId: string; [field: string]: unknown }[];
+  [field: string]: unknown;
+}
+
+export interface SentPoll {
+  questions: { options?: object[] }[];
+}
+
+/** A new poll, with the ids that the server gives it. */
+export function storePoll(poll: SentPoll): StoredPoll {
+  const questions = poll.questions.map((question) => ({
+    ...question,
+    questionId: crypto.randomUUID(),
+    options: question.options?.map((option) => ({ ...option, questionOptionId: crypto.randomUUID() })),
+  }));
+  return { ...poll, pollId: crypto.randomUUID(), questions };
 }
 
 /** The poll as this person gets it: with their own answers, once they have given them. */

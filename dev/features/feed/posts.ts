@@ -1,5 +1,6 @@
 import { enterprise } from '../../records/company';
 import { describeUser, people, type User } from '../../records/people';
+import type { StoredPoll } from './pollHandlers';
 
 export interface StoredComment {
   objectId: string;
@@ -24,7 +25,7 @@ export interface StoredPost {
   expiryDate?: string | null;
   attachments: object[];
   metadata?: object;
-  poll?: object;
+  poll?: StoredPoll;
   mentionedUserIds: string[];
   enableComments: boolean;
   enableReactions: boolean;

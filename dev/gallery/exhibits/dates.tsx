@@ -28,7 +28,6 @@ export const exhibits = {
       <div style={{ width: 320 }}>
         <DateTimePickerDialog
           title="When shall it go out?"
-          dateTimeType="deliveryDateTime"
           onCancel={() => setSaved('')}
           onSave={(date, time) => setSaved(`${date} ${time}`)}
         />

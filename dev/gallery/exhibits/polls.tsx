@@ -14,7 +14,7 @@ export const exhibits = {
   PollForm: () => (
     <>
       <PollForm questionNumber poll={OVEN_SURVEY as Poll} />
-      <PollForm showResults poll={answered as Poll} />
+      <PollForm showResults poll={answered as unknown as Poll} />
     </>
   ),
 };

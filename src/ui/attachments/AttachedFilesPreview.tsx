@@ -1,12 +1,9 @@
 import styled from '@emotion/styled';
 import { useEffect, useState } from 'react';
-import { useTexts } from '../../i18n/useTexts';
-import { PlainButton } from '../buttons/PlainButton';
-import { CloseIcon } from '../icons/CloseIcon';
 import { formatFileSize } from '../text/formatFileSize';
-import { touchArea } from '../theme/touchArea';
 import { AttachmentBox } from './AttachmentBox';
 import { getFileBaseName, getFileExtension } from './fileNames';
+import { MediaThumbnail } from './MediaThumbnail';
 
 interface AttachedFilesPreviewProps {
   /** Chosen on the device, not uploaded. */
@@ -33,7 +30,7 @@ export function AttachedFilesPreview({
       {media.length > 0 && (
         <Files data-inline={inline}>
           {media.map((file) => (
-            <MediaThumbnail key={keyOf(file)} file={file} remove={() => onRemove(file)} />
+            <ChosenMedium key={keyOf(file)} file={file} remove={() => onRemove(file)} />
           ))}
         </Files>
       )}
@@ -54,22 +51,10 @@ export function AttachedFilesPreview({
   );
 }
 
-function MediaThumbnail({ file, remove }: { file: File; remove: () => void }) {
-  const { t } = useTexts();
+function ChosenMedium({ file, remove }: { file: File; remove: () => void }) {
   const address = useLocalAddress(file);
-  return (
-    <Thumbnail>
-      {file.type.startsWith('image') ? (
-        <img src={address} alt={file.name} />
-      ) : (
-        // The first moment of many videos is black.
-        <video src={address && `${address}#t=0.1`} aria-label={file.name} muted playsInline />
-      )}
-      <RemoveButton aria-label={`${t('remove')}: ${file.name}`} onClick={remove}>
-        <CloseIcon size={16} color="currentColor" />
-      </RemoveButton>
-    </Thumbnail>
-  );
+  const isVideo = !file.type.startsWith('image');
+  return <MediaThumbnail address={address} name={file.name} isVideo={isVideo} onRemove={remove} />;
 }
 
 /** An address under which the page can show a file of the device. It is given back when nothing shows it any more. */
@@ -93,7 +78,8 @@ function keyOf(file: File) {
   return key;
 }
 
-const Files = styled.div({
+/** A row that scrolls sideways, or a column. */
+export const Files = styled.div({
   display: 'flex',
   flexDirection: 'column',
   gap: 8,
@@ -101,29 +87,3 @@ const Files = styled.div({
   paddingBlock: 6,
   '&[data-inline=true]': { flexDirection: 'row', overflowX: 'auto', '& > *': { flexShrink: 0 } },
 });
-
-const Thumbnail = styled.div(({ theme }) => ({
-  position: 'relative',
-  width: 80,
-  height: 80,
-  '& img, & video': {
-    width: '100%',
-    height: '100%',
-    borderRadius: theme.dimensions.borderRadCard,
-    background: theme.colors.listItemBorder,
-    objectFit: 'cover',
-  },
-}));
-
-const RemoveButton = styled(PlainButton)(({ theme }) => ({
-  ...touchArea,
-  ...theme.flexCenter,
-  position: 'absolute',
-  top: 4,
-  insetInlineEnd: 4,
-  width: 24,
-  height: 24,
-  borderRadius: '50%',
-  background: 'rgba(0, 0, 0, 0.6)',
-  color: 'white',
-}));

@@ -16,6 +16,8 @@ export interface UploadedFile {
   /** The extension. */
   fileType: string;
   uploadSource?: UploadSource | null;
+  /** Describes a stored picture to those who can't see it. */
+  content?: string;
 }
 
 /** New uploads as the server stores them. */
@@ -26,12 +28,13 @@ export function toAttachments(files: UploadedFile[]): Attachment[] {
     downloadUrl: extractPublicId(file.public_id ?? file.secure_url ?? ''),
     mimeType: `${file.resource_type}/${file.format ?? file.fileType}`,
     uploadSource: file.uploadSource,
+    content: file.content,
   }));
 }
 
 /** Stored attachments in the form of new uploads, so that an editor shows both in one list. */
 export function toUploadedFiles(attachments: Attachment[] = []): UploadedFile[] {
-  return attachments.map(({ downloadUrl, objectId, name, mimeType, size, uploadSource }) => {
+  return attachments.map(({ downloadUrl, objectId, name, mimeType, size, uploadSource, content }) => {
     const [resourceType = '', ...format] = mimeType.split('/');
     return {
       secure_url: downloadUrl,
@@ -42,6 +45,7 @@ export function toUploadedFiles(attachments: Attachment[] = []): UploadedFile[] 
       bytes: size,
       uploadSource,
       fileType: getFileExtension(name),
+      content,
     };
   });
 }

@@ -7,29 +7,27 @@ import { Button } from '../buttons/Button';
 import { StyledTextField } from '../forms/StyledTextField';
 import { DatePickerCalendar } from './DatePickerCalendar';
 
-interface DateTimePickerDialogProps<Type> {
+interface DateTimePickerDialogProps {
   /** 2027-03-09 */
   defaultDate?: string | null;
   /** 17:30 */
   defaultTime?: string | null;
-  /** Gets nothing for what has not been chosen, and `dateTimeType` as it is. */
-  onSave: (date: string | null, time: string | null, type: Type) => void;
+  /** Gets nothing for what has not been chosen. */
+  onSave: (date: string | null, time: string | null) => void;
   onCancel: () => void;
   title: string;
   error?: string;
-  dateTimeType: Type;
 }
 
 /** A moment from today on: a day, and a time that starts as the present one and counts once it has been changed. */
-export function DateTimePickerDialog<Type>({
+export function DateTimePickerDialog({
   defaultDate = null,
   defaultTime = null,
   onSave,
   onCancel,
   title,
   error,
-  dateTimeType,
-}: DateTimePickerDialogProps<Type>) {
+}: DateTimePickerDialogProps) {
   const { t } = useTexts('global');
   const [date, setDate] = useState(defaultDate);
   const [time, setTime] = useState(defaultTime);
@@ -52,7 +50,7 @@ export function DateTimePickerDialog<Type>({
       />
       <Buttons>
         <Button type="button" label={t('cancel')} onClick={onCancel} />
-        <Button type="button" primary label={t('save')} onClick={() => onSave(date, time, dateTimeType)} />
+        <Button type="button" primary label={t('save')} onClick={() => onSave(date, time)} />
       </Buttons>
     </>
   );

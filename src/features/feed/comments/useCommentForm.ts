@@ -4,6 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import { stripTags } from '../../../ui/text/stripTags';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
+import { findMentionedIds } from '../shared/editor/findMentionedIds';
 import { setCommentDraft } from '../state/commentsSlice';
 
 const LONGEST_COMMENT = 1000;
@@ -35,7 +36,10 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
   const [error, setError] = useState<string>();
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
-  const content = useRef<CommentContent>({ text: start.text, mentionedUserIds: findMentions(start.text) });
+  const content = useRef<CommentContent>({
+    text: start.text,
+    mentionedUserIds: findMentionedIds(start.text),
+  });
   const isDirty = useRef(draft !== undefined);
   useUnmountAnswer(isDirty);
 
@@ -55,7 +59,7 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
 
   function startAnew() {
     isDirty.current = false;
-    content.current = { text: message, mentionedUserIds: findMentions(message) };
+    content.current = { text: message, mentionedUserIds: findMentionedIds(message) };
     dispatch(setCommentDraft({ id: draftId }));
     setStart(({ round }) => ({ text: message, round: round + 1 }));
   }
@@ -92,5 +96,3 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
     },
   };
 }
-
-const findMentions = (html: string) => [...html.matchAll(/\sdata-value="([^"]*)"/g)].map(([, id = '']) => id);

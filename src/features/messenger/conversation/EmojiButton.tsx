@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
-import { Icon } from '../../../ui/icons/Icon';
+import { EmojiIcon } from '../../../ui/icons/EmojiIcon';
 import { OnDemand } from '../../../ui/OnDemand';
 import { ChatComposerIconButton } from './composerParts';
 
@@ -26,9 +26,7 @@ export function EmojiButton({ id, onChoose }: EmojiButtonProps) {
         aria-expanded={isOpen}
         onClick={() => setIsOpen(true)}
       >
-        <Icon>
-          <path d="M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18M8.5 14.5a4 4 0 0 0 7 0M9 9.5h.01M15 9.5h.01" />
-        </Icon>
+        <EmojiIcon />
       </ChatComposerIconButton>
       {isOpen && (
         <OnDemand load={loadPicker}>
@@ -45,4 +43,4 @@ export function EmojiButton({ id, onChoose }: EmojiButtonProps) {
   );
 }
 
-const loadPicker = () => import('./EmojiPopover');
+const loadPicker = () => import('../../../ui/menus/EmojiPopover');

@@ -1,23 +1,25 @@
 import Popover from '@mui/material/Popover';
 import EmojiPicker from 'emoji-picker-react';
-import { useTexts } from '../../../i18n/useTexts';
+import { useTexts } from '../../i18n/useTexts';
 
 interface EmojiPopoverProps {
   findButton: () => Element | null;
   onChoose: (emoji: string) => void;
+  /** Where it stands: over what opened it, unless that is at the top of the page. */
+  side?: 'top' | 'bottom';
   onClose: () => void;
 }
 
-/** Stays open for the next emoji, until somebody taps elsewhere. */
-export function EmojiPopover({ findButton, onChoose, onClose }: EmojiPopoverProps) {
+/** Stays open for the next emoji, until somebody taps elsewhere. The focus stays where `onChoose` puts it. */
+export function EmojiPopover({ findButton, onChoose, onClose, side = 'top' }: EmojiPopoverProps) {
   const { t } = useTexts('global');
   return (
     <Popover
       open
       anchorEl={findButton}
       onClose={onClose}
-      anchorOrigin={{ vertical: 'top', horizontal: 'left' }}
-      transformOrigin={{ vertical: 'bottom', horizontal: 'left' }}
+      anchorOrigin={{ vertical: side, horizontal: 'left' }}
+      transformOrigin={{ vertical: side === 'top' ? 'bottom' : 'top', horizontal: 'left' }}
     >
       <EmojiPicker
         width={280}

@@ -1,0 +1,52 @@
+import styled from '@emotion/styled';
+import type { ReactNode } from 'react';
+import { Loader } from '../../../ui/feedback/Loader';
+
+interface ComposerFormProps {
+  submit: () => void;
+  /** Covers the form, which keeps what it holds. */
+  isBusy: boolean;
+  children: ReactNode;
+}
+
+/** The page of a composer: the whole phone, or a card on the console. */
+export function ComposerForm({ submit, isBusy, children }: ComposerFormProps) {
+  return (
+    <Form
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        submit();
+      }}
+    >
+      <div inert={isBusy} style={{ display: 'contents' }}>
+        {children}
+      </div>
+      {isBusy && <Loader />}
+    </Form>
+  );
+}
+
+const Form = styled.form(({ theme }) => ({
+  flex: '1 0 auto',
+  display: 'flex',
+  flexDirection: 'column',
+  background: theme.colors.bgMain,
+  ...(theme.isConsole && {
+    flexGrow: 0,
+    width: '100%',
+    maxWidth: 750,
+    margin: '20px auto',
+    borderRadius: theme.dimensions.borderRadSettings,
+    boxShadow: theme.shadow.post,
+  }),
+}));
+
+/** What is written, above the settings. */
+export const ComposerBody = styled.div({
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 12,
+  padding: '16px 20px',
+});

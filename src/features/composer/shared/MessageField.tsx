@@ -1,0 +1,88 @@
+import styled from '@emotion/styled';
+import { useRef, useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useTexts } from '../../../i18n/useTexts';
+import { FormErrorText } from '../../../ui/feedback/FormErrorText';
+import { EmojiIcon } from '../../../ui/icons/EmojiIcon';
+import { OnDemand } from '../../../ui/OnDemand';
+import type { EditorHandle, RichTextEditorProps } from '../../feed/shared/editor/editorProps';
+import { RichTextEditor } from '../../feed/shared/editor/RichTextEditor';
+import type { ComposerFields } from './composerFields';
+
+interface MessageFieldProps
+  extends Omit<
+    RichTextEditorProps,
+    'ref' | 'placeholder' | 'defaultValue' | 'onChange' | 'withToolbar' | 'toolbarOptions'
+  > {
+  /** Says what is wrong with the text. */
+  validate: (html: string) => string | undefined;
+}
+
+/** The text of the composer, with styles, lists and emojis. */
+export function MessageField({ validate, ...props }: MessageFieldProps) {
+  const { t } = useTexts(['feed', 'messenger']);
+  const { field, fieldState } = useController<ComposerFields, 'message'>({
+    name: 'message',
+    rules: { validate },
+  });
+  const [startHtml] = useState(field.value);
+  const editor = useRef<EditorHandle>(null);
+  const frame = useRef<HTMLDivElement>(null);
+  const [isChoosingEmoji, setIsChoosingEmoji] = useState(false);
+  const emojiButton = {
+    name: t('messenger:add-emoji'),
+    icon: <EmojiIcon size={20} />,
+    onClick: () => setIsChoosingEmoji(true),
+  };
+  return (
+    <div>
+      <Frame ref={frame} data-invalid={fieldState.invalid}>
+        <RichTextEditor
+          {...props}
+          ref={editor}
+          placeholder={t('your-message')}
+          defaultValue={startHtml}
+          onChange={field.onChange}
+          withToolbar
+          toolbarOptions={[emojiButton]}
+        />
+      </Frame>
+      <FormErrorText error={fieldState.error} />
+      {isChoosingEmoji && (
+        <OnDemand load={loadPicker}>
+          {({ EmojiPopover }) => (
+            <EmojiPopover
+              findButton={() => frame.current}
+              side="bottom"
+              onChoose={(emoji) => {
+                setIsChoosingEmoji(false);
+                editor.current?.insertText(emoji);
+              }}
+              onClose={() => setIsChoosingEmoji(false)}
+            />
+          )}
+        </OnDemand>
+      )}
+    </div>
+  );
+}
+
+const loadPicker = () => import('../../../ui/menus/EmojiPopover');
+
+const Frame = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: '10rem',
+  padding: '4px 12px 12px',
+  border: `1px solid ${theme.colors.itemBorder}`,
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.inputBg,
+  color: theme.colors.darkTitle,
+  // Below this, some phones zoom in on a field that gets the focus.
+  fontSize: '1rem',
+  // A tap below the last line is meant for the text, too.
+  '& > *': { flex: 1 },
+  '& [role=toolbar]': { marginInline: -12 },
+  '&:focus-within': { borderColor: theme.colors.primary, '& :focus-visible': { outline: 'none' } },
+  '&[data-invalid=true]': { borderColor: theme.colors.errorColor },
+}));

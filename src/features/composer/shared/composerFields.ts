@@ -1,0 +1,16 @@
+import type { UploadedFile } from '../../../ui/attachments/uploadedFiles';
+
+/** The part of a composer's form that its shared pieces read and write. They find the form through its context. */
+export interface ComposerFields {
+  /** HTML. */
+  message: string;
+  images: UploadedFile[];
+  videos: UploadedFile[];
+  attachedFiles: UploadedFile[];
+  /** In UTC, without saying so: 2027-03-09T16:30. A past one tells when it went out. */
+  deliveryDate: string | null;
+  expiryDate: string | null;
+}
+
+/** What a person has changed, for `setValue`. */
+export const CHANGED = { shouldDirty: true } as const;

@@ -1,0 +1,62 @@
+import { useFormContext } from 'react-hook-form';
+import { Files } from '../../../../ui/attachments/AttachedFilesPreview';
+import { AttachmentBox } from '../../../../ui/attachments/AttachmentBox';
+import { joinFileName } from '../../../../ui/attachments/fileNames';
+import { MediaThumbnail } from '../../../../ui/attachments/MediaThumbnail';
+import type { UploadedFile } from '../../../../ui/attachments/uploadedFiles';
+import { FormErrorText } from '../../../../ui/feedback/FormErrorText';
+import { formatFileSize } from '../../../../ui/text/formatFileSize';
+import { CHANGED, type ComposerFields } from '../composerFields';
+import { useFiles } from './useFiles';
+
+/** What is attached, and why a file could not be. */
+export function AttachedFiles() {
+  const {
+    setValue,
+    formState: { errors },
+  } = useFormContext<ComposerFields>();
+  const { images, videos, attachedFiles } = useFiles();
+
+  function listFiles(field: 'images' | 'videos' | 'attachedFiles', files: UploadedFile[]) {
+    return files.map((file) => ({
+      file,
+      key: file.asset_id ?? file.secure_url ?? file.original_filename,
+      name: joinFileName(file.original_filename, file.fileType),
+      isVideo: field === 'videos',
+      remove() {
+        const rest = files.filter((other) => other !== file);
+        setValue(field, rest, CHANGED);
+      },
+    }));
+  }
+
+  const media = [...listFiles('images', images), ...listFiles('videos', videos)];
+  const problem = errors.images ?? errors.videos ?? errors.attachedFiles;
+  return (
+    <>
+      <FormErrorText error={problem as { message?: string }} />
+      {media.length > 0 && (
+        <Files data-inline>
+          {media.map(({ key, file, name, isVideo, remove }) => (
+            <MediaThumbnail
+              key={key}
+              address={file.secure_url ?? file.url}
+              name={name}
+              isVideo={isVideo}
+              onRemove={remove}
+            />
+          ))}
+        </Files>
+      )}
+      {listFiles('attachedFiles', attachedFiles).map(({ key, file, remove }) => (
+        <AttachmentBox
+          key={key}
+          type={file.fileType}
+          name={file.original_filename}
+          size={formatFileSize(file.bytes)}
+          onRemove={remove}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import styled from '@emotion/styled';
+import { useFormContext } from 'react-hook-form';
+import { useIsConsole } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
+import { UploadSource } from '../../../../ui/attachments/attachmentRecords';
+import { ACCEPT_IMAGES, ACCEPT_VIDEOS } from '../../../../ui/attachments/checkFile';
+import { FileUploadField } from '../../../../ui/attachments/FileUploadField';
+import { RoundIcon } from '../../../../ui/buttons/RoundIconButton';
+import { HiddenText } from '../../../../ui/labels/HiddenText';
+import { ComposerMenuRow } from '../ComposerMenuRow';
+import type { ComposerFields } from '../composerFields';
+import { FileUploadIcon, PhotoUploadIcon, VideoUploadIcon } from './uploadIcons';
+import { useFiles } from './useFiles';
+
+interface UploadButtonsProps {
+  /** Hears whether files are on their way. Nothing can be sent meanwhile. */
+  setUploading: (isUploading: boolean) => void;
+}
+
+/** Adds pictures, videos and other files: rows on the phone, round buttons on the console. */
+export function UploadButtons({ setUploading }: UploadButtonsProps) {
+  const { t } = useTexts('feed');
+  const form = useFormContext<ComposerFields>();
+  const isConsole = useIsConsole();
+  const { count } = useFiles();
+  const kinds = [
+    { field: UploadSource.Images, accepts: [ACCEPT_IMAGES], label: t('photo'), icon: <PhotoUploadIcon /> },
+    { field: UploadSource.Videos, accepts: [ACCEPT_VIDEOS], label: t('video'), icon: <VideoUploadIcon /> },
+    { field: UploadSource.AttachedFiles, label: t('files'), icon: <FileUploadIcon /> },
+  ] as const;
+  return (
+    <Buttons isConsole={isConsole}>
+      {kinds.map(({ field, label, icon, ...kind }) => (
+        <FileUploadField
+          key={field}
+          form={form}
+          uploadSource={field}
+          accepts={'accepts' in kind ? [...kind.accepts] : undefined}
+          filesAmount={count}
+          isPrivateFile
+          setLoading={setUploading}
+        >
+          {isConsole ? (
+            <RoundIcon size={38} iconSize={20}>
+              {icon}
+              <HiddenText>{label}</HiddenText>
+            </RoundIcon>
+          ) : (
+            <ComposerMenuRow icon={icon} label={label} />
+          )}
+        </FileUploadField>
+      ))}
+    </Buttons>
+  );
+}
+
+const Buttons = styled.div<{ isConsole: boolean }>(({ isConsole }) =>
+  isConsole ? { display: 'flex', gap: 8 } : { '& > label': { display: 'block' } },
+);

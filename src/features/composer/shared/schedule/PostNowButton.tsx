@@ -1,0 +1,54 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../../i18n/useTexts';
+import { SplitButton } from '../../../feed/shared/SplitButton';
+import type { ComposerFields } from '../composerFields';
+import { isAhead } from './serverTimes';
+import { DeliveryVariant } from './useSchedule';
+
+interface PostNowButtonProps {
+  id: string;
+  variant: DeliveryVariant;
+  /** Hears of another choice. The time is then asked for by itself. */
+  onChange: (variant: DeliveryVariant) => void;
+  /** What is out already can't be scheduled. */
+  canSchedule: boolean;
+}
+
+const MENU_ID = 'tavrin_consCC_messages_Announcement_NewAnnouncement_Post_menu';
+
+/** Sends the form on the console, at once or at a time that is picked. On the phone the app has this button. */
+export function PostNowButton({ id, variant, onChange, canSchedule }: PostNowButtonProps) {
+  const { t } = useTexts('global');
+  const { control } = useFormContext<ComposerFields>();
+  const deliveryDate = useWatch({ control, name: 'deliveryDate' });
+  const isScheduling = variant === DeliveryVariant.Schedule;
+
+  function choose(chosen: DeliveryVariant) {
+    if (chosen !== variant) onChange(chosen);
+    if (chosen === DeliveryVariant.Schedule)
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.global.openDeliveryDatePicker);
+  }
+
+  const now = {
+    id: `${MENU_ID}_PostNow_option`,
+    label: t('post-now'),
+    onClick: () => choose(DeliveryVariant.Now),
+  };
+  const later = {
+    id: `${MENU_ID}_ScheduleForLater_option`,
+    label: t('schedule-for-later'),
+    onClick: () => choose(DeliveryVariant.Schedule),
+  };
+  return (
+    <SplitButton
+      action
+      id={id}
+      optionsButtonId={MENU_ID}
+      label={isScheduling ? later.label : now.label}
+      disabled={isScheduling && !isAhead(deliveryDate)}
+      options={canSchedule ? [now, later] : [now]}
+    />
+  );
+}

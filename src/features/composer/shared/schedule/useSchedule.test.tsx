@@ -1,0 +1,98 @@
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { beforeAll, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../../dev/api/renderInApp';
+import { moment, setBusinessCalendar } from '../../../../core/dates/moment';
+import { ExpiryButton } from '../settings/commonSettings';
+import { PostNowButton } from './PostNowButton';
+import { useSchedule } from './useSchedule';
+
+// West of Greenwich, clocks and server differ.
+beforeAll(() => setBusinessCalendar('America/New_York', 0));
+
+const day = () => moment().add(1, 'day');
+const tomorrow = (time: string) =>
+  moment(`${day().format('YYYY-MM-DD')} ${time}`)
+    .utc()
+    .format('YYYY-MM-DDTHH:mm');
+
+function Schedule({ deliveryDate }: { deliveryDate: string | null }) {
+  const form = useForm({ defaultValues: { deliveryDate, expiryDate: null } });
+  return (
+    <FormProvider {...form}>
+      <Controls />
+    </FormProvider>
+  );
+}
+
+function Controls() {
+  const { variant, choose, pickExpiry } = useSchedule();
+  const [delivery, expiry] = useWatch({ name: ['deliveryDate', 'expiryDate'] });
+  return (
+    <>
+      <PostNowButton id="post" variant={variant} onChange={choose} canSchedule />
+      <ExpiryButton pickExpiry={pickExpiry} />
+      <output>{`${delivery} until ${expiry}`}</output>
+    </>
+  );
+}
+
+async function openSchedule(deliveryDate: string | null = null) {
+  const { screen } = await renderInApp(<Schedule deliveryDate={deliveryDate} />, 'dana', {
+    themeName: 'console',
+  });
+  const press = (name: string) => userEvent.click(screen.getByRole('button', { name, exact: true }));
+  const choose = async (name: string) => {
+    await press('More options');
+    await userEvent.click(screen.getByRole('menuitem', { name }));
+  };
+  /** Tomorrow, at this time. */
+  const pick = async (time?: string) => {
+    // On the last day of a month, tomorrow is on the next page.
+    if (day().date() === 1) await press('Next');
+    await userEvent.click(screen.getByRole('gridcell', { name: day().format('D'), exact: true }));
+    if (time) await userEvent.fill(screen.getByLabelText('Time', { exact: true }), time);
+    await press('Save');
+  };
+  const chosen = (text: string) => expect.element(screen.getByRole('status')).toHaveTextContent(text);
+  return { screen, press, choose, pick, chosen };
+}
+
+test('a picked time goes out in UTC, and "now" and Cancel take it back', async () => {
+  const { screen, press, choose, pick, chosen } = await openSchedule();
+  const dialog = screen.getByRole('dialog');
+  await choose('Schedule for later');
+  await pick();
+  await expect.element(screen.getByText('Choose a date and a time.')).toBeVisible();
+  await pick('08:00');
+  await chosen(`${tomorrow('08:00')} until null`);
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  await choose('Post now');
+  await chosen('null until null');
+
+  await choose('Schedule for later');
+  await pick('09:00');
+  await chosen(`${tomorrow('09:00')} until null`);
+  await expect.element(dialog).not.toBeInTheDocument();
+  await choose('Schedule for later');
+  await press('Cancel');
+  await chosen('null until null');
+  await expect.element(screen.getByRole('button', { name: 'Post now' })).toBeEnabled();
+});
+
+test('a text expires when it goes out, at the earliest', async () => {
+  const { screen, press, pick, chosen } = await openSchedule(tomorrow('10:00'));
+  await press('Add expiration date');
+  await pick('09:59');
+  await expect.element(screen.getByText('Choose a later date and time.')).toBeVisible();
+  await pick('10:00');
+  await chosen(`${tomorrow('10:00')} until ${tomorrow('10:00')}`);
+});
+
+test('what is out already keeps the date on which it went out', async () => {
+  const { press, choose, chosen } = await openSchedule('2026-12-01T10:00');
+  await choose('Schedule for later');
+  await press('Cancel');
+  await chosen('2026-12-01T10:00 until null');
+});

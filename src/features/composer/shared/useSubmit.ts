@@ -1,0 +1,29 @@
+import { useRef, useState } from 'react';
+import { type FieldValues, useFormContext } from 'react-hook-form';
+
+/** So long an input method may take to hand over its last word. */
+const LAST_WORD_MS = 50;
+
+/** Sends the form, when nothing is wrong with it, once at a time: however often the app asks for it. */
+export function useSubmit<Fields extends FieldValues>(send: (fields: Fields) => Promise<unknown>) {
+  const { handleSubmit } = useFormContext<Fields>();
+  const [isSending, setIsSending] = useState(false);
+  const isBusy = useRef(false);
+
+  async function submit() {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    try {
+      await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
+      await handleSubmit((fields) => {
+        setIsSending(true);
+        return send(fields);
+      })();
+    } finally {
+      isBusy.current = false;
+      setIsSending(false);
+    }
+  }
+
+  return { submit, isSending };
+}
