@@ -6,6 +6,7 @@ import { feedHandlers } from '../features/feed/handlers';
 import { loginHandlers } from '../features/login/handlers';
 import { messengerHandlers } from '../features/messenger/handlers';
 import { performanceHandlers } from '../features/performance/handlers';
+import { timeOffHandlers } from '../features/timeOff/handlers';
 import { timesheetHandlers } from '../features/timesheet/handlers';
 import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
@@ -33,6 +34,7 @@ const AREAS = [
   ...loginHandlers,
   ...messengerHandlers,
   ...performanceHandlers,
+  ...timeOffHandlers,
   ...timesheetHandlers,
 ];
 

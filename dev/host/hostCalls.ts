@@ -5,6 +5,7 @@ import { feedCalls } from '../features/feed/calls';
 import { loginCalls } from '../features/login/calls';
 import { messengerCalls } from '../features/messenger/calls';
 import { performanceCalls } from '../features/performance/calls';
+import { timeOffCalls } from '../features/timeOff/calls';
 import { timesheetCalls } from '../features/timesheet/calls';
 
 /** Calls of the global functions, written as an address gives them: a name and JSON arguments. */
@@ -30,6 +31,7 @@ export const HOST_CALLS: CallGroup[] = [
   ...feedCalls,
   ...clockinCalls,
   ...timesheetCalls,
+  ...timeOffCalls,
   ...messengerCalls,
   ...assistantCalls,
   ...performanceCalls,

@@ -5,6 +5,7 @@ import { createFeedRecords } from '../features/feed/records';
 import { loginRecords } from '../features/login/records';
 import { createMessengerRecords } from '../features/messenger/records';
 import { performanceRecords } from '../features/performance/records';
+import { timeOffRecords } from '../features/timeOff/records';
 import { timesheetRecords } from '../features/timesheet/records';
 import { enterprise, locations, workRoles } from './company';
 import { people } from './people';
@@ -25,6 +26,7 @@ export function createRecords() {
     ...loginRecords,
     ...createMessengerRecords(),
     ...performanceRecords,
+    ...timeOffRecords,
     ...timesheetRecords,
   });
 }
@@ -34,6 +36,8 @@ export type Records = ReturnType<typeof createRecords>;
 const switches = {
   toggles: [{ name: 'ScheduleShowFullNames', enabled: true }],
   switches: [
+    { name: 'EnableTimeOffCashOutTA', resource: 'Business', enabled: true },
+    { name: 'EnableTimeOffGroupOP', resource: 'Location', value: 'loc-rhein', enabled: true },
     { name: 'EnableEmployeeBubble', resource: 'Business', enabled: true },
     { name: 'EnableHourMinutesDisplayForTA', resource: 'Location', value: 'loc-rhein', enabled: true },
   ],

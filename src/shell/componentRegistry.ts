@@ -6,6 +6,7 @@ import { feedScreens } from '../features/feed/screens';
 import { loginScreens } from '../features/login/screens';
 import { messengerScreens } from '../features/messenger/screens';
 import { performanceScreens } from '../features/performance/screens';
+import { timeOffScreens } from '../features/timeOff/screens';
 import { timesheetScreens } from '../features/timesheet/screens';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
@@ -20,5 +21,6 @@ export const componentRegistry: Record<string, ScreenLoader | undefined> = {
   ...loginScreens,
   ...messengerScreens,
   ...performanceScreens,
+  ...timeOffScreens,
   ...timesheetScreens,
 };

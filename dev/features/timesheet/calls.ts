@@ -12,7 +12,6 @@ export const timesheetCalls: CallGroup[] = [
       'renderScheduleShifts("worker-2")',
     ],
   },
-  { title: 'Time off', page: 'mobile-time-off', calls: ['renderMobileTimeOff()'] },
   {
     title: 'Shift bidding',
     page: 'widget',

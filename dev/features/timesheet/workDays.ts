@@ -113,7 +113,7 @@ export function countMinutes(date: Date) {
 }
 
 /** When a clock on the wall of the bakery shows these minutes since midnight. */
-function findInstant(date: Date, minutes: number) {
+export function findInstant(date: Date, minutes: number) {
   const asUtc = date.getTime() + minutes * 60_000;
   return asUtc - findOffset(asUtc - findOffset(asUtc));
 }

@@ -11,6 +11,7 @@ import { EyeIcon } from '../../../src/ui/icons/EyeIcon';
 import { HeartIcon } from '../../../src/ui/icons/HeartIcon';
 import { InfoIcon } from '../../../src/ui/icons/InfoIcon';
 import { LocationDotIcon } from '../../../src/ui/icons/LocationDotIcon';
+import { PalmTreeIcon } from '../../../src/ui/icons/PalmTreeIcon';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { settingIcons } from '../../../src/ui/icons/settingIcons';
 import { WarningIcon } from '../../../src/ui/icons/WarningIcon';
@@ -30,6 +31,7 @@ const ICONS = {
   HeartIcon,
   InfoIcon,
   AddIcon,
+  PalmTreeIcon,
   SearchIcon,
   WarningIcon,
   LocationDotIcon,

@@ -1,0 +1,36 @@
+import { readRecords } from '../../../core/rest/readRecords';
+import type { AccruedLedger, TimeOffReasonType, TimeOffTypeBalance } from './timeOffRecords';
+
+export interface LedgersAnswer {
+  /** Complete balances. */
+  records?: AccruedLedger[] | null;
+  /** Or their parts. */
+  record?: {
+    workerAccrualLedgers?: AccruedLedger[] | null;
+    timeOffReasonTypes?: TimeOffReasonType[] | null;
+    timeOffReasonTypesBalance?: TimeOffTypeBalance[] | null;
+  } | null;
+}
+
+/** The balances of an answer, each with its reason type, the balance of its group and a name. */
+export function joinBalances({ records, record }: LedgersAnswer): AccruedLedger[] {
+  if (records) return readLedgers(records);
+  const reasonTypes = readRecords(record?.timeOffReasonTypes);
+  const groups = readRecords(record?.timeOffReasonTypesBalance);
+  return readLedgers(record?.workerAccrualLedgers).map((ledger) => {
+    const reasonType = reasonTypes.find(({ objectId }) => ledger.timeOffTypeIds.includes(objectId));
+    const group = groups.find(({ objectId }) => objectId === reasonType?.objectId);
+    return {
+      ...ledger,
+      timeOffReasonType: reasonType && { ...reasonType, cascadingInfo: group },
+      bucketName: ledger.accrualType?.name || findBucket(ledger, group)?.name,
+    };
+  });
+}
+
+/** The part of a group's balance that stands in this ledger. */
+export const findBucket = ({ accrualTypeId }: AccruedLedger, group?: TimeOffTypeBalance) =>
+  readRecords(group?.cascadingBalanceInUnit).find((bucket) => bucket.accrualTypeId === accrualTypeId);
+
+const readLedgers = (records: LedgersAnswer['records']) =>
+  readRecords(records, { timeOffTypeIds: [], availableBalanceByUnit: 0, cashOutRequestTypes: [] });

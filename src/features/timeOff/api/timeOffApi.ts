@@ -1,0 +1,111 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
+import { joinStore } from '../../../core/store/apiLayers';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinBalances } from './joinBalances';
+import type { AccruedLedger, TimeOffConfig, TimeOffRequest, TimeOffRequestPayload } from './timeOffRecords';
+
+interface TimeOffDraft {
+  timeOffRequestPayload: TimeOffRequestPayload;
+  workerId: string;
+}
+
+/** What the server needs to tell how much of a balance can be cashed out. */
+interface CashOutQuestion {
+  timeOffReasonId: string;
+  workerId: string;
+  startDateTime?: number;
+  endDateTime?: number;
+  startDateAllDay: boolean;
+  endDateAllDay: boolean;
+  /** For a cash-out by itself. */
+  calculateWithTime: boolean;
+  timeOffReasonUnit?: string;
+  defaultAllDayTimeOffHours?: number;
+  availableBalanceByUnit: number;
+}
+
+const SHOWN_DAYS = 60;
+const MS_PER_DAY = 24 * 60 * 60 * 1000;
+
+export const timeOffApi = createApi({
+  reducerPath: 'timeOffApi',
+  baseQuery: appBaseQuery,
+  tagTypes: ['TimeOff'],
+  endpoints: (build) => ({
+    getAccruedLedgers: build.query<AccruedLedger[], { workerId: string; cascadingEnabled: boolean }>({
+      query: ({ workerId, cascadingEnabled }) =>
+        cascadingEnabled
+          ? `/accrual/worker/${encodeURIComponent(workerId)}/timeOffTypeGroup`
+          : `/worker/${encodeURIComponent(workerId)}/accruedLedger`,
+      transformResponse: joinBalances,
+      providesTags: ['TimeOff'],
+    }),
+    getTimeOffConfig: build.query<TimeOffConfig, { timeOffReasonId: string; workerId: string }>({
+      query: (params) => ({ url: '/worker/queryTimeOffConfig', params }),
+      transformResponse: (answer: { record?: TimeOffConfig }) => answer.record ?? {},
+      providesTags: ['TimeOff'],
+    }),
+    /** The worker's requests of the last weeks and all to come. */
+    getTimeOffRequests: build.query<TimeOffRequest[], string>({
+      query: (workerId) => ({
+        url: `/worker/${encodeURIComponent(workerId)}/timeOffRequest`,
+        // Not in the argument: each moment would have a cache entry of its own.
+        params: { fromDate: new Date(Date.now() - SHOWN_DAYS * MS_PER_DAY).toISOString(), size: 200 },
+      }),
+      transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records),
+      providesTags: ['TimeOff'],
+    }),
+    /** Succeeds when the worker may send this request. A refusal says why in its `errorMessage`. */
+    postAccruedLedgerCheck: build.query<unknown, TimeOffDraft>({
+      query: ({ timeOffRequestPayload, workerId }) => ({
+        url: '/worker/accruedLedger/check',
+        method: 'POST',
+        body: { record: { ...timeOffRequestPayload, worker: { memberId: workerId } } },
+      }),
+      providesTags: ['TimeOff'],
+    }),
+    /** In hours. */
+    postEligibleCashOutAmount: build.query<number, CashOutQuestion>({
+      query: (record) => ({ url: '/worker/eligibleCashOutAmount', method: 'POST', body: { record } }),
+      transformResponse: (answer: { record?: { eligibleCashOutAmount?: number } }) =>
+        answer.record?.eligibleCashOutAmount || 0,
+      providesTags: ['TimeOff'],
+    }),
+    postTimeOffRequest: build.mutation<TimeOffRequest, TimeOffDraft>({
+      query: ({ timeOffRequestPayload, workerId }) => ({
+        url: `/worker/${encodeURIComponent(workerId)}/timeOffRequest`,
+        method: 'POST',
+        body: { records: [{ ...timeOffRequestPayload, workerId }] },
+      }),
+      transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records)[0] ?? {},
+      // Without an answer nobody knows whether the request has arrived: the next check tells.
+      invalidatesTags: (_, error) => (typeof error?.status === 'number' ? [] : ['TimeOff']),
+    }),
+    putApproveTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('approve')),
+    putCancelTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('cancel')),
+    putDeclineTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('decline')),
+  }),
+});
+joinStore(timeOffApi);
+
+/** The argument is the request's `objectId`. */
+function changeStatus(action: 'approve' | 'cancel' | 'decline') {
+  return {
+    query: (id: string) => ({
+      url: `/worker/accrualLedger/${encodeURIComponent(id)}/${action}`,
+      method: 'PUT',
+    }),
+    transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records),
+    invalidatesTags: ['TimeOff' as const],
+  };
+}
+
+export const {
+  useGetAccruedLedgersQuery,
+  useGetTimeOffConfigQuery,
+  useGetTimeOffRequestsQuery,
+  usePostAccruedLedgerCheckQuery,
+  usePostTimeOffRequestMutation,
+  usePutCancelTimeOffMutation,
+} = timeOffApi;

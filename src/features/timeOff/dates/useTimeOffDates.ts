@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { DayType, type TimeOffDates } from './timeOffDates';
+import { useLowestStartDate } from './useLowestStartDate';
+
+/** Dates while they are being chosen. `finish` gets them once they are complete and in order. */
+export function useTimeOffDates(
+  givenDates: TimeOffDates,
+  timeOffReasonId: string,
+  finish: (dates: TimeOffDates) => void,
+) {
+  const { t } = useTexts('timeOff');
+  const { lowestDate } = useLowestStartDate(timeOffReasonId);
+  const [chosenDates, setDates] = useState(givenDates);
+  const [isRefused, setIsRefused] = useState(false);
+  const dates = dropEarlyDays(chosenDates, lowestDate);
+  const { dayType, startDate, endDate, startTime, endTime } = dates;
+
+  const hasTimes = startTime !== '' && endTime !== '';
+  const isComplete = startDate !== '' && (dayType === DayType.FULL_DAY ? endDate !== '' : hasTimes);
+  const isInOrder = dayType === DayType.FULL_DAY || !hasTimes || startTime < endTime;
+  return {
+    dates,
+    lowestDate,
+    change(fields: Partial<TimeOffDates>) {
+      setDates({ ...dates, ...fields });
+      setIsRefused(false);
+    },
+    done() {
+      if (isComplete && isInOrder) finish(dates);
+      else setIsRefused(true);
+    },
+    /** Whether a field that is still empty has to be marked. */
+    isMissing: (value: string | number) => isRefused && value === '',
+    message:
+      isRefused && !isInOrder
+        ? t(
+            startTime === endTime
+              ? 'new-request-date-range-error-message-end-time-same'
+              : 'new-request-date-range-error-message-end-time-before',
+          )
+        : undefined,
+  };
+}
+
+/** A day before the first one that is allowed is none. */
+function dropEarlyDays(dates: TimeOffDates, lowestDate: string) {
+  const startDate = dates.startDate < lowestDate ? '' : dates.startDate;
+  return { ...dates, startDate, endDate: dates.endDate < (startDate || lowestDate) ? '' : dates.endDate };
+}

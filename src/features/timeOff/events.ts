@@ -1,0 +1,7 @@
+declare module '../../core/bridge/integrationEvents' {
+  interface EventDetails {
+    'mobileTimeOff:onClose': undefined;
+  }
+}
+
+export {};

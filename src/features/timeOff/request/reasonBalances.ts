@@ -1,0 +1,78 @@
+import { i18n } from '../../../i18n/i18n';
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
+import { findBucket } from '../api/joinBalances';
+import { type AccruedLedger, CashOutRequestType, TimeOffUnit } from '../api/timeOffRecords';
+
+/**
+ * What a worker can ask for, with its balance. `isCascading`: reasons that are used up one after the other stand there
+ * as one, and a request names their type.
+ */
+export function buildReasonOptions(ledgers: AccruedLedger[], isCascading: boolean, isCashOut: boolean) {
+  const offered = (isCascading ? keepOnePerGroup(ledgers) : ledgers)
+    .filter(({ timeOffReasonType }) => timeOffReasonType?.canRequest)
+    .filter((ledger) => !isCashOut || allowsCashOut(ledger, CashOutRequestType.STAND_ALONE));
+  const options = offered.map((ledger) => ({
+    reasonId: ledger.timeOffReasonId,
+    label: describeReason(ledger),
+    value: findReasonValue(ledger, isCascading),
+  }));
+  // The later one of two for the same reason counts, in the place of the earlier one.
+  return [...new Map(options.map(({ reasonId, ...option }) => [reasonId, option])).values()];
+}
+
+const findReasonValue = ({ timeOffReasonType, timeOffReasonId }: AccruedLedger, isCascading: boolean) =>
+  (isCascading && timeOffReasonType?.objectId) || timeOffReasonId;
+
+export const allowsCashOut = ({ cashOutRequestTypes }: AccruedLedger, type: CashOutRequestType) =>
+  cashOutRequestTypes.includes(type);
+
+function keepOnePerGroup(ledgers: AccruedLedger[]) {
+  const groupIds = new Set<string>();
+  return ledgers.filter((ledger) => {
+    const group = findGroup(ledger);
+    if (!group) return true;
+    const isFirst = !groupIds.has(group.objectId);
+    groupIds.add(group.objectId);
+    return isFirst;
+  });
+}
+
+/** Only a group with balances of its own is one. */
+function findGroup({ timeOffReasonType }: AccruedLedger) {
+  const group = timeOffReasonType?.cascadingInfo;
+  return group?.cascadingBalanceInUnit?.length ? group : undefined;
+}
+
+function describeReason({ timeOffReasonType, accrualUnit, availableBalanceByUnit }: AccruedLedger) {
+  const { name: type = '', timeOffReasonTrackAccruals, cascadingInfo } = timeOffReasonType ?? {};
+  if (!timeOffReasonTrackAccruals) return type;
+  const count = roundToTwoDecimals(cascadingInfo?.balanceInUnit ?? availableBalanceByUnit);
+  return accrualUnit === TimeOffUnit.DAYS
+    ? i18n.t('timeOff:new-request-type-option-label-day', { count, type })
+    : i18n.t('timeOff:new-request-type-option-label-hour', { count, type });
+}
+
+/** What stands behind a chosen reason: whether it can be cashed out on the way, and the balances of its group. */
+export function findReasonBalances(ledgers: AccruedLedger[], value: string, isCascading: boolean) {
+  const chosen = ledgers.find(
+    ({ timeOffReasonId, timeOffReasonType }) =>
+      timeOffReasonId === value || timeOffReasonType?.objectId === value,
+  );
+  const group = chosen && findGroup(chosen);
+  const members =
+    isCascading && group
+      ? ledgers.filter(({ timeOffTypeIds }) =>
+          timeOffTypeIds.includes(chosen.timeOffReasonType?.objectId ?? ''),
+        )
+      : [];
+  return {
+    canCashOut: Boolean(chosen && allowsCashOut(chosen, CashOutRequestType.WITH_TIME_OFF_REQUEST)),
+    title: members[0]?.timeOffReasonType?.name,
+    total: group?.balanceInUnit ?? 0,
+    buckets: members.map((ledger, index) => ({
+      id: ledger.accrualTypeId ?? index,
+      name: ledger.bucketName,
+      balance: findBucket(ledger, ledger.timeOffReasonType?.cascadingInfo)?.balanceInUnit,
+    })),
+  };
+}

@@ -1,0 +1,83 @@
+import { useMemo, useState } from 'react';
+import { useAppState } from '../../../core/session/AppContext';
+import type { AppCallError } from '../../../core/store/appBaseQuery';
+import { useTexts } from '../../../i18n/useTexts';
+import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
+import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
+import { useBalances } from '../api/useBalances';
+import { NO_DATES } from '../dates/timeOffDates';
+import { useLowestStartDate } from '../dates/useLowestStartDate';
+import { buildCashOutRequest, buildTimeOffRequest, type TimeOffRequestValues } from './buildTimeOffRequest';
+import { findReasonBalances } from './reasonBalances';
+import { useDraftCheck } from './useDraftCheck';
+
+const NO_VALUES: TimeOffRequestValues = {
+  explanation: '',
+  timeOffReasonId: '',
+  cashOutAmount: '',
+  isCashOutEnabled: false,
+};
+
+/** What a worker fills in, whether the server would take it, and the way there. `finish` gets what it has made of it. */
+export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: TimeOffRequest) => void) {
+  const { t } = useTexts('timeOff');
+  const { businessLoaded } = useAppState();
+  const balances = useBalances();
+  const { workerId = '', isCascading } = balances;
+  const [values, setValues] = useState(NO_VALUES);
+  const [dates, setDates] = useState(NO_DATES);
+  const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
+  const [send, { isLoading: isSending, isSuccess: isSent }] = usePostTimeOffRequestMutation();
+
+  const { timeOffReasonId, cashOutAmount, isCashOutEnabled } = values;
+  const reason = findReasonBalances(balances.data ?? [], timeOffReasonId, isCascading);
+  const { canCashOut } = reason;
+  const build = () => {
+    if (!timeOffReasonId) return undefined;
+    if (isCashOut) return buildCashOutRequest(values);
+    return businessLoaded ? buildTimeOffRequest(values, dates, canCashOut) : undefined;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an explanation alone needs no new check at each letter.
+  const draft = useMemo(build, [
+    isCashOut,
+    businessLoaded,
+    canCashOut,
+    dates,
+    timeOffReasonId,
+    cashOutAmount,
+    isCashOutEnabled,
+  ]);
+  // Once it is with the server, the days are taken: by this very request.
+  const { isChecking, refusal } = useDraftCheck(isSending || isSent ? undefined : draft, workerId);
+  const config = useLowestStartDate(isCashOut ? '' : timeOffReasonId);
+
+  async function submit() {
+    const request = build();
+    if (!request) return setFailure({ message: t('new-request-error-message-invalid-form-values') });
+    const { data, error } = await send({ timeOffRequestPayload: request, workerId });
+    if (data) finish(data);
+    else setFailure({ draft, message: describeFailure(error as AppCallError) });
+  }
+
+  function describeFailure({ data, status }: AppCallError) {
+    if (data?.errorMessage) return data.errorMessage;
+    return typeof status === 'number'
+      ? t('global:something-went-wrong')
+      : t('global:please-check-your-internet-connection-and-try-again');
+  }
+
+  return {
+    balances,
+    reason,
+    values,
+    change: (fields: Partial<TimeOffRequestValues>) => setValues({ ...values, ...fields }),
+    dates,
+    setDates,
+    submit,
+    isSending,
+    isDisabled:
+      !timeOffReasonId || balances.isFetching || config.isFetching || isChecking || Boolean(refusal),
+    /** Why the server won't have it. What failed with another draft no longer counts. */
+    message: refusal ?? (failure?.draft === draft ? failure?.message : undefined),
+  };
+}

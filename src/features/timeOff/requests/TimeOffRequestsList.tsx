@@ -1,0 +1,68 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../i18n/useTexts';
+import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
+import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { Loader } from '../../../ui/feedback/Loader';
+import { TimeOffPage } from '../screen/TimeOffPage';
+import { TimeOffView } from '../screen/TimeOffView';
+import { TimeOffRequestCard } from './TimeOffRequestCard';
+import { useTimeOffRequests } from './useTimeOffRequests';
+
+export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => void }) {
+  const { t } = useTexts('timeOff');
+  const { requests, isRefreshing, hasFailed, reload, offersCashOut, canCashOut } = useTimeOffRequests();
+  const [selectedId, select] = useState<string>();
+  return (
+    <TimeOffPage
+      title={t(offersCashOut ? 'time-off-cash-out-page-name' : 'mobile-details-view-header-label')}
+      close={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.mobileTimeOff.onClose)}
+      actions={
+        requests && (
+          <>
+            <Action variant="contained" onClick={() => open(TimeOffView.NEW_REQUEST)}>
+              {t('request-time-off-button-label')}
+            </Action>
+            {canCashOut && (
+              <Action variant="outlined" onClick={() => open(TimeOffView.CASHOUT)}>
+                {t('time-off-request-cash-out')}
+              </Action>
+            )}
+          </>
+        )
+      }
+    >
+      {hasFailed && <ErrorView reload={reload} {...(requests && ABOVE_LIST)} />}
+      {!requests && !hasFailed && <Loader blocking={false} />}
+      {requests && <Title>{t('mobile-requests-header-label')}</Title>}
+      {requests?.length === 0 && <EmptyStateNotice>{t('mobile-no-requests-message')}</EmptyStateNotice>}
+      <ListItems items={requests ?? []} keyOf={({ objectId }) => objectId}>
+        {(request) => (
+          <TimeOffRequestCard
+            request={request}
+            isRefreshing={isRefreshing}
+            isSelected={request.objectId === selectedId}
+            select={select}
+          />
+        )}
+      </ListItems>
+    </TimeOffPage>
+  );
+}
+
+const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;
+
+function Action(props: React.ComponentProps<typeof LoadingActionButton>) {
+  return <LoadingActionButton block shape="round" color="info" {...props} />;
+}
+
+const Title = styled.h2(({ theme }) => ({
+  margin: '0 0 12px',
+  color: theme.colors.title,
+  fontSize: '1rem',
+  fontWeight: 500,
+}));

@@ -1,0 +1,36 @@
+import { beforeAll, expect, test } from 'vitest';
+import { startTexts } from '../../../i18n/startTexts';
+import { CashOutSource, type TimeOffRequest, TimeOffUnit } from '../api/timeOffRecords';
+import { formatRequestAmounts } from './formatRequestAmounts';
+
+beforeAll(() => startTexts());
+
+const { HOURS, DAYS } = TimeOffUnit;
+
+test.each([
+  { from: '03-03T00:00', to: '03-05T23:59', isAllDay: true, timeOff: '3 days' },
+  { from: '03-14T00:00', to: '03-14T23:59', isAllDay: true, timeOff: '1 day', note: 'the clocks go forward' },
+  { from: '03-03T09:00', to: '03-03T13:00', timeOff: 'Wed, 9:00 AM - 1:00 PM' },
+  { from: '03-03T09:00', to: '03-03T13:00', cashOutAmount: 90, timeOff: '4 hours', cashOut: '1.5 hours' },
+  { from: '03-03T09:00', to: '03-03T13:00', unit: DAYS, timeOff: '0.5 days' },
+  { from: '03-03T09:00', to: '03-03T17:00', timeOff: '1 day' },
+  { cashOutSource: CashOutSource.CASH_OUT, cashOutAmount: 60, cashOut: '1 hour' },
+])('from $from to $to, in $unit: $timeOff, and $cashOut', ({ from, to, isAllDay, unit = HOURS, ...more }) => {
+  const request: TimeOffRequest = {
+    startDateTime: readTime(from),
+    endDateTime: readTime(to),
+    startDateAllDay: isAllDay ?? false,
+    cashOutSource: more.cashOutSource ?? null,
+    cashOutAmount: more.cashOutAmount,
+    timeOffReasonType: { objectId: 'type', unit, defaultAllDayTimeOffHours: 8 },
+    business: { timeZone: 'America/New_York' },
+  };
+  expect(formatRequestAmounts(request)).toEqual({ timeOff: more.timeOff, cashOut: more.cashOut });
+});
+
+/** On the clocks of New York. */
+function readTime(text?: string) {
+  if (!text) return null;
+  const isSummer = text > '03-14T02:00';
+  return Date.parse(`2027-${text}${isSummer ? '-04:00' : '-05:00'}`);
+}

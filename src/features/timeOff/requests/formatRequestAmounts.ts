@@ -1,0 +1,35 @@
+import { i18n } from '../../../i18n/i18n';
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
+import { CashOutSource, type TimeOffRequest, TimeOffUnit } from '../api/timeOffRecords';
+import { readPeriod } from './readPeriod';
+
+/** What a request asks for: the time off, the cash-out, or both. */
+export function formatRequestAmounts(request: TimeOffRequest) {
+  const { cashOutAmount } = request;
+  return {
+    timeOff: formatTimeOffAmount(request),
+    cashOut: cashOutAmount ? formatHours(cashOutAmount / 60) : undefined,
+  };
+}
+
+export function formatTimeOffAmount(request: TimeOffRequest) {
+  const { cashOutSource, cashOutAmount, startDateAllDay, timeOffReasonType } = request;
+  const period = readPeriod(request);
+  if (!period || cashOutSource === CashOutSource.CASH_OUT) return undefined;
+  const { start, end } = period;
+  // By the calendar: a day on which the clocks change is one day, too.
+  if (startDateAllDay) return formatDays(end.diff(start, 'days', true));
+
+  const hours = end.diff(start, 'hours', true);
+  const { unit, defaultAllDayTimeOffHours: hoursPerDay } = timeOffReasonType ?? {};
+  if (hoursPerDay && (unit === TimeOffUnit.DAYS || hours >= hoursPerDay))
+    return formatDays(hours / hoursPerDay);
+  if (cashOutAmount) return formatHours(hours);
+  return `${start.format('ddd, h:mm A')} - ${end.format('h:mm A')}`;
+}
+
+const formatDays = (days: number) =>
+  i18n.t('timeOff:request-amount-day', { count: roundToTwoDecimals(days) });
+
+const formatHours = (hours: number) =>
+  i18n.t('timeOff:request-amount-hour', { count: roundToTwoDecimals(hours) });

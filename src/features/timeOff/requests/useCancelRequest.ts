@@ -1,0 +1,21 @@
+import { useAppContext } from '../../../core/session/AppContext';
+import { useSwitches } from '../../../core/switches/useSwitches';
+import { usePutCancelTimeOffMutation } from '../api/timeOffApi';
+import { type TimeOffRequest, TimeOffRequestStatus } from '../api/timeOffRecords';
+
+/** Takes a request back, for as long as the worker may. `isRefreshing`: the requests are on their way once more. */
+export function useCancelRequest({ objectId, status }: TimeOffRequest, isRefreshing: boolean) {
+  const { hasPermission } = useAppContext();
+  const { isEnabled } = useSwitches();
+  const [putCancel, { isLoading, isSuccess }] = usePutCancelTimeOffMutation();
+  const canCancel =
+    status === TimeOffRequestStatus.PENDING ||
+    (status === TimeOffRequestStatus.APPROVED &&
+      hasPermission('manage.my.time.off') &&
+      !isEnabled('TeamDisableCancelApprovedPto'));
+  return {
+    cancel: canCancel && objectId ? () => putCancel(objectId) : undefined,
+    /** Until the list tells what has become of it. */
+    isCancelling: isLoading || (isSuccess && isRefreshing),
+  };
+}

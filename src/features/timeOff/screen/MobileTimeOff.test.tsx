@@ -1,0 +1,83 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import type { Locator } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { refuse, rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { MobileTimeOff } from './MobileTimeOff';
+
+test.each([
+  { who: 'luis', count: 1, what: 'only the request that nobody has answered' },
+  { who: 'dana', count: 3, what: 'also approved ones, where that is allowed' },
+  { who: 'dana', count: 1, what: 'no approved ones, where the company forbids it', isForbidden: true },
+])('$who can take back $what', async ({ who, count, isForbidden }) => {
+  const { screen } = await open(who, ({ records }) => {
+    if (!isForbidden) return;
+    const off = { name: 'TeamDisableCancelApprovedPto', resource: 'Business', enabled: true };
+    records.switches.switches.push(off);
+  });
+  await expect.element(screen.getByRole('article').nth(4)).toBeVisible();
+  await expect.poll(() => screen.getByRole('button', { expanded: false }).elements()).toHaveLength(count);
+});
+
+test('requests that can not be loaded are there after a refresh', async () => {
+  const { screen, api } = await open('luis', (standIn) => {
+    standIn.conditions = ['500@accruedLedger'];
+  });
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByRole('article').first()).toBeVisible();
+});
+
+test('somebody who can ask for nothing reads so', async () => {
+  const { screen } = await open('luis', (api) =>
+    api.override(rest.get('worker/:id/accruedLedger', () => HttpResponse.json({ records: [] }))),
+  );
+  await screen.getByRole('button', { name: 'Request time off' }).click();
+  await expect.element(screen.getByText('There is nothing you can request here')).toBeVisible();
+});
+
+test('hours of a day need an order', async () => {
+  const { screen } = await open('luis');
+  await screen.getByRole('button', { name: 'Request time off' }).click();
+  await screen.getByRole('combobox', { name: 'Dates' }).click();
+  await screen.getByRole('radio', { name: 'Partial day' }).click();
+  const pick = async (field: string, ...steps: Locator[]) => {
+    await screen.getByRole('combobox', { name: field }).click();
+    for (const step of steps) await step.click();
+    await expect.element(screen.getByRole('dialog', { name: field })).not.toBeInTheDocument();
+  };
+  const button = (name: string) => screen.getByRole('button', { name, exact: true });
+  await pick('Start date', screen.getByRole('gridcell', { name: '15', exact: true }));
+  await pick('Start time', button('10AM'), button('10:00 AM'));
+  await pick('End time', button('9AM'), button('9:45 AM'));
+  await screen.getByRole('button', { name: 'Done' }).click();
+  await expect.element(screen.getByText('that is after the start time')).toBeVisible();
+  await pick('End time', button('2PM'), button('2:30 PM'));
+  await screen.getByRole('button', { name: 'Done' }).click();
+  const dates = screen.getByRole('combobox', { name: 'Dates' });
+  await expect.poll(() => (dates.element() as HTMLInputElement).value).toMatch(/ 15, 4.5 hours$/);
+});
+
+test('the server is asked before a cash-out can be sent, and again when its answer got lost', async () => {
+  const { screen, api } = await open('luis');
+  await screen.getByRole('button', { name: 'Request cash-out' }).click();
+  await screen.getByRole('combobox', { name: 'Type' }).click();
+  await screen.getByRole('option', { name: 'Vacation' }).click();
+  const send = screen.getByRole('button', { name: 'Send request' });
+  await expect.element(screen.getByText('Tell how many hours')).toBeVisible();
+  await expect.element(send).toBeDisabled();
+  await screen.getByRole('textbox', { name: 'Hours to cash out' }).fill('2');
+  await expect.element(send).toBeEnabled();
+
+  const errorMessage = 'You have asked for this already.';
+  api.override(rest.post('worker/accruedLedger/check', () => refuse('Taken', 400, { errorMessage })));
+  api.conditions = ['lost@timeOffRequest'];
+  await send.click();
+  await expect.element(screen.getByText(errorMessage)).toBeVisible();
+  await expect.element(send).toBeDisabled();
+});
+
+const open = (who: string, prepare?: (api: StandInApi) => void) =>
+  renderInApp(<MobileTimeOff />, who, {}, prepare);

@@ -1,0 +1,8 @@
+export enum TimeOffView {
+  /** The requests there are. */
+  DETAILS,
+  NEW_REQUEST,
+  SUCCESS,
+  /** A cash-out by itself. */
+  CASHOUT,
+}

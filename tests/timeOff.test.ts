@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+test('a worker asks for two days and some pay, sends it once the server can, and takes it back', async () => {
+  const { page, api, events, errors } = await openPage('mobile-time-off.html?call=renderMobileTimeOff()');
+  await page.getByRole('button', { name: 'Request time off' }).tap();
+  await page.getByRole('combobox', { name: 'Type' }).tap();
+  await page.getByRole('option', { name: 'Vacation (62.5 hours)' }).tap();
+  await page.getByLabel('Reason (optional)').fill('My sister marries');
+
+  await page.getByRole('combobox', { name: 'Dates' }).tap();
+  for (const [field, day] of [
+    ['Start date', '15'],
+    ['End date', '16'],
+  ] as const) {
+    await page.getByRole('combobox', { name: field }).tap();
+    const calendar = page.getByRole('dialog', { name: field });
+    // Two months on, the worker hasn't asked for anything yet. The end begins where the start is.
+    if (field === 'Start date') {
+      await calendar.getByRole('button', { name: 'Next' }).tap();
+      await calendar.getByRole('button', { name: 'Next' }).tap();
+    }
+    const cell = calendar.getByRole('gridcell', { name: day, exact: true });
+    // The months before slide out of sight.
+    await expect.poll(() => cell.count()).toBe(1);
+    await cell.tap();
+    await calendar.waitFor({ state: 'detached' });
+  }
+  await page.getByRole('button', { name: 'Done' }).tap();
+  expect(errors).toEqual([]);
+  await page.getByRole('switch', { name: 'Also cash out hours' }).tap();
+  await page.getByPlaceholder('Enter hours').fill('1.25');
+
+  api.conditions = ['500@timeOffRequest'];
+  await page.getByRole('button', { name: 'Send request' }).tap();
+  await page.getByText('Something went wrong').waitFor();
+  api.conditions = [];
+  expect(await page.getByLabel('Reason (optional)').inputValue()).toBe('My sister marries');
+  await page.getByRole('button', { name: 'Send request' }).tap();
+  await page.getByText('Your time-off and cash-out request was sent').waitFor();
+  await page.getByRole('button', { name: 'Done' }).tap();
+
+  const request = page.getByRole('article').first();
+  await request.getByText('Time off: 2 days | Cash-out: 1.25 hours').tap();
+  await request.getByRole('button', { name: 'Cancel', exact: true }).tap();
+  await request.getByText('Canceled').waitFor();
+
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await expect.poll(() => events).toContainEqual({ name: 'mobileTimeOff:onClose', detail: null });
+});
