@@ -76,10 +76,11 @@ test('a page that has failed is asked for again, and of two searches the newer o
 test('an announcement counts as read, is liked and acknowledged, and its sender sees who did', async () => {
   const { page, api, events } = await openAnnouncement(1);
   await page.getByText('leave everything').waitFor();
-  expect(events).toContainEqual({
-    name: 'announcement:loaded',
-    detail: expect.objectContaining({ objectId: 'announcement-1', title: 'Fire drill on Thursday at 10' }),
+  const detail = expect.objectContaining({
+    objectId: 'announcement-1',
+    title: 'Fire drill on Thursday at 10',
   });
+  await expect.poll(() => events).toContainEqual({ name: 'announcement:loaded', detail });
   await expect
     .poll(() => listCalls(api))
     .toEqual(['GET /announcement-1', 'PUT /announcement-1/read', 'GET /count']);

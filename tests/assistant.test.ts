@@ -68,7 +68,7 @@ test('somebody asks about the schedule, rates the answer, and finds the conversa
     ]);
 
   await page.getByRole('button', { name: 'Close' }).tap();
-  expect(events).toContainEqual({ name: 'chatCopilot:close', detail: null });
+  await expect.poll(() => events).toContainEqual({ name: 'chatCopilot:close', detail: null });
   await page.reload();
   await expect.poll(() => events.filter(({ name }) => name === 'chatCopilot:onOpen')).toHaveLength(2);
   await openTopic(page, 'Schedule');
@@ -139,7 +139,7 @@ test('an expired session is renewed and still answers; without one the host hear
   api.conditions = ['500@createSession'];
   await openTopic(page, 'InSituSchedule');
   await page.getByText('Refresh').waitFor();
-  expect(events).toContainEqual({ name: 'chatCopilot:createSessionError', detail: null });
+  await expect.poll(() => events).toContainEqual({ name: 'chatCopilot:createSessionError', detail: null });
   api.conditions = [];
   await page.getByText('Refresh').tap();
   await page.getByRole('button', { name: 'Continue' }).tap();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Condition } from '../dev/api/conditions';
+import { rest } from '../dev/api/rest';
 import type { StandInApi } from '../dev/api/standInApi';
 import { openPage } from './openPage';
 
@@ -126,11 +127,16 @@ test('a worker who opens the drawer again after a lost answer is told that the s
 test('a worker who opens the drawer again while the punch is still on its way is clocked in once', async () => {
   const { page, api, confirm, hasStarted } = await openClockIn('&session=noa');
   await confirm.waitFor();
-  api.conditions = ['delay:4000@v3/clockin/records'];
+  let arrive = () => {};
+  const underWay = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  api.override(rest.post('v3/clockin/records', () => underWay.then(() => undefined)));
   await confirm.tap();
   await expect.poll(() => countPosts(api)).toBe(1);
   await page.reload();
   await confirm.tap();
+  arrive();
   await hasStarted.waitFor();
   expect(api.records.workDays['worker-5']?.records).toHaveLength(1);
   expect(countPosts(api)).toBe(1);

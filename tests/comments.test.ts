@@ -26,10 +26,9 @@ test('a worker reads a post in another language, watches its video, and talks ab
   const video = page.locator('video:visible');
   const source = await video.evaluate((element: HTMLVideoElement) => element.currentSrc);
   await page.getByRole('button', { name: 'Sound' }).last().tap();
-  expect(await video.evaluate(({ muted, currentSrc }: HTMLVideoElement) => [muted, currentSrc])).toEqual([
-    false,
-    source,
-  ]);
+  await expect
+    .poll(() => video.evaluate(({ muted, currentSrc }: HTMLVideoElement) => [muted, currentSrc]))
+    .toEqual([false, source]);
   await video.click({ position: { x: 100, y: 50 } });
   const taps = () => events.filter(({ name }) => name.endsWith(':onAttachmentClick'));
   const detail = expect.objectContaining({ type: 'video', src: expect.stringContaining('garden.mp4') });
@@ -79,7 +78,7 @@ test('who writes before the editor has arrived loses nothing, and neither does w
   await phone.send('Input.insertText', { text: ' you' });
   await page.locator('[contenteditable=true]').waitFor();
   await page.keyboard.type('!');
-  expect(await field.textContent()).toBe('Thank you!');
+  await expect.poll(() => field.textContent()).toBe('Thank you!');
 
   await page.getByRole('button', { name: 'Back' }).tap();
   await startComment(page, 'Tips are paid out');

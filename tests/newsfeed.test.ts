@@ -10,7 +10,7 @@ const openPost = (page: Page, text: string) =>
 test('the newsfeed opens, is marked read, and finds posts', async () => {
   const { page, api, events, errors } = await openPage('index.html');
   await page.getByText('The new deck oven').waitFor();
-  expect(events).toContainEqual({ name: 'feed:onFeedRead', detail: null });
+  await expect.poll(() => events).toContainEqual({ name: 'feed:onFeedRead', detail: null });
   expect(api.requests).toContainEqual(expect.objectContaining({ method: 'PUT', path: 'v1/newsfeed/read' }));
 
   await page.getByPlaceholder('Search').fill('umbrella');
@@ -39,7 +39,7 @@ test('a post opens from the list, which is in the same place when the post close
   const back = page.getByRole('button', { name: 'Back' });
   await back.waitFor();
   const opened = { view: 'post', post: expect.objectContaining({ objectId: 'post-locker-keys' }) };
-  expect(events).toContainEqual({ name: 'feed:setView', detail: opened });
+  await expect.poll(() => events).toContainEqual({ name: 'feed:setView', detail: opened });
 
   api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
   await back.tap();
@@ -82,7 +82,7 @@ test('a worker scrolls past a failed page to the last post, likes it, and starts
     await expect.poll(askedPages).toHaveLength(3 + reload);
     await page.getByText('The new deck oven').waitFor();
   }
-  expect(listRequests('PUT', 'v1/newsfeed/read')).toHaveLength(2);
+  await expect.poll(() => listRequests('PUT', 'v1/newsfeed/read')).toHaveLength(2);
 });
 
 test('without a connection the newsfeed says so, and a refresh brings it', async () => {

@@ -19,7 +19,7 @@ test('a worker checks the last pay period on a bad signal, and opens one of its 
   const asked = api.requests.findLast(({ path }) => path === 'ta/timesheets/me')?.query;
   const weekStartDayOfTheYear = Number(asked?.startDayOfTheYear);
   const detail = expect.objectContaining({ weekStartDayOfTheYear });
-  expect(events).toContainEqual({ name: 'timesheet:goToTimesheetDay', detail });
+  await expect.poll(() => events).toContainEqual({ name: 'timesheet:goToTimesheetDay', detail });
 });
 
 test('a worker rejects a day with a word of explanation, and both stand in its history', async () => {

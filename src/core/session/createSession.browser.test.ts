@@ -96,13 +96,17 @@ test('the location chosen last stays, whatever order the answers come in', async
 });
 
 test('a 401 ends the session once, and nothing loads or comes back after it', async () => {
-  const late = new Promise<Response>((resolve) => setTimeout(() => resolve(Response.json(LOGIN)), 30));
+  let answerLate = () => {};
+  const late = new Promise<Response>((resolve) => {
+    answerLate = () => resolve(Response.json(LOGIN));
+  });
   const refuse = () => Response.json({}, { status: 401 });
   const on401 = vi.fn();
   onTestFinished(listenToEvents({ 'global:on401': on401 }));
   const { session, requests } = startSession({}, { relogin: () => late, posts: refuse });
   await Promise.allSettled([session.api.get('posts'), session.api.get('posts')]);
   await session.api.get('posts').catch(() => {});
+  answerLate();
   await late;
   dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
   await session.loadMainData(true);

@@ -1,14 +1,17 @@
 import { useState } from 'react';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { startDates } from '../../core/dates/startDates';
 import { startTexts } from '../../i18n/startTexts';
 import { ThemeProviders } from '../theme/ThemeProviders';
 import { TimePicker, type TimePickerProps } from './TimePicker';
-import type { TimeValue } from './useTimeEntry';
+import { PAUSE_MS, type TimeValue } from './useTimeEntry';
 
 beforeAll(() => startTexts());
+// On a busy machine a pause would come between any two keys.
+beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
+afterEach(() => void vi.useRealTimers());
 
 test.each([
   { value: 540, keys: '930p{Tab}', reported: [1290], shown: '9:30 PM' },
@@ -34,7 +37,8 @@ test('a pause takes a time and leaves its text alone, so that somebody slow can 
   const { field, onChange } = await renderPicker({ value: 540 });
   await field.click();
   await userEvent.keyboard('1');
-  await expect.poll(() => onChange.mock.calls, { timeout: 4000 }).toEqual([[60]]);
+  vi.advanceTimersByTime(PAUSE_MS);
+  expect(onChange.mock.calls).toEqual([[60]]);
   await expect.element(field).toHaveValue('1');
   await userEvent.keyboard('30p{Tab}');
   expect(onChange.mock.calls).toEqual([[60], [810]]);
@@ -44,7 +48,8 @@ test('a pause takes a time and leaves its text alone, so that somebody slow can 
 test('a pause marks what is no time without losing the old one', async () => {
   const { field, onChange } = await renderPicker({ value: 540 });
   await field.fill('1000000');
-  await expect.element(field, { timeout: 4000 }).toHaveAttribute('aria-invalid', 'true');
+  vi.advanceTimersByTime(PAUSE_MS);
+  await expect.element(field).toHaveAttribute('aria-invalid', 'true');
   expect(onChange).not.toHaveBeenCalled();
 });
 

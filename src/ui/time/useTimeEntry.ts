@@ -4,7 +4,7 @@ import { formatTimeEntry } from './formatTimeEntry';
 import { parseTime } from './parseTime';
 
 /** Somebody who pauses this long has finished typing, or thinks. */
-const PAUSE_MS = 2000;
+export const PAUSE_MS = 2000;
 
 /** Minutes since midnight, or an empty text. */
 export type TimeValue = number | '';
