@@ -14,7 +14,8 @@ interface SentCode {
 export const oneTimeCodeHandlers: HandlerSet = (records) => {
   const verify = ({ otp }: SentCode) => {
     if (otp === '123456') return undefined;
-    return refuse('InvalidOtp', 400, { errorMessage: otp === '000000' ? 'OTP expired' : 'OTP mismatch' });
+    const errorMessage = otp === '000000' ? 'OTP expired' : 'OTP mismatch';
+    return HttpResponse.json({ errorMessage }, { status: 400 });
   };
 
   return [

@@ -31,9 +31,16 @@ export interface OtpVerification extends OtpRequest {
   otp: string;
 }
 
-interface SubscriptionVerification extends OtpVerification {
+export interface SubscriptionVerification extends OtpVerification {
   /** The instant-pay enrolment that the code confirms. */
   workerSubscriptionApi?: { appId: string; subscriptionStatus: string };
+}
+
+export interface OtpAnswer {
+  /** The new profile, when the code has confirmed a change of it. */
+  record?: TavrinProfile;
+  /** The session to go on with, when the code has made this device a trusted one. */
+  sessionId?: string | null;
 }
 
 /** Refusals name "OTP mismatch" or "OTP expired" as `errorMessage`. */
@@ -48,13 +55,12 @@ export const twoFactorAuthenticationApi = createApi({
     resendOtp: build.mutation<unknown, OtpRequest>({
       query: (request) => buildRequest('/otp/resend', request, { otp: null }),
     }),
-    /** Confirming a change of the profile answers the new profile. */
-    verifyOtp: build.mutation<{ record?: TavrinProfile }, SubscriptionVerification>({
+    verifyOtp: build.mutation<OtpAnswer, SubscriptionVerification>({
       query: ({ otp, workerSubscriptionApi, ...request }) =>
         buildRequest('/otp/verification', request, { otp, workerSubscriptionApi }),
     }),
-    /** Trusts this device. `sessionId` is the session to go on with. */
-    verifyOtpDevice: build.mutation<{ sessionId: string | null }, OtpVerification>({
+    /** Trusts this device. */
+    verifyOtpDevice: build.mutation<OtpAnswer, OtpVerification>({
       query: ({ otp, ...request }) => ({
         ...buildRequest('/otp/device/verification', request, { otp }),
         readAnswer: async (response) => ({

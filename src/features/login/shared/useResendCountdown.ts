@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
-import { OTP_RESEND_DELAY_MS } from './otpResendDelay';
+import { useResendDelay } from './useResendDelay';
 
 interface ResendCountdownOptions<Args extends unknown[], Answer> {
   request: (api: ApiClient, ...args: Args) => Promise<Answer>;
@@ -28,20 +28,16 @@ export function useResendCountdown<Args extends unknown[], Answer>({
 }: ResendCountdownOptions<Args, Answer>) {
   const { api } = useAppContext();
   const key = `${timerId}-resendButtonClickedTime`;
-  const [clickTime, setClickTime] = useState(() =>
+  const { secondsToResend, startFrom } = useResendDelay(() =>
     // The clock may have been set back since.
     Math.min(Date.now(), lastClickTime ?? appKeyValueStore2.get<number>(key) ?? 0),
   );
-  const [secondsToResend, setSecondsToResend] = useState(() => countSecondsLeft(clickTime));
   const [loading, setLoading] = useState(false);
-  const isCounting = secondsToResend > 0;
+  const isOver = secondsToResend === 0;
 
   useEffect(() => {
-    if (!isCounting) return appKeyValueStore2.remove(key);
-    // Counted from the click, not down by one: a phone that sleeps skips ticks.
-    const timer = setInterval(() => setSecondsToResend(countSecondsLeft(clickTime)), 1000);
-    return () => clearInterval(timer);
-  }, [isCounting, clickTime, key]);
+    if (isOver) appKeyValueStore2.remove(key);
+  }, [isOver, key]);
 
   useEffect(() => {
     if (clearTimerOnUnmount) return () => appKeyValueStore2.remove(key);
@@ -53,8 +49,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
     try {
       const answer = await request(api, ...args);
       const now = Date.now();
-      setClickTime(now);
-      setSecondsToResend(countSecondsLeft(now));
+      startFrom(now);
       if (cacheTimerData) {
         appKeyValueStore2.set(key, now);
         dispatchIntegrationEvent(INTEGRATION_EVENTS.login.resendButtonClicked, now);
@@ -66,9 +61,4 @@ export function useResendCountdown<Args extends unknown[], Answer>({
   }
 
   return { loading, resendVerification, secondsToResend };
-}
-
-function countSecondsLeft(clickTime: number) {
-  const secondsGone = Math.floor((Date.now() - clickTime) / 1000);
-  return Math.max(0, OTP_RESEND_DELAY_MS / 1000 - secondsGone);
 }

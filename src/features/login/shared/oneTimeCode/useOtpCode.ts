@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { useTavrinProfile } from '../../../../core/session/AppContext';
+import type { TavrinProfile } from '../../../../core/session/sessionRecords';
+import type { AppCallError } from '../../../../core/store/appBaseQuery';
+import { useTexts } from '../../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import {
+  type OtpAnswer,
+  type OtpTypes,
+  type SubscriptionVerification,
+  TwoFactorChannels,
+  useResendOtpMutation,
+  useSendOtpMutation,
+} from '../../api/twoFactorAuthenticationApi';
+import { maskEmail, maskPhoneNumber } from '../contacts/maskContacts';
+import { describePhone } from '../contacts/usePhoneVerificationStatus';
+import { useResendDelay } from '../useResendDelay';
+import { useOtpVerification } from './useOtpVerification';
+
+export interface OtpCodeOptions extends Pick<SubscriptionVerification, 'workerSubscriptionApi'> {
+  otpType: OtpTypes;
+  /** Whose code it is; the signed-in person's unless told otherwise. */
+  customTavrinProfileDetails?: TavrinProfile;
+  /** Of a sign-in that waits for the code. */
+  customSessionId?: string;
+  onSuccess: (answer: OtpAnswer) => void;
+}
+
+/** A one-time code: sent to one of the person's contacts, sent again after a delay, and checked. It goes by e-mail at first. */
+export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOptions) {
+  const { otpType, customSessionId } = options;
+  const { t } = useTexts('auth');
+  const ownProfile = useTavrinProfile();
+  const showMessage = useSnackbarMessage();
+  const [otpChannel, changeOTPChannel] = useState(TwoFactorChannels.Email);
+  const { secondsToResend, startFrom, endDelay } = useResendDelay(Date.now);
+  const [sendOtp] = useSendOtpMutation();
+  const [resendOtp] = useResendOtpMutation();
+
+  const tavrinProfileApi = customTavrinProfileDetails ?? ownProfile;
+  const request = { tavrinProfileApi, otpType, otpChannel, customSessionId };
+  const { phoneNumber, phoneVerificationStatus } = describePhone(tavrinProfileApi);
+  const verification = useOtpVerification({ ...options, request });
+
+  function reportSent(channel: TwoFactorChannels) {
+    const isEmail = channel === TwoFactorChannels.Email;
+    showMessage('success', t(isEmail ? '2FA.the-code-is-sent-as-email' : '2FA.the-code-is-sent-as-sms'));
+  }
+
+  function reportNotSent(channel: TwoFactorChannels) {
+    endDelay();
+    const isEmail = channel === TwoFactorChannels.Email;
+    showMessage(
+      'error',
+      t(isEmail ? '2FA.could-not-send-the-code-as-email' : '2FA.could-not-send-the-code-as-sms'),
+    );
+  }
+
+  /** Sends the first code, where the server hasn't done so. "refusedCountry": it can't send any to this person's phone. */
+  async function sendCode() {
+    startFrom(Date.now());
+    try {
+      await sendOtp(request).unwrap();
+      reportSent(otpChannel);
+      return 'sent';
+    } catch (error) {
+      if ((error as AppCallError).data?.errorString === 'COUNTRYCODEMISMATCH') {
+        showMessage('error', t('onboard:instant-pay.Not-a-valid-country'));
+        return 'refusedCountry';
+      }
+      reportNotSent(otpChannel);
+      return 'failed';
+    }
+  }
+
+  async function resendCode() {
+    startFrom(Date.now());
+    try {
+      await resendOtp(request).unwrap();
+      showMessage('success', t('2FA.the-code-is-sent-again'));
+    } catch {
+      endDelay();
+      showMessage('error', t('2FA.could-not-resend-the-code'));
+    }
+  }
+
+  /** Sends the next code to the other contact. */
+  async function toggleOtpChannel() {
+    const { Email, SMS } = TwoFactorChannels;
+    const other = otpChannel === Email ? SMS : Email;
+    startFrom(Date.now());
+    changeOTPChannel(other);
+    try {
+      await resendOtp({ ...request, otpChannel: other }).unwrap();
+      reportSent(other);
+    } catch {
+      changeOTPChannel(otpChannel);
+      reportNotSent(other);
+    }
+  }
+
+  return {
+    ...verification,
+    otpChannel,
+    maskedEmail: maskEmail(tavrinProfileApi.email),
+    maskedPhoneNumber: maskPhoneNumber(phoneNumber),
+    canSendCodeAsSms: phoneVerificationStatus === 'PhoneVerified',
+    secondsToResend,
+    sendCode,
+    resendCode,
+    toggleOtpChannel,
+    changeOTPChannel,
+  };
+}
