@@ -1,0 +1,42 @@
+import { useFormContext } from 'react-hook-form';
+import { useTexts } from '../../../../i18n/useTexts';
+import { isValidPassword } from './isValidPassword';
+import { PasswordField } from './PasswordField';
+
+export interface NewPassword {
+  newPassword: string;
+  repeatNewPassword: string;
+}
+
+/** A new password, typed twice, in the form around it. */
+export function NewPasswordFields() {
+  const { t } = useTexts('auth');
+  const { formState, getValues, trigger } = useFormContext<NewPassword>();
+  const { errors } = formState;
+  const recheckRepeat = () => getValues('repeatNewPassword') && trigger('repeatNewPassword');
+  return (
+    <>
+      <PasswordField
+        name="newPassword"
+        rules={{ required: true, validate: isValidPassword, onChange: recheckRepeat }}
+        placeholder={t('new-password')}
+        errorText={
+          errors.newPassword &&
+          t('password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2')
+        }
+        autoComplete="new-password"
+        boxProps={{ sx: ROOM_FOR_ERROR }}
+      />
+      <PasswordField
+        name="repeatNewPassword"
+        rules={{ required: true, validate: (text) => text === getValues('newPassword') }}
+        placeholder={t('retype-password')}
+        errorText={errors.repeatNewPassword && t('global:passwords-do-not-match')}
+        autoComplete="new-password"
+      />
+    </>
+  );
+}
+
+/** The rule takes two lines. */
+const ROOM_FOR_ERROR = { '& .MuiFormHelperText-root': { minHeight: 40 } };
