@@ -6,6 +6,8 @@
 const app = {
   mobile_client_show_captcha: () => later(() => captchaPassed('captcha-token')),
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
+  mobile_client_scan_qr_code: () =>
+    later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane', appURL: '/tavrin' }))),
   mobile_client_callback_request_locations_runtime_permission: () =>
     later(() => mobileClockInConfirmationSetLocationEnabled(true, 42.3601, -71.0589, 20)),
   // The development host has a drawer for the second web view; elsewhere nothing opens.
@@ -38,6 +40,26 @@ window.grecaptcha = {
   },
   reset(id) {
     captchas[id].querySelector('input').checked = false;
+  },
+};
+
+/** The libraries of Google and Apple. A question stands for the window in which they ask; "Cancel" closes it. */
+window.google = {
+  accounts: {
+    oauth2: {
+      initCodeClient: ({ callback }) => ({
+        requestCode: () => confirm('Sign in with Google?') && callback({ code: 'authorisation-code' }),
+      }),
+    },
+  },
+};
+window.AppleID = {
+  auth: {
+    init() {},
+    async signIn() {
+      if (!confirm('Sign in with Apple?')) throw new Error('popup_closed_by_user');
+      return { authorization: { code: 'authorisation-code' } };
+    },
   },
 };
 

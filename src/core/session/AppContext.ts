@@ -27,6 +27,7 @@ export interface AppContextValue {
   setBusinessId: (businessId: string) => void;
   setBusiness: (business: Business) => void;
   setEnterpriseId: (enterpriseId: string) => void;
+  /** Forgets the person; the enterprise, with the address of its API, only when it isn't to be kept. */
   clearAppState: (options?: { keepEnterpriseInfo?: boolean }) => void;
   /** For clients of your own: the server has refused this session. Changes nothing when another one counts by now. */
   endSession: (refusedSessionId: string) => void;

@@ -60,6 +60,8 @@ function clearAppState(state: AppState, initialState: AppState, keepEnterpriseIn
     profile: undefined,
     employments: undefined,
     business: undefined,
+    // The next password of this enterprise's people belongs to the same data centre.
+    apiPath: keepEnterpriseInfo ? state.apiPath : initialState.apiPath,
     enterpriseData: keepEnterpriseInfo ? state.enterpriseData : undefined,
     enterpriseId: keepEnterpriseInfo ? state.enterpriseId : undefined,
   };

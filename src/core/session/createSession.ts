@@ -156,7 +156,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
     dropLoads();
-    appKeyValueStore.remove('apiPath');
+    if (!options?.keepEnterpriseInfo) appKeyValueStore.remove('apiPath');
     dispatch({ type: 'clear app state', data: options });
   }
 

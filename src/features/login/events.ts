@@ -1,3 +1,7 @@
+import type { TavrinProfile } from '../../core/session/sessionRecords';
+import type { IdpType } from '../../core/vocabulary/IdpType';
+import type { EnterpriseMetaData } from './api/enterpriseCalls';
+
 /** With what the host goes on when the sign-in app is done. Without a `sessionId` nobody has signed in. */
 interface LoginOutcome {
   sessionId?: string;
@@ -10,28 +14,45 @@ interface LoginOutcome {
   toPage?: string;
 }
 
+/** The enterprise whose own sign-in page the host opens. */
+interface SsoRequest extends EnterpriseMetaData {
+  /** The person comes from the enterprise's own page of the sign-in app, and goes on without it. */
+  isDirectSsoLogin?: boolean;
+}
+
+/** With what the host can open the sign-in app again where somebody waits for an e-mail. */
+interface LoginBackup {
+  sessionId?: string;
+  selectedEnterpriseName?: string;
+  apiPath?: string;
+  tavrinProfileApi?: TavrinProfile;
+}
+
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
     'login:QRCodeScanned': unknown;
+    'login:backupModuleState': LoginBackup;
     'login:captchaFailure': undefined;
     'login:captchaPassed': string;
     'login:goBack': undefined;
+    'login:idpSignIn': IdpType;
     'login:loggedOut': undefined;
     'login:mailTo': string;
     'login:onCancelIdpSignIn': undefined;
     'login:onIdpSignInError': string;
     'login:onIdpSignInSuccess': { code: string; provider: string };
     'login:openPrivacyPolicy': undefined;
+    'login:removeCompanyIdentifier': undefined;
     /** In milliseconds since 1970. */
     'login:resendButtonClicked': number;
+    /** The host names it when it opens the sign-in app again. */
+    'login:saveCompanyIdentifier': string;
     'login:scanQRCode': undefined;
     'login:showCaptcha': undefined;
-    'login:ssoRedirect': { mobileSsoURL?: string };
+    'login:ssoRedirect': SsoRequest;
     'login:takeoverFailure': undefined;
     'login:unmount': LoginOutcome;
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
   }
 }
-
-export {};

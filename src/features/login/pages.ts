@@ -5,6 +5,7 @@ import { recoveryPages } from './recovery/pages';
 /** All but the start and the login page, which nearly everybody opens. */
 export const loginPages: LoginPages = {
   ...recoveryPages,
+  [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
   [LoginRoutes.UpdatedTermsOfService]: async () =>
     (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,
 };

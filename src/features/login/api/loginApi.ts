@@ -2,12 +2,10 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
-import type { IdpType } from '../../../core/vocabulary/IdpType';
-import type { LoginAnswer } from './signInCalls';
 
 export interface IdpClientIds {
-  googleClientId: string;
-  appleClientId: string;
+  googleClientId?: string;
+  appleClientId?: string;
 }
 
 export interface PasswordChange extends ErrorHandlingArgs {
@@ -29,12 +27,6 @@ interface CaptchaInfoRequest extends ErrorHandlingArgs {
   enterpriseId?: string;
   /** Phones and the console keep answers of their own. */
   isMobile?: boolean;
-}
-
-interface AuthCodeLogin extends ErrorHandlingArgs {
-  authCode: string;
-  idpType: IdpType;
-  enterpriseName?: string;
 }
 
 export const loginApi = createApi({
@@ -64,13 +56,6 @@ export const loginApi = createApi({
       transformResponse: (answer: { record: { reCaptchaSessionId: string } }) =>
         answer.record.reCaptchaSessionId,
     }),
-    loginWithAuthCode: build.mutation<LoginAnswer, AuthCodeLogin>({
-      query: ({ authCode, idpType, enterpriseName }) => ({
-        url: '/authentication/user/socialLogin',
-        method: 'POST',
-        body: { authCode, idpType, enterpriseName, sourceSystem: 'tavrin' },
-      }),
-    }),
     getCaptchaInfo: build.query<CaptchaInfo, CaptchaInfoRequest>({
       async queryFn({ shouldIgnore, enterpriseId }, _api, _options, send) {
         if (shouldIgnore) return { data: { siteKey: '', isCaptchaEnabled: false } };
@@ -87,6 +72,5 @@ export const {
   useGetIdpClientIdsQuery,
   useChangePasswordMutation,
   useValidateCaptchaTokenMutation,
-  useLoginWithAuthCodeMutation,
   useGetCaptchaInfoQuery,
 } = loginApi;

@@ -20,6 +20,8 @@ export interface IdentityProviderUserInfo {
   email?: string;
   /** The provider's own id of the person. */
   UUId?: string;
+  /** Which provider it was. */
+  idpType?: IdpType;
 }
 
 /** A refusal may say more than its `errorString`: where to go instead, or something in the enterprise's own words. */
@@ -49,6 +51,17 @@ export async function loginWithPassword(api: ApiClient, login: PasswordLogin) {
     passwordPlainText: password,
     reCaptchaSessionId: await validateCaptcha(api, { captchaToken }),
   });
+}
+
+interface AuthCodeLogin {
+  authCode: string;
+  idpType: IdpType;
+  enterpriseName?: string;
+}
+
+/** Signs in with the code of an identity provider. The answer has no `user` when the person has no account yet. */
+export function loginWithAuthCode(api: ApiClient, login: AuthCodeLogin) {
+  return api.post<LoginAnswer>('authentication/user/socialLogin', { ...login, sourceSystem: 'tavrin' });
 }
 
 interface TavrinProfileLogin extends Omit<PasswordLogin, 'captchaToken'> {

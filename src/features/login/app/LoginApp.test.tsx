@@ -1,50 +1,14 @@
 import { HttpResponse } from 'msw';
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
 import { refuse, rest } from '../../../../dev/api/rest';
-import { startStandInApi } from '../../../../dev/api/testApi';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
-import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
-import type { HostOptions } from '../../../core/session/sessionRecords';
-import { removeCookie } from '../../../core/storage/cookies';
-import { renderIntoContainer } from '../../../shell/renderIntoContainer';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 const [dana, luis] = people.map(({ sessionId }) => sessionId);
 const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
-
-beforeEach(() => {
-  localStorage.clear();
-  sessionStorage.clear();
-  for (const path of ['/', '/tavrin/']) removeCookie('tvnctx', path);
-});
-
-/** Plays the host: it passes the captcha, and notes whom it got back. */
-async function openLoginApp(props: object = {}, hostOptions: HostOptions = {}, captchaToken = 'passed') {
-  const api = startStandInApi();
-  const outcomes: string[] = [];
-  const stopListening = listenToEvents({
-    'login:showCaptcha': () =>
-      setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken)),
-    'login:loggedOut': () => outcomes.push('signed out'),
-    'login:unmount': ({ sessionId }) => outcomes.push(sessionId ?? 'nobody'),
-  });
-  const container = document.body.appendChild(document.createElement('div'));
-  const options = { requiresBusiness: false, ...hostOptions };
-  const unmount = await renderIntoContainer(container, 'LoginApp', options, { defaultRoute: '/', ...props });
-  onTestFinished(() => {
-    unmount();
-    container.remove();
-    stopListening();
-  });
-  return { api, outcomes };
-}
-
-async function signIn(userName: string, password = 'croissant') {
-  await userEvent.fill(page.getByPlaceholder('Email or username'), userName);
-  await userEvent.fill(page.getByPlaceholder('Password'), password);
-  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
-}
 
 test('a sign-in asks for everything once, and hands the session to the host', async () => {
   const { api, outcomes } = await openLoginApp({ urlEnterpriseName: 'harborlane' });
@@ -73,8 +37,13 @@ test.each([
   'with the session $host of the host, $stored in storage and the company $company, the host hears $outcomes',
   async ({ host, stored, company, outcomes: expected }) => {
     if (stored) sessionStorage.setItem('tavrinUiAuthToken', JSON.stringify(stored));
-    const { outcomes } = await openLoginApp({ companyIdentifier: company }, { sessionId: host });
-    if (!host && !stored) await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+    const { outcomes } = await openLoginApp(
+      { companyIdentifier: company },
+      { hostOptions: { sessionId: host } },
+    );
+    if (!host && !stored && !company) {
+      await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
+    }
     if (company && !host) await expect.element(employer).toBeVisible();
     await expect.poll(() => outcomes).toEqual(expected);
   },
@@ -89,7 +58,7 @@ test.each<{ says: string; userName?: string; password?: string; captcha?: string
   { trouble: 'notJson@user/login', says: 'Something went wrong. Please try again.' },
 ])('a sign-in that fails says "$says", and can be tried again', async (row) => {
   const { userName = 'luis', password, captcha, trouble, says } = row;
-  const { api } = await openLoginApp({}, {}, captcha);
+  const { api } = await openLoginApp(undefined, { captchaToken: captcha });
   if (trouble) api.conditions = [trouble];
   await signIn(userName, password);
   await expect.element(page.getByRole('alert').filter({ hasText: says })).toBeVisible();

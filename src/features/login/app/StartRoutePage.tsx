@@ -2,19 +2,26 @@ import { Navigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useHasSession } from '../../../core/session/AppContext';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginState } from '../context/LoginStateContext';
 import { PageProgress } from '../layout/PageProgress';
 import { useLogout } from '../session/useLogout';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { usePostLoginChecks } from '../session/usePostLoginChecks';
+import { PageOnDemand } from './PageOnDemand';
 
-/** Where the host enters: on with the session that there is, else to the login page, with nothing left of anyone. */
+const loadWelcomePage = async () => (await import('../enterprise/WelcomePage')).WelcomePage;
+
+/** Where the host enters: on with the session that there is, else with nothing left of anyone, to a company's form. */
 export function StartRoutePage() {
   const hasSession = useHasSession();
+  const { urlEnterpriseName } = useLoginState();
   const logOut = useLogout();
   usePageTitle('');
   usePostLoginChecks();
   useOnceWhen(true, () => {
     if (!hasSession) logOut();
   });
-  return hasSession ? <PageProgress /> : <Navigate to={LoginRoutes.Login} replace />;
+  if (hasSession) return <PageProgress />;
+  if (urlEnterpriseName) return <Navigate to={LoginRoutes.Login} replace />;
+  return <PageOnDemand load={loadWelcomePage} />;
 }

@@ -9,7 +9,12 @@ import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
 
 /** Here a person is only half signed in: handing the session to the host would skip what is still to be done. */
-const HALFWAY: string[] = [LoginRoutes.Login, LoginRoutes.VerifyEmail, LoginRoutes.UpdatedTermsOfService];
+const HALFWAY: string[] = [
+  LoginRoutes.Login,
+  LoginRoutes.VerifyEmail,
+  LoginRoutes.VerifyIdpEmail,
+  LoginRoutes.UpdatedTermsOfService,
+];
 
 /** Answers the host's back button. */
 export function useHostBack() {
@@ -26,7 +31,7 @@ export function useHostBack() {
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
     if (hasSession && HALFWAY.includes(pathname)) {
-      logOut();
+      logOut({ keepCompanyIdentifier: true });
       navigate(LoginRoutes.Login, { replace: true });
     } else if (isFirstPage) leave();
     else goBack();

@@ -11,7 +11,7 @@ export function useTakeoverFailure() {
   const navigate = useNavigate();
   const logOut = useLogout();
   useIntegrationEvent(INTEGRATION_EVENTS.login.takeoverFailure, () => {
-    logOut();
+    logOut({ keepCompanyIdentifier: true });
     showToast();
     navigate(LoginRoutes.Login, { replace: true });
   });

@@ -50,6 +50,9 @@ export interface LoginState extends LoginStartValues {
   /** The enterprise that somebody signs in to. */
   enterpriseProfile?: EnterpriseProfile;
   enterpriseMetaData?: EnterpriseMetaData;
+  /** What somebody has typed to find the company, or the one named elsewhere that doesn't exist. */
+  companySearch?: string;
+  isCompanyUnknown?: boolean;
   /** Who is likely to sign in: named by a link, or who has tried last. */
   email?: string;
   /** A sign-in is about to complete elsewhere: the login page shows progress only. */
@@ -67,13 +70,16 @@ export interface LoginState extends LoginStartValues {
 
 /** What stays when somebody signs out: what the host and the link have said, and the enterprise if it is to be kept. */
 export function forgetPerson(state: LoginState, isEnterpriseKept: boolean): LoginState {
-  const { urlEnterpriseName, ignoreCaptcha, loginErrorMessage, email } = state;
+  const { urlEnterpriseName, ignoreCaptcha, loginErrorMessage, email, companySearch, isCompanyUnknown } =
+    state;
   const { enterpriseProfile, enterpriseMetaData, selectedEnterpriseName, companyIdentifier } = state;
   return {
     urlEnterpriseName,
     ignoreCaptcha,
     loginErrorMessage,
     email,
+    companySearch,
+    isCompanyUnknown,
     ...(isEnterpriseKept && {
       enterpriseProfile,
       enterpriseMetaData,

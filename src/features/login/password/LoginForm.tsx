@@ -38,10 +38,10 @@ export function LoginForm() {
 /** Two lines have their place, so that the button stays where it is. */
 const Message = styled.p(({ theme }) => ({
   margin: 0,
-  minHeight: 40,
+  minHeight: '2.5rem',
   color: theme.colors.tvInput.error,
   fontSize: '0.875rem',
-  lineHeight: '20px',
+  lineHeight: 1.4,
   textAlign: 'center',
   textWrap: 'balance',
 }));

@@ -6,6 +6,7 @@ import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { PageProgress } from '../layout/PageProgress';
 import { usePostLoginChecks } from '../session/usePostLoginChecks';
 import { LoginForm } from './LoginForm';
+import { OtherWaysIn } from './OtherWaysIn';
 
 export function LoginPage() {
   const { isLoggingIn } = useLoginState();
@@ -17,6 +18,7 @@ export function LoginPage() {
       <AuthPageContent id="login-page">
         <EnterpriseHeader />
         <LoginForm />
+        <OtherWaysIn />
       </AuthPageContent>
     </AuthPageLayout>
   );

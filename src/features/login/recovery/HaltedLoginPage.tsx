@@ -36,7 +36,10 @@ export function HaltedLoginPage({ titleKey, adviceKey }: HaltedLoginPageProps) {
         <AuthText as="p" medium>
           {t(adviceKey)}
         </AuthText>
-        <ClassicBigButton purple onClick={() => (hasSession ? logOut() : navigate(-1))}>
+        <ClassicBigButton
+          purple
+          onClick={() => (hasSession ? logOut({ keepCompanyIdentifier: true }) : navigate(-1))}
+        >
           {t('back')}
         </ClassicBigButton>
       </AuthPageContent>

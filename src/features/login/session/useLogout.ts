@@ -6,18 +6,21 @@ import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { removeSessionCookie } from './sessionCookie';
 
+const ENTERPRISE_KEYS = [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData];
+
 /**
  * Forgets the person, here and in storage, and tells the host. The enterprise stays when a link has named it, or when
- * it is to be kept and the person had typed it.
+ * it is to be kept: whoever goes back or declines stands before the same company's form, at the same address.
  */
 export function useLogout() {
   const { clearAppState } = useAppContext();
   const { state, reset } = useLoginStateContext();
   return ({ keepCompanyIdentifier = false } = {}) => {
-    const isEnterpriseKept = Boolean(
-      state.urlEnterpriseName || (keepCompanyIdentifier && state.companyIdentifier),
-    );
+    const { urlEnterpriseName, companyIdentifier, enterpriseProfile, enterpriseMetaData } = state;
+    const isEnterpriseKnown = Boolean(companyIdentifier || enterpriseProfile || enterpriseMetaData);
+    const isEnterpriseKept = Boolean(urlEnterpriseName) || (keepCompanyIdentifier && isEnterpriseKnown);
     for (const key of Object.values(StorageKey)) {
+      if (isEnterpriseKept && ENTERPRISE_KEYS.includes(key)) continue;
       appKeyValueStore.remove(key);
       appKeyValueStore2.remove(key);
     }

@@ -51,7 +51,7 @@ const Box = styled.div(({ theme }) => ({
   background: '#fff',
   color: theme.colors.title,
   fontSize: '0.75rem',
-  lineHeight: '20px',
+  lineHeight: 1.67,
   overflowWrap: 'anywhere',
   h1: { fontSize: '1rem' },
   h2: { fontSize: '0.875rem' },

@@ -1,0 +1,56 @@
+import { onTestFinished } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../src/core/bridge/bridge';
+import type { HostOptions } from '../../../src/core/session/sessionRecords';
+import { removeCookie } from '../../../src/core/storage/cookies';
+import { renderIntoContainer } from '../../../src/shell/renderIntoContainer';
+import type { StandInApi } from '../../api/standInApi';
+import { startStandInApi } from '../../api/testApi';
+
+interface OpeningOptions {
+  hostOptions?: HostOptions;
+  captchaToken?: string;
+  /** Changes records and answers before the first call. */
+  prepare?: (api: StandInApi) => void;
+}
+
+/**
+ * Draws the sign-in app on a phone that knows nobody, and plays the host: it passes the captcha, and notes whom it got
+ * back.
+ */
+export async function openLoginApp(
+  props: object = { urlEnterpriseName: 'harborlane' },
+  { hostOptions, captchaToken = 'passed', prepare }: OpeningOptions = {},
+) {
+  const api = startStandInApi();
+  prepare?.(api);
+  const outcomes: string[] = [];
+  const stopListening = listenToEvents({
+    'login:showCaptcha': () =>
+      setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken)),
+    'login:loggedOut': () => outcomes.push('signed out'),
+    'login:unmount': ({ sessionId }) => outcomes.push(sessionId ?? 'nobody'),
+  });
+  const container = document.body.appendChild(document.createElement('div'));
+  const options = { requiresBusiness: false, needsSession: false, ...hostOptions };
+  const unmount = await renderIntoContainer(container, 'LoginApp', options, { defaultRoute: '/', ...props });
+  onTestFinished(() => {
+    unmount();
+    container.remove();
+    stopListening();
+    forgetEverybody();
+  });
+  return { api, outcomes };
+}
+
+function forgetEverybody() {
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const path of ['/', '/tavrin/']) removeCookie('tvnctx', path);
+}
+
+export async function signIn(userName: string, password = 'croissant') {
+  await userEvent.fill(page.getByPlaceholder('Email or username'), userName);
+  await userEvent.fill(page.getByPlaceholder('Password'), password);
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+}

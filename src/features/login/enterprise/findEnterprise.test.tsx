@@ -1,0 +1,105 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+
+const searchField = page.getByPlaceholder('Company name');
+const question = page.getByRole('dialog').filter({ hasText: 'We found your company' });
+const passwordField = page.getByPlaceholder('Password');
+
+async function search(name: string) {
+  await userEvent.fill(searchField, name);
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+}
+
+const approve = () => userEvent.click(question.getByRole('button', { name: 'Continue' }));
+
+test('a name that is misspelt or cut off by the signal can be tried again, and leads to the company’s form', async () => {
+  const { api } = await openLoginApp({});
+  await search('nowhere');
+  await expect.element(page.getByText("We couldn't find this company.")).toBeVisible();
+  api.conditions = ['offline'];
+  await search(' Harbor LANE');
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await approve();
+  await expect.element(page.getByRole('heading', { name: 'Harbor Lane Bakeries' })).toBeVisible();
+  expect(api.requests.at(-3)?.path).toBe('url-discover/customer/harborlane');
+});
+
+test.each<{ scanned: string; asks: boolean }>([
+  { scanned: '{"enterpriseName":"harborlane","appURL":"/tavrin/2/tavrin"}', asks: true },
+  { scanned: '{"enterpriseName":"harborlane","appURL":"https://elsewhere.example/tavrin"}', asks: false },
+  { scanned: '{"enterpriseName":"harborlane","mobileSsoURL":"http://harborlane.example"}', asks: false },
+  { scanned: 'Lunch menu', asks: false },
+])('after the code $scanned, somebody is asked: $asks', async ({ scanned, asks }) => {
+  const { api } = await openLoginApp({});
+  await userEvent.click(page.getByRole('button', { name: 'Scan QR code' }));
+  dispatchIntegrationEvent('login:QRCodeScanned', scanned);
+  const refusal = page.getByText("We couldn't find this company.");
+  await expect.element(asks ? question : refusal).toBeVisible();
+  // Nothing goes to the code's address before the person has agreed.
+  expect(api.requests).toEqual([]);
+  if (!asks) return;
+  await approve();
+  await expect.element(passwordField).toBeVisible();
+  expect(api.requests[0]?.path).toBe('2/tavrin/business/queryBasicEnterpriseProfile/harborlane');
+});
+
+test('a company that signs its people in itself has them go there', async () => {
+  const mobileSsoURL = 'https://harborlane.example/sso';
+  const { api } = await openLoginApp({});
+  const found = { enterpriseName: 'harborlane', enterpriseDisplayName: 'Harbor Lane', mobileSsoURL };
+  api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
+  await search('harborlane');
+  await expect
+    .element(question)
+    .toHaveTextContent('Harbor Lane asks you to sign in with your company account');
+  await approve();
+  const asked: unknown[] = [];
+  const stopListening = listenToEvents({ 'login:ssoRedirect': (detail) => asked.push(detail) });
+  await userEvent.click(page.getByRole('button', { name: 'Sign in with SSO' }));
+  stopListening();
+  expect(asked).toEqual([{ ...found, isDirectSsoLogin: true }]);
+});
+
+test.each([
+  { companyIdentifier: 'nowhere' },
+  { urlEnterpriseName: 'nowhere' },
+  { selectedEnterpriseName: 'nowhere' },
+])('whoever is sent to a company that doesn’t exist can look for the right one: %o', async (props) => {
+  await openLoginApp(props);
+  await expect.element(page.getByText("We couldn't find this company.")).toBeVisible();
+  await expect.element(searchField).toHaveValue('nowhere');
+  await search('harborlane');
+  await approve();
+  await expect.element(passwordField).toBeVisible();
+});
+
+test.each([
+  ['goes back', () => dispatchIntegrationEvent('global:back')],
+  ['is handed back by the host', () => dispatchIntegrationEvent('login:takeoverFailure')],
+])('whoever %s from the terms signs in to the same company, in its own data centre', async (_, leave) => {
+  const { api } = await openLoginApp(
+    { companyIdentifier: 'harborlane' },
+    {
+      prepare: (api) => {
+        const found = { enterpriseName: 'harborlane', appURL: '/tavrin/2/tavrin' };
+        api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
+      },
+    },
+  );
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+  await signIn('theo');
+  await expect.element(page.getByRole('button', { name: 'Agree' })).toBeVisible();
+  leave();
+  await expect.element(page.getByRole('heading', { name: 'Harbor Lane Bakeries' })).toBeVisible();
+  await signIn('theo');
+  await expect.element(page.getByRole('button', { name: 'Agree' })).toBeVisible();
+  const logins = api.requests.filter(({ path }) => path.endsWith('user/login'));
+  expect(logins.map(({ path }) => path)).toEqual(Array(2).fill('2/tavrin/authentication/v2/user/login'));
+  expect(logins[1]?.body).toMatchObject({ enterpriseName: 'harborlane' });
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useAppContext } from '../../../core/session/AppContext';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { discoverEnterprise, type EnterpriseMetaData } from '../api/enterpriseCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { describeSearchFailure } from './describeSearchFailure';
+import { readScannedEnterprise } from './readScannedEnterprise';
+import { findSsoAddress, useSsoRedirect } from './singleSignOn';
+import { useApplyEnterpriseMetaData } from './useApplyEnterpriseMetaData';
+import { useLoadEnterpriseProfile } from './useLoadEnterpriseProfile';
+
+export interface FindEnterpriseOptions {
+  /** Called when the enterprise is chosen and its profile is there. */
+  onNext?: (enterpriseName: string) => void;
+  /** The search is part of creating a personal profile. */
+  isAccountCreation?: boolean;
+  /** Off, the next start of the app knows nothing of the choice. */
+  storeSelectedEnterprise?: boolean;
+  /** Says why a found enterprise can't be chosen, if so. */
+  enterpriseProfileValidator?: (enterpriseName: string) => string | undefined;
+}
+
+/** Finds an enterprise by its name or a scanned code. Whoever searches is asked before anything goes to its address. */
+export function useFindEnterprise({
+  onNext,
+  isAccountCreation = false,
+  storeSelectedEnterprise = true,
+  enterpriseProfileValidator,
+}: FindEnterpriseOptions) {
+  const { isConsole, getAppState } = useAppContext();
+  const { state, update } = useLoginStateContext();
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const redirectToSso = useSsoRedirect();
+  const applyMetaData = useApplyEnterpriseMetaData();
+  const loadEnterpriseProfile = useLoadEnterpriseProfile();
+  const [isBusy, setIsBusy] = useState(false);
+  const form = useUnmountAwareForm({ defaultValues: { enterprise: state.companySearch ?? '' } });
+  const { errors, isDirty } = form.formState;
+  const arrivalError = state.isCompanyUnknown && !isDirty ? describeSearchFailure() : undefined;
+
+  async function run(find: () => EnterpriseMetaData | undefined | Promise<EnterpriseMetaData | undefined>) {
+    if (isBusy) return;
+    setIsBusy(true);
+    form.clearErrors();
+    try {
+      const found = await find();
+      const problem = found
+        ? enterpriseProfileValidator?.(found.enterpriseName ?? '')
+        : describeSearchFailure();
+      if (problem) form.setError('enterprise', { message: problem });
+      else if (found && (await ask(found))) await choose(found);
+    } catch (error) {
+      form.setError('enterprise', { message: describeSearchFailure(error) });
+    }
+    setIsBusy(false);
+  }
+
+  const ask = (enterprise: EnterpriseMetaData) =>
+    openDialog(async () => (await import('./FoundEnterpriseDialog')).FoundEnterpriseDialog, {
+      enterprise,
+      hasSso: Boolean(findSsoAddress(enterprise, isConsole)),
+      isAccountCreation,
+    });
+
+  async function choose(enterprise: EnterpriseMetaData) {
+    applyMetaData(enterprise);
+    if (findSsoAddress(enterprise, isConsole)) {
+      return isAccountCreation ? navigate(LoginRoutes.SsoSignIn) : redirectToSso(enterprise);
+    }
+    const { enterpriseName = '' } = enterprise;
+    await loadEnterpriseProfile(enterpriseName);
+    appKeyValueStore.set(StorageKey.EnterpriseMetaData, enterprise);
+    if (storeSelectedEnterprise) appKeyValueStore.set(StorageKey.SelectedEnterprise, enterpriseName);
+    onNext?.(enterpriseName);
+  }
+
+  useIntegrationEvent(INTEGRATION_EVENTS.login.QRCodeScanned, (text) =>
+    run(() => readScannedEnterprise(text, getAppState().apiPath)),
+  );
+
+  const submit = form.handleSubmit(({ enterprise }) => {
+    const enterpriseName = enterprise.replace(/\s/g, '').toLowerCase();
+    if (!enterpriseName) return dispatchIntegrationEvent(INTEGRATION_EVENTS.login.scanQRCode);
+    update({ companySearch: enterprise, isCompanyUnknown: false });
+    return run(() => discoverEnterprise(api, { enterpriseName }));
+  });
+
+  return {
+    register: form.register,
+    submit,
+    isBusy,
+    isEmpty: !form.watch('enterprise').trim(),
+    errorText: errors.enterprise?.message ?? arrivalError,
+  };
+}

@@ -1,0 +1,61 @@
+import { addScript } from '../../../core/platform/addScript';
+
+const GOOGLE_SCRIPT_URL =
+  import.meta.env.VITE_GOOGLE_SIGN_IN_SCRIPT_URL ?? 'https://accounts.google.com/gsi/client';
+const APPLE_SCRIPT_URL =
+  import.meta.env.VITE_APPLE_SIGN_IN_SCRIPT_URL ??
+  'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js';
+
+interface CodeAnswer {
+  code?: string;
+}
+
+declare global {
+  interface Window {
+    google?: {
+      accounts?: { oauth2: { initCodeClient(options: object): { requestCode(): void } } };
+    };
+    AppleID?: {
+      auth: { init(options: object): void; signIn(): Promise<{ authorization?: CodeAnswer }> };
+    };
+  }
+}
+
+interface ProviderOptions {
+  clientId: string;
+  redirectURI: string;
+  /** Hears nothing when the person cancels. */
+  onCode: (code: string) => void;
+}
+
+/** Gives the function that asks the person. */
+export async function prepareGoogleSignIn({ clientId, onCode }: ProviderOptions) {
+  if (!window.google?.accounts) await addScript(GOOGLE_SCRIPT_URL);
+  const client = window.google?.accounts?.oauth2.initCodeClient({
+    client_id: clientId,
+    scope: 'openid profile email ',
+    ux_mode: 'popup',
+    callback: ({ code }: CodeAnswer) => code && onCode(code),
+  });
+  if (!client) throw new Error('The script of Google brought no library');
+  return () => client.requestCode();
+}
+
+export async function prepareAppleSignIn({ clientId, redirectURI, onCode }: ProviderOptions) {
+  if (!window.AppleID) await addScript(APPLE_SCRIPT_URL);
+  const auth = window.AppleID?.auth;
+  if (!auth) throw new Error('The script of Apple brought no library');
+  auth.init({
+    clientId,
+    redirectURI,
+    scope: 'name email',
+    usePopup: true,
+    response_type: 'code',
+    response_mode: 'form_post',
+  });
+  return async () => {
+    // It fails when the person closes the window.
+    const answer = await auth.signIn().catch(() => undefined);
+    if (answer?.authorization?.code) onCode(answer.authorization.code);
+  };
+}

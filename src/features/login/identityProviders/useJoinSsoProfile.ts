@@ -1,0 +1,25 @@
+import { setupTavrinProfileForEmployeeSso } from '../api/profileSetupCalls';
+import { authWithTavrinProfile, type IdentityProviderUserInfo } from '../api/signInCalls';
+import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+
+/**
+ * Gives somebody whose enterprise signs its people in itself a personal profile, or joins the one that there is. In
+ * place of a password the server expects the provider's name: it is no secret, and opens nothing.
+ */
+export function useJoinSsoProfile() {
+  const api = useSignInApi();
+  const { name: enterpriseName = '', enterpriseId = '' } = useEnterpriseProfile() ?? {};
+  return async (userInfo: IdentityProviderUserInfo, hasAccount: boolean) => {
+    const { email = '', firstName, lastName, UUId, idpType } = userInfo;
+    const password = idpType ?? '';
+    if (hasAccount) return authWithTavrinProfile(api, { enterpriseName, userName: email, password, idpType });
+    const person = { email, firstName, lastName, subscriberId: UUId };
+    return setupTavrinProfileForEmployeeSso(api, {
+      ...person,
+      enterpriseName,
+      enterpriseId,
+      password,
+      idpType,
+    });
+  };
+}

@@ -1,0 +1,67 @@
+import { useLocation, useNavigate } from 'react-router';
+import type { IdpType } from '../../../core/vocabulary/IdpType';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/signInCalls';
+import { describeFailure } from '../context/describeFailure';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useHasSsoUrl } from '../enterprise/singleSignOn';
+import { useFinishLogin } from '../session/useFinishLogin';
+import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
+import { useJoinSsoProfile } from './useJoinSsoProfile';
+
+const FAILURE_KEYS: Partial<Record<IdpType, string>> = {
+  Google: 'auth:we-could-not-log-you-in-using-google',
+  Apple: 'auth:we-could-not-log-you-in-using-apple',
+};
+
+/** Signs in with the code that a provider has given, or opens what has to come first: an account, a company, terms. */
+export function useLoginWithAuthCode() {
+  const api = useSignInApi();
+  const { state, update } = useLoginStateContext();
+  const { pathname } = useLocation();
+  const hasSso = useHasSsoUrl();
+  const navigate = useNavigate();
+  const finishLogin = useFinishLogin();
+  const followRedirect = useLoginFailureRedirect();
+  const joinSsoProfile = useJoinSsoProfile();
+  const showMessage = useSnackbarMessage();
+
+  async function goOn(answer: LoginAnswer, idpType: IdpType) {
+    const { user, isOtpSentForTrustedDevice } = answer;
+    if (isOtpSentForTrustedDevice) {
+      update({ interruptedLogin: { answer }, isLoggingIn: false });
+      return navigate(LoginRoutes.TwoFactorAuthentication);
+    }
+    update({ identityProvider: idpType });
+    if (user && !hasSso) {
+      // The login page finishes the sign-in, and shows progress until then.
+      if (pathname !== LoginRoutes.Login) await navigate(LoginRoutes.Login, { replace: true });
+      return finishLogin({ ...answer, user });
+    }
+    const userInfo = { ...answer.userInfo, idpType };
+    update({ isLoggingIn: false, identityProviderUserInfo: userInfo });
+    if (!state.enterpriseProfile) return navigate(LoginRoutes.FindEnterpriseForIdentityProviderLogin);
+    if (!userInfo.firstName || !userInfo.lastName) {
+      const routeState = { user: Boolean(user), isSSO: hasSso };
+      return navigate(LoginRoutes.CreateProfileWithIdentityProvider, { state: routeState });
+    }
+    if (!hasSso) return navigate(LoginRoutes.TosInIdentifyProviderLogin, { replace: true });
+    await joinSsoProfile(userInfo, Boolean(user));
+    return navigate(LoginRoutes.VerifyEmailByCode);
+  }
+
+  return async (authCode: string, idpType: IdpType) => {
+    update({ isLoggingIn: true });
+    try {
+      const enterpriseName = state.enterpriseProfile?.name;
+      await goOn(await loginWithAuthCode(api, { authCode, idpType, enterpriseName }), idpType);
+    } catch (error) {
+      const isElsewhere = followRedirect(error) === 'elsewhere';
+      update({ isLoggingIn: false });
+      if (isElsewhere) return;
+      const message = (error as Partial<LoginRefusal>).loginFailureContext?.customMessage;
+      showMessage('error', message || describeFailure(error, FAILURE_KEYS[idpType]));
+    }
+  };
+}

@@ -1,0 +1,43 @@
+import styled from '@emotion/styled';
+import { useNavigate } from 'react-router';
+import { useAppState } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { OnDemand } from '../../../ui/OnDemand';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginState } from '../context/LoginStateContext';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthText } from '../layout/AuthText';
+
+const loadProviders = () => import('../identityProviders/SocialLoginGroup');
+
+/** For people without a password of this company: Google, Apple, a new profile, another company. */
+export function OtherWaysIn() {
+  const { t } = useTexts('auth');
+  const { disableAccountCreation } = useAppState();
+  const { enterpriseProfile, urlEnterpriseName } = useLoginState();
+  const navigate = useNavigate();
+  const companyName = enterpriseProfile?.displayName;
+  return (
+    <>
+      {!disableAccountCreation && (
+        <Providers>
+          <OnDemand load={loadProviders}>
+            {({ SocialLoginGroup }) => (
+              <SocialLoginGroup dividerPosition="top" dividerText={t('or-sign-in-with')} />
+            )}
+          </OnDemand>
+        </Providers>
+      )}
+      <AuthText as="footer" medium>
+        {!urlEnterpriseName && (
+          <AuthLinkText onClick={() => navigate(LoginRoutes.Main)}>
+            {companyName ? t('not-x', { companyName }) : t('return-to-company-identifier')}
+          </AuthLinkText>
+        )}
+      </AuthText>
+    </>
+  );
+}
+
+/** Its place is there before the buttons are. */
+const Providers = styled.div({ width: '100%', minHeight: '4.75rem' });
