@@ -3,6 +3,7 @@ import { Suspense } from 'react';
 import { createApiClient } from '../../src/core/rest/createApiClient';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
+import { SnackbarService } from '../../src/shell/SnackbarService';
 import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
 import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 import { fontFamilies } from '../../src/ui/theme/tokens';
@@ -32,6 +33,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
       <AppContext value={context}>
         <ThemeProviders themeName={themeName}>
           <GlobalStyle />
+          <SnackbarService />
           <NiceModal.Provider>
             <main style={{ padding: 16, fontFamily: fontFamilies.primary }}>
               <h1 style={{ fontSize: 20 }}>Widgets</h1>

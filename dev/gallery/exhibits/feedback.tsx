@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { SnackbarService } from '../../../src/shell/SnackbarService';
 import { Button } from '../../../src/ui/buttons/Button';
 import { ConnectionNotice, ConnectionNoticesContext } from '../../../src/ui/feedback/ConnectionNotice';
 import { EmptyStateNotice } from '../../../src/ui/feedback/EmptyStateNotice';
@@ -62,24 +61,18 @@ export const exhibits = {
   ),
   FormErrorText: () => <FormErrorText error={{ message: 'Choose a date' }} />,
   UndoSnackbar: Deletion,
-  WarningSnackbar: () => (
-    <SnackbarService>
-      <SnackbarButton />
-    </SnackbarService>
-  ),
+  WarningSnackbar: () => {
+    const showWarning = useWarningSnackbar();
+    const long = 'You can add at most 10 files, and none of them may be larger than 40 megabytes';
+    return (
+      <Row>
+        <Button outlined label="Short" onClick={() => showWarning('At most 10 files')} />
+        <Button outlined label="Long" onClick={() => showWarning(long)} />
+        <Button outlined label="Error" onClick={() => showWarning(long, 'error')} />
+      </Row>
+    );
+  },
 };
-
-function SnackbarButton() {
-  const showWarning = useWarningSnackbar();
-  const long = 'You can add at most 10 files, and none of them may be larger than 40 megabytes';
-  return (
-    <Row>
-      <Button outlined label="Short" onClick={() => showWarning('At most 10 files')} />
-      <Button outlined label="Long" onClick={() => showWarning(long)} />
-      <Button outlined label="Error" onClick={() => showWarning(long, 'error')} />
-    </Row>
-  );
-}
 
 function Deletion() {
   const [isShown, setIsShown] = useState(false);

@@ -82,7 +82,7 @@ function RemovableFile({ type, name, size, onRemove }: AttachmentBoxProps) {
         <Line data-long>
           {t('file-name')} <Value>{fileName}</Value>
         </Line>
-        <Line>
+        <Line data-long>
           {t('file-size')}{' '}
           <Value>
             {size} {t('feed:fileErrors.mb')}
@@ -128,7 +128,7 @@ const Line = styled.span(({ theme }) => ({
   display: 'block',
   fontSize: '0.8125rem',
   lineHeight: 1.4,
-  // The label before the name must not take its room.
+  // The label before a value must not take its room.
   '&[data-long]': { whiteSpace: 'normal', overflowWrap: 'anywhere' },
   '&[data-small]': { color: theme.colors.widgetsSubtitle, fontSize: '0.75rem' },
 }));

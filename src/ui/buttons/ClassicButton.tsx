@@ -58,7 +58,9 @@ const GradientButton = styled.button<{ look: LegacyButtonStyle }>(({ theme, look
     color,
     fontFamily: theme.fontFamilies.secondary,
     fontSize: '0.875rem',
-    whiteSpace: 'nowrap',
+    // One line, unless the label is longer than that of the page.
+    flexShrink: 0,
+    maxWidth: '100%',
     cursor: 'pointer',
     transition: 'all 0.2s',
     '& + button': { marginInlineStart: 10 },

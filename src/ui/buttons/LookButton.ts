@@ -36,7 +36,9 @@ export const LookButton = styled.button<{ look: ButtonStyle }>(({ theme, look })
     fontWeight: 500,
     fontSize: '0.875rem',
     lineHeight: 1.27,
-    whiteSpace: 'nowrap',
+    // One line, unless the label is longer than that of the page.
+    flexShrink: 0,
+    maxWidth: '100%',
     cursor: 'pointer',
     transition: 'all 0.2s',
     '& + button': { marginInlineStart: 10 },

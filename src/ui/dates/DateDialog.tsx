@@ -19,7 +19,7 @@ export function DateDialog({ isOpen, close, value, min, max, title, isRequired }
       cancel={() => close()}
       clear={value && !isRequired ? () => close('') : undefined}
     >
-      <DatePickerCalendar value={value} min={min} max={max} onChange={close} />
+      <DatePickerCalendar autoFocus value={value} min={min} max={max} onChange={close} />
     </PickerDialog>
   );
 }

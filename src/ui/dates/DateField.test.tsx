@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../dev/api/renderInApp';
 import { TimeField } from '../time/TimeField';
 import type { TimeValue } from '../time/useTimeEntry';
@@ -15,6 +16,16 @@ test('a tap picks a day within its bounds, or takes it away', async () => {
   await field.click();
   await screen.getByRole('button', { name: 'Clear' }).click();
   await expect.element(field).toHaveValue('');
+});
+
+test('the keyboard starts at the chosen day', async () => {
+  const { screen } = await renderInApp(<Day />);
+  const field = screen.getByRole('combobox', { name: 'From' });
+  await expect.element(field).toBeVisible();
+  await userEvent.keyboard('{Tab}{Enter}');
+  await expect.element(screen.getByRole('gridcell', { name: '9', exact: true })).toHaveFocus();
+  await userEvent.keyboard('{ArrowRight}{Enter}');
+  await expect.element(field).toHaveValue('03/10/2027');
 });
 
 test('two taps pick a time', async () => {

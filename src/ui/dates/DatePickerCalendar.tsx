@@ -17,10 +17,20 @@ interface DatePickerCalendarProps {
   /** Stands above the month. */
   message?: string;
   error?: string;
+  /** Puts the focus on the chosen day, or on today. */
+  autoFocus?: boolean;
 }
 
 /** A month to pick a day from. It is large: load it with what opens it. */
-export function DatePickerCalendar({ value, onChange, min, max, message, error }: DatePickerCalendarProps) {
+export function DatePickerCalendar({
+  value,
+  onChange,
+  min,
+  max,
+  message,
+  error,
+  autoFocus,
+}: DatePickerCalendarProps) {
   const { t } = useTexts('global');
   return (
     <LocalizationProvider
@@ -36,6 +46,7 @@ export function DatePickerCalendar({ value, onChange, min, max, message, error }
       {message && <Message>{message}</Message>}
       <FormErrorText error={{ message: error }} />
       <Month
+        autoFocus={autoFocus}
         value={value ? moment(value) : null}
         minDate={min ? moment(min) : undefined}
         maxDate={max ? moment(max) : undefined}

@@ -51,6 +51,7 @@ export function ConnectionNotice() {
 
 const Strip = styled.div(({ theme }) => ({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   gap: 8,
   paddingInline: 12,
@@ -63,6 +64,7 @@ const Strip = styled.div(({ theme }) => ({
 const Message = styled.span({ flex: 1, paddingBlock: 12 });
 
 const Refresh = styled(PlainButton)(({ theme }) => ({
+  marginInlineStart: 'auto',
   minWidth: 44,
   minHeight: 44,
   padding: 8,

@@ -46,7 +46,7 @@ export function ErrorView({
   return (
     <Area
       role="alert"
-      style={{ flexDirection, ...(height ? { height } : { marginBlock: 'min(200px, 25vh)' }) }}
+      style={{ flexDirection, ...(height ? { minHeight: height } : { marginBlock: 'min(200px, 25vh)' }) }}
     >
       {isReloading ? (
         <Loader blocking={false} />

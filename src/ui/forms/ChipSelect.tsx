@@ -67,6 +67,7 @@ export function ChipSelect<Option>({
         onChange={(_event, chosen) => onChange(chosen)}
         onInputChange={(_event, text) => onSearch?.(text)}
         slots={{ paper: OptionsPaper }}
+        sx={BUTTONS}
         slotProps={{ paper: { footer } as PaperProps, listbox: { sx: LIST } }}
         renderValue={(chosen, getItemProps) =>
           chosen.map((option, index) => {
@@ -131,6 +132,8 @@ function RemoveIcon(props: { className?: string }) {
 }
 
 const Remove = styled.span({ ...touchArea, display: 'inline-flex' });
+
+const BUTTONS = { '& :is(.MuiAutocomplete-clearIndicator, .MuiAutocomplete-popupIndicator)': touchArea };
 
 const LIST = { '& .MuiAutocomplete-option': { minHeight: 44, fontSize: '0.875rem' } };
 

@@ -80,11 +80,14 @@ export function OptionField<Value extends string | number>({
             ...(menuPlacement === 'top' && ABOVE),
             sx: { zIndex: 99998 },
             slots: { list: SearchableList },
-            slotProps: { paper: { sx: { maxWidth: 400 } } },
+            slotProps: { paper: { sx: { maxWidth: 'min(400px, calc(100% - 32px))' } } },
           },
           renderValue: () =>
             chosen.length > 0 ? (
-              <ChosenOptions options={chosen} />
+              // An English name on a Hebrew page is cut at its end too, not at its start.
+              <span dir="auto" style={CHOSEN}>
+                <ChosenOptions options={chosen} />
+              </span>
             ) : (
               <span
                 style={useTextField ? { opacity: 0.42 } : { color: tokens.colors.historyRecordDescription }}
@@ -100,7 +103,7 @@ export function OptionField<Value extends string | number>({
         <MenuItem key={value} value={value} disabled={disabled} title={label} sx={ROW}>
           {isMulti && <CheckMarkIcon style={{ opacity: values.includes(value) ? 1 : 0 }} />}
           {icon}
-          <span style={{ overflow: 'hidden', textOverflow: 'ellipsis' }}>{label}</span>
+          {label}
         </MenuItem>
       )) ?? (
         <MenuItem disabled value="">
@@ -120,7 +123,22 @@ function ChosenOptions<Value>({ options }: { options: SelectOption<Value>[] }) {
   ));
 }
 
-const ROW = { gap: 1, minHeight: 44, fontSize: '0.875rem', '& > svg': { flexShrink: 0 } };
+const CHOSEN = {
+  display: 'inline-block',
+  maxWidth: '100%',
+  overflow: 'hidden',
+  textOverflow: 'ellipsis',
+  verticalAlign: 'bottom',
+} as const;
+
+const ROW = {
+  gap: 1,
+  minHeight: 44,
+  fontSize: '0.875rem',
+  whiteSpace: 'normal',
+  overflowWrap: 'anywhere',
+  '& > svg': { flexShrink: 0 },
+};
 
 const ABOVE = {
   anchorOrigin: { vertical: 'top', horizontal: 'center' },

@@ -1,6 +1,7 @@
 import { delay, HttpResponse } from 'msw';
 import { StrictMode, useState } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { rest } from '../../../dev/api/rest';
 import { startStandInApi } from '../../../dev/api/testApi';
@@ -64,7 +65,7 @@ test.each([
   },
 );
 
-test('a long list can be searched', async () => {
+test('typing searches a long list, and the keyboard picks what it finds', async () => {
   const onChange = vi.fn();
   const options = Array.from({ length: 30 }, (_, value) => ({ label: `Größe ${value}`, value }));
   const screen = await render(
@@ -73,8 +74,10 @@ test('a long list can be searched', async () => {
     </ThemeProviders>,
   );
   await screen.getByRole('combobox').click();
-  await screen.getByRole('textbox', { name: 'Search' }).fill('große 29');
-  await screen.getByRole('option').click();
+  await expect.element(screen.getByRole('option').first()).toHaveFocus();
+  await userEvent.keyboard('große 29');
+  await expect.element(screen.getByRole('option')).toHaveTextContent('Größe 29');
+  await userEvent.keyboard('{ArrowDown}{Enter}');
   expect(onChange).toHaveBeenCalledWith(29, options[29]);
 });
 

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import MenuList, { type MenuListProps } from '@mui/material/MenuList';
-import { Children, isValidElement, useState } from 'react';
+import { Children, isValidElement, type KeyboardEvent, useRef, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { SearchInput } from '../controls/SearchInput';
 import { matchesSearch } from '../text/matchesSearch';
@@ -12,13 +12,29 @@ const FEW = 12;
 export function SearchableList({ children, ...list }: MenuListProps) {
   const { t } = useTexts('global');
   const [search, setSearch] = useState('');
+  const frame = useRef<HTMLDivElement>(null);
   const items = Children.toArray(children);
   if (items.length <= FEW) return <MenuList {...list}>{children}</MenuList>;
   const found = items.filter(
     (item) => isValidElement<{ title?: string }>(item) && matchesSearch(item.props.title ?? '', search),
   );
+
+  // The focus starts on the list, so that a phone keeps its keyboard away until somebody wants to search.
+  const moveFocus = (event: KeyboardEvent) => {
+    const field = frame.current?.querySelector('input');
+    const isInField = event.target === field;
+    const isTyping = event.key.length === 1 && event.key !== ' ' && !event.ctrlKey && !event.metaKey;
+    if (isInField && event.key === 'ArrowDown') {
+      event.preventDefault();
+      frame.current?.querySelector<HTMLElement>('li:not([aria-disabled])')?.focus();
+    } else if (!isInField && isTyping) {
+      field?.focus();
+      event.stopPropagation();
+    }
+  };
+
   return (
-    <Frame>
+    <Frame ref={frame} onKeyDownCapture={moveFocus}>
       <SearchBox>
         <SearchInput
           value={search}

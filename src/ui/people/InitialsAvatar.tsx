@@ -33,7 +33,22 @@ export function InitialsAvatar({
   const person = src && typeof src === 'object' ? src : splitName(alt);
   const initials = avatarPicture({ src: { ...person, pictureUrl: null }, bgColor });
   const avatar = (
-    <Disc src={pictureUsed} alt={altUsed ?? ''} size={size} bgColor={bgColor} {...props}>
+    <Disc
+      src={pictureUsed}
+      alt={altUsed ?? ''}
+      size={size}
+      bgColor={bgColor}
+      slotProps={{
+        img: {
+          // The initials stand behind a picture until it is there.
+          style: { background: `center / cover url("${initials.pictureUsed}")` },
+          onLoad: ({ currentTarget }) => {
+            currentTarget.style.background = 'none';
+          },
+        },
+      }}
+      {...props}
+    >
       {/* What stands here shows while there is no picture, and when it can't be loaded. */}
       {children ?? (pictureUsed && <img src={initials.pictureUsed} alt={altUsed ?? ''} width="100%" />)}
     </Disc>

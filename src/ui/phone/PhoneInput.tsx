@@ -45,8 +45,11 @@ export function PhoneInput({ value = '', onChange, defaultCountry = 'US', ...fie
         {...field}
         value={draft ?? formatPhoneNumber(value)}
         onChange={(event) => {
+          const read = readPhoneNumber(event.target.value, country);
           setDraft(event.target.value);
-          onChange(readPhoneNumber(event.target.value, country).number);
+          // An empty field still belongs to the country that was there.
+          setChosenCountry(read.country);
+          onChange(read.number);
         }}
         onBlur={(event) => {
           setDraft(undefined);

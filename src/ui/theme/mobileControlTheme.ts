@@ -50,7 +50,13 @@ const buttonColors: Record<ButtonVariant, Record<ButtonColor, [CSSObject, CSSObj
 const buttonColorVariants = Object.entries(buttonColors).flatMap(([variant, colors]) =>
   Object.entries(colors).map(([color, [atRest, hovered]]) => ({
     props: { variant: variant as ButtonVariant, color: color as ButtonColor },
-    style: { ...atRest, ...onHover(hovered) },
+    style: {
+      ...atRest,
+      ...onHover(hovered),
+      // A button that is busy keeps its colours, and its ring has that of the label.
+      '&.MuiButton-loading': { ...atRest, color: 'transparent', opacity: 0.8 },
+      '& .MuiButton-loadingIndicator': { color: atRest.color },
+    },
   })),
 );
 
@@ -126,13 +132,13 @@ export const mobileControlTheme: ThemeOptions = {
           variants: [
             {
               props: { variant: 'contained' },
-              style: { minHeight: 40, padding: '0 36px', '&, &:hover, &:active': { boxShadow: 'none' } },
+              style: { minHeight: 40, padding: '4px 36px', '&, &:hover, &:active': { boxShadow: 'none' } },
             },
             {
               props: { variant: 'outlined' },
               style: {
                 minHeight: 40,
-                padding: '0 34px',
+                padding: '4px 34px',
                 backgroundColor: '#ffffff',
                 '&, &:hover, &.Mui-disabled': { borderWidth: 2 },
                 borderColor: '#242365',

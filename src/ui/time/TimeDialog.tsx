@@ -48,14 +48,11 @@ export function TimeDialog({ isOpen, close, value, step, title, isRequired }: Ti
 
 const countUp = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-const Times = styled.div({
-  display: 'grid',
-  gridTemplateColumns: 'repeat(auto-fill, minmax(4.25em, 1fr))',
-  gap: 4,
-  padding: 8,
-});
+const Times = styled.div({ display: 'flex', flexWrap: 'wrap', gap: 4, padding: 8 });
 
 const Time = styled(PlainButton)(({ theme }) => ({
+  // Four in a row, fewer in large letters.
+  flex: '1 0 22%',
   minHeight: 44,
   borderRadius: 8,
   color: theme.colors.title,

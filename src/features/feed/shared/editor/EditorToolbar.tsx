@@ -61,7 +61,7 @@ const Bar = styled.div(({ theme }) => ({
   zIndex: 1,
   display: 'flex',
   flexWrap: 'wrap',
-  gap: 4,
+  gap: 8,
   padding: 4,
   background: theme.colors.bgMain,
 }));
