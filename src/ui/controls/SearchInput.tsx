@@ -77,7 +77,8 @@ const IconSlot = styled.span(iconSlot);
 const ClearButton = styled(PlainButton)(touchArea, iconSlot);
 
 const Field = styled.input(({ theme }) => ({
-  flex: 1,
+  // In percent, so that it asks for no room of its own in large letters.
+  width: '100%',
   minWidth: 0,
   // It reaches beyond the box, for a thumb.
   padding: '12px 6px',
