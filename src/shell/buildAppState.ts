@@ -1,11 +1,12 @@
 import type { AppState, HostOptions } from '../core/session/sessionRecords';
 
-/** What the app state starts with: the host options, less those that only the shell reads. */
+/** What the app state starts with: the host options, less those that only the shell reads and those that are null. */
 export function buildAppState(hostOptions: HostOptions): AppState {
   const { locale, use24h, nonPersistent, onComponentDidMount, switches, needsSwitches, ...appState } =
     hostOptions;
+  const given = Object.entries(appState).filter(([, value]) => value !== null);
   return {
-    ...appState,
+    ...Object.fromEntries(given),
     needsSession: hostOptions.needsSession ?? true,
     needsProfileInfo: hostOptions.needsProfileInfo ?? true,
     needsBusinessInfo: needsBusiness(hostOptions),

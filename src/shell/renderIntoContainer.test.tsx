@@ -1,6 +1,8 @@
+import { HttpResponse } from 'msw';
 import { useEffect } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { refuse, rest } from '../../dev/api/rest';
 import type { StandInApi } from '../../dev/api/standInApi';
 import { startStandInApi } from '../../dev/api/testApi';
 import { people } from '../../dev/records/people';
@@ -60,6 +62,8 @@ test('a screen appears with its business, and what the page showed before goes',
 test('a screen survives a host whose own code fails, and a page that empties its container', async () => {
   const options = {
     ...signIn(startStandInApi()),
+    // Hosts pass it for what they don't have.
+    apiPath: null as unknown as string,
     onComponentDidMount() {
       throw new Error('of the host');
     },
@@ -109,12 +113,16 @@ test('a call without connection covers the screen, and a refresh brings back wha
   unmount();
 });
 
-test('a screen whose business fails to load says so, and a refresh brings it', async () => {
+test.each([
+  { answer: 'is refused', respond: () => refuse('Down', 500) },
+  { answer: 'comes empty', respond: () => new HttpResponse() },
+])('a screen whose business $answer says so, and a refresh brings it', async ({ respond }) => {
   const api = startStandInApi();
-  api.conditions = ['500@getBusiness'];
+  let isMended = false;
+  api.override(rest.get('business/getBusiness/*', () => (isMended ? undefined : respond())));
   const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
-  api.conditions = [];
+  isMended = true;
   await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
   await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
   unmount();

@@ -18,6 +18,7 @@ export function findFirstConsent(appState: Partial<AppState> = {}): ConsentState
 export async function loadConsent(api: ApiClient, store: (changes: Partial<ConsentState>) => void) {
   const { record: preferences } = await api.get<{ record: MessagingPreferencesRecord }>(PREFERENCES);
   const restrictedModules = preferences.restrictedCommModules ?? [];
+  if (!Array.isArray(restrictedModules)) throw new Error('Nobody knows what is restricted');
   store({ preferences, restrictedModules, hasConsent: false });
   if (restrictedModules.length === 0) return;
 

@@ -117,8 +117,12 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const isBusinessPassed = () =>
     initialState.relyOnPassedSetup && (initialState.business?.firstDayOfWeek ?? -1) >= 0;
 
-  const fetchBusiness = async (placeholder: Business) =>
-    isBusinessPassed() ? placeholder : api.get<Business>(describeBusinessCall(placeholder.businessId));
+  async function fetchBusiness(placeholder: Business) {
+    if (isBusinessPassed()) return placeholder;
+    const business = await api.get<Business | undefined>(describeBusinessCall(placeholder.businessId));
+    if (!business?.businessId) throw new Error('The answer holds no business');
+    return business;
+  }
 
   /** Its answer is then there when the person is known. */
   function askForBusinessEarly() {

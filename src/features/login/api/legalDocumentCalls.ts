@@ -21,6 +21,7 @@ export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsR
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
   if (!records) throw new Error('The answer has no list of legal documents');
+  if (records.length && !records[0]?.objectId) throw new Error('The answer has an empty legal document');
   return records[0];
 }
 

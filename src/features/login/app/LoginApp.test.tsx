@@ -110,6 +110,7 @@ test('a stored company that is gone makes way for the one that the host names', 
 test.each([
   ['a refusal', () => refuse('StandInTrouble', 500)],
   ['an answer without records', () => HttpResponse.json({})],
+  ['an empty record', () => HttpResponse.json({ records: [null] })],
 ])('a session is not handed over while its terms are unknown, after %s', async (_, answer) => {
   const { api, outcomes } = await openLoginApp();
   api.override(rest.get('legaldocument/', answer));
