@@ -24,9 +24,10 @@ export async function fetchTargetedAnnouncement(
   api: ApiClient,
   id: string,
 ): Promise<RecordPage<TargetedAnnouncement>> {
-  const { record } = await api.get<{ record: TargetedAnnouncement }>(`${PATH}/${id}`);
+  const { record } = await api.get<{ record?: TargetedAnnouncement }>(`${PATH}/${id}`);
+  if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
-  return { meta, list: [record.objectId], entities: { [record.objectId]: record } };
+  return { meta, list: [id], entities: { [id]: { ...record, objectId: id } } };
 }
 
 export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}`);

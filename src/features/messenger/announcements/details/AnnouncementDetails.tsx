@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { CommunicationModule, ConsentLockStatus, isLocked } from '../../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useIsConsole } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
 import { ConnectionNotice } from '../../../../ui/feedback/ConnectionNotice';
 import { ErrorBoundaryWithFallback } from '../../../../ui/feedback/ErrorBoundaryWithFallback';
 import { Loader } from '../../../../ui/feedback/Loader';
@@ -20,12 +21,17 @@ import { DeletedAnnouncement } from './DeletedAnnouncement';
 
 /** The open announcement of the messenger. Whoever sees it has read it. */
 export function AnnouncementDetails() {
+  const { t } = useTexts('global');
   const announcement = useCurrentAnnouncement();
   if (!announcement) return <Loader blocking={false} />;
   return announcement.hidden ? (
     <DeletedAnnouncement />
   ) : (
-    <ErrorBoundaryWithFallback key={announcement.objectId} backButton={<CloseDetailsButton />}>
+    <ErrorBoundaryWithFallback
+      key={announcement.objectId}
+      errorMessage={t('not-available')}
+      backButton={<CloseDetailsButton />}
+    >
       <OpenAnnouncement announcement={announcement} />
     </ErrorBoundaryWithFallback>
   );
