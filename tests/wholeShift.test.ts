@@ -204,3 +204,32 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
   await drawer.getByRole('button', { name: 'Confirm' }).waitFor();
   expect(api.records.workDays['worker-6']?.records).toHaveLength(3);
 });
+
+test('an app that keeps its web view has each punch confirmed, whatever the last one has left', async () => {
+  const { api, openDrawer } = await openStatus('sam');
+  const { drawer, choose: chooseInDrawer } = await openDrawer('Clock out');
+  await chooseInDrawer('Confirm');
+  await chooseInDrawer('Yes');
+  await chooseInDrawer('Submit');
+  await chooseInDrawer('Submit');
+  await chooseInDrawer('Skip');
+  await drawer.getByText('How was your shift?').waitFor();
+
+  await drawer.evaluate('mobileClockInConfirmationRender("ShiftBegin", null)');
+  await chooseInDrawer('Confirm');
+  await drawer.getByText('Your shift has started').waitFor();
+  await drawer.evaluate('mobileClockInConfirmationRender("RestBreakBegin", null)');
+  await chooseInDrawer('Confirm');
+  await drawer.getByText('Enjoy your break!').waitFor();
+  await drawer.evaluate('mobileClockInConfirmationRender("RestBreakEnd", null)');
+  await chooseInDrawer('Confirm');
+  await drawer.getByText('Welcome back!').waitFor();
+
+  const [, ended, ...later] = api.records.workDays['worker-6']?.records ?? [];
+  expect(ended).toMatchObject({ clockType: 'ShiftEnd', waiverType: 'Waived' });
+  expect(later.map(({ clockType, waiverType }) => [clockType, waiverType])).toEqual([
+    ['ShiftBegin', undefined],
+    ['RestBreakBegin', undefined],
+    ['RestBreakEnd', undefined],
+  ]);
+});

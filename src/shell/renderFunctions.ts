@@ -5,6 +5,9 @@ const render = (name: string, props?: object) => renderIntoContainer('#app', nam
 
 type Id = string;
 
+/** Counts the actions of the clock-in: each begins anew, however the one before has ended. */
+let clockInActions = 0;
+
 /** One for each screen that the host can draw. Each returns a promise of the function that takes it down. */
 export const renderFunctions = {
   newsfeedRenderFeed: () => render('Feed', { view: 'view' }),
@@ -16,7 +19,7 @@ export const renderFunctions = {
 
   mobileClockInStatusRender: () => render('MobileWidgetClockInStatus'),
   mobileClockInConfirmationRender: (clockType: string, destination: string) =>
-    render('MobileWidgetClockInConfirmation', { clockType, destination }),
+    render('MobileWidgetClockInConfirmation', { clockType, destination, key: ++clockInActions }),
   mobileCommonAccessRequestRender: (destination: string) =>
     render('MobileWidgetCommonAccessRequest', { destination }),
 

@@ -17,9 +17,13 @@ const initialState: MealWaiverState = { showMealWaiver: false };
 
 export const setShowMealWaiver = createAction<boolean>('SetShowMealWaiver');
 export const setWaiverType = createAction<WaiverType>('SetWaiverType');
+export const clearMealWaiver = createAction('MealWaiver/Clear');
 
 const set = fieldSetter<MealWaiverState>();
 
 export const mealWaiverReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setShowMealWaiver, set('showMealWaiver')).addCase(setWaiverType, set('waiverType')),
+  builder
+    .addCase(setShowMealWaiver, set('showMealWaiver'))
+    .addCase(setWaiverType, set('waiverType'))
+    .addCase(clearMealWaiver, () => initialState),
 );

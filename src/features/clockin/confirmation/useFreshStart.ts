@@ -1,0 +1,29 @@
+import { useLayoutEffect, useState } from 'react';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { clocksClear } from '../state/clocksReducer';
+import { clearConsents } from '../state/consentsReducer';
+import { clearMealWaiver } from '../state/mealWaiverReducer';
+import { clearQuestionnaireAssociations } from '../state/questionnaireAssociationsReducer';
+import { clearQuestionnaire } from '../state/questionnaireReducer';
+
+const CLEAR_ALL = [
+  clocksClear,
+  clearConsents,
+  clearMealWaiver,
+  clearQuestionnaire,
+  clearQuestionnaireAssociations,
+];
+
+/**
+ * Forgets what an earlier action has left in the store, and tells when that is done. An app may keep its web view: an
+ * answer from then would send the next punch before anybody has confirmed it.
+ */
+export function useFreshStart() {
+  const dispatch = useStoreDispatch();
+  const [isFresh, setIsFresh] = useState(false);
+  useLayoutEffect(() => {
+    for (const clear of CLEAR_ALL) dispatch(clear());
+    setIsFresh(true);
+  }, [dispatch]);
+  return isFresh;
+}
