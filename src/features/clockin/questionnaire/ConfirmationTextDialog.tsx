@@ -19,7 +19,7 @@ export function ConfirmationTextDialog({ open, message, onClose }: ConfirmationT
     <Dialog open={open} onClose={onClose} slotProps={{ paper: { sx: { borderRadius: '6px' } } }}>
       <div style={{ padding: 16, textAlign: 'center' }}>
         <WarningIcon size={34} />
-        <SafeHtml html={message} profile="document" style={{ marginTop: 8 }} />
+        <SafeHtml html={message} profile="document" dir="auto" style={{ marginTop: 8 }} />
       </div>
       <Divider />
       <ActionButton variant="text" onClick={onClose}>

@@ -14,7 +14,7 @@ export function QuestionList({ questions = [], children: drawAnswer }: QuestionL
   return (
     <ListItems items={questions} keyOf={({ questionId }) => questionId}>
       {(question) => (
-        <QuestionRow>
+        <QuestionRow dir="auto">
           {question.numbering && <QuestionNumber>{questions.indexOf(question) + 1}.</QuestionNumber>}
           <QuestionField>
             <QuestionText question={question} />

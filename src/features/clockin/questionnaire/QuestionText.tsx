@@ -26,7 +26,7 @@ export function QuestionText({ question }: { question: Question }) {
         transformOrigin={{ vertical: 'top', horizontal: 'center' }}
         onClose={() => setLink(undefined)}
       >
-        <div style={{ maxWidth: 320, padding: 12 }}>
+        <div dir="auto" style={{ maxWidth: 320, padding: 12 }}>
           <strong>{footnote?.title}:</strong> {footnote?.text}
         </div>
       </Popover>

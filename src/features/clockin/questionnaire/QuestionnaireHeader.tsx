@@ -3,7 +3,7 @@ import styled from '@emotion/styled';
 /** What the questions are, and what they are for. */
 export function QuestionnaireHeader({ title, subtitle }: { title?: string; subtitle?: string }) {
   return (
-    <Header>
+    <Header dir="auto">
       <h1>{title}</h1>
       {subtitle && <p>{subtitle}</p>}
     </Header>

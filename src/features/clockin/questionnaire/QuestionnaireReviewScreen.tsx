@@ -33,7 +33,7 @@ export function QuestionnaireReviewScreen({ clockType }: { clockType?: ClockType
       <Divider />
       <QuestionBody>
         <QuestionList questions={questions}>
-          {(question) => <bdi>{findAnswerLabel(question, list)}</bdi>}
+          {(question) => <span>{findAnswerLabel(question, list)}</span>}
         </QuestionList>
       </QuestionBody>
       <BottomActionBar>
