@@ -1,5 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { DevicePosition } from '../events';
 import type { ConsentRecord } from '../state/consentsReducer';
@@ -44,9 +44,16 @@ interface ClocksAnswer {
 export async function fetchMyClocks(api: ApiClient) {
   const { record } = await api.get<ClocksAnswer>('ta/timesheets/clocks/me');
   if (!record.worker.workerId) throw new Error('The answer names no worker');
-  const shifts = readRecords(record.shifts).map(({ shift, ...others }) => ({ ...others, ...shift }) as Shift);
-  const worker = { ...record.worker, permissions: record.permissions };
-  return { records: readRecords(record.records), shifts, worker };
+  const shifts = readRecords(record.shifts).map(({ shift, ...others }) => {
+    const fields = { ...others, ...shift } as Shift;
+    return { ...fields, breaks: readRecords(fields.breaks) };
+  });
+  const worker = readRecord(record.worker, { assignableWorkerRoles: [] });
+  return {
+    records: readRecords(record.records).filter(({ clockType }) => clockType),
+    shifts,
+    worker: { ...worker, permissions: record.permissions },
+  };
 }
 
 export async function postClockRecords(api: ApiClient, records: ClockRecord[]) {
@@ -83,7 +90,11 @@ export async function fetchSurveys(api: ApiClient, workerId: string, year: numbe
 export async function fetchQuestionnaire(api: ApiClient, questionnaireId: string) {
   const path = `questionnaires/${encodeURIComponent(questionnaireId)}`;
   const { record } = await api.get<{ record: Questionnaire }>(path, { publishedOnly: true });
-  return { ...record, questionnaireId };
+  const questions = readRecords(record.questions).map((question) => ({
+    ...question,
+    options: readRecords(question.options),
+  }));
+  return { ...record, questions, questionnaireId };
 }
 
 /** The punch that the answers belong to is null when they come without one. */

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { LocationTAConfig } from '../shared/LocationTAConfig';
 
 /** A work role. Records and shifts name it by its `name`. */
@@ -48,7 +49,9 @@ export function fetchLocationWorkerRoles(api: ApiClient, businessId: string) {
 
 async function fetchWorkerRoles(api: ApiClient, query: Record<string, unknown>) {
   const { records } = await api.get<{ records?: WorkerRole[] }>('ta/config/workerRoles', query);
-  const entities: WorkerRolesByName = Object.fromEntries((records ?? []).map((role) => [role.name, role]));
+  const entities: WorkerRolesByName = Object.fromEntries(
+    readRecords(records).map((role) => [role.name, { ...role, displayName: role.displayName ?? role.name }]),
+  );
   return { entities };
 }
 

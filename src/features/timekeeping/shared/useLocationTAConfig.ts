@@ -42,8 +42,10 @@ export function useLocationTAConfig(businessId?: string | null) {
   };
 }
 
-/** The rules of the location that the screen is about. */
+/** The rules of the location that the screen is about. Without a location there are none to wait for. */
 export function useCurrentLocationTAConfig() {
   const { business, locationId } = useAppState();
-  return useLocationTAConfig(business?.businessId ?? locationId);
+  const id = business?.businessId ?? locationId;
+  const config = useLocationTAConfig(id);
+  return { ...config, hasFailed: config.hasFailed || !id };
 }

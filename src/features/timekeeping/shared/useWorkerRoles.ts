@@ -26,7 +26,7 @@ export function useEnterpriseWorkerRoles() {
   return { ...roles, isReady, isEmpty: !isReady, isLoading: useLoad(!isReady, load) };
 }
 
-/** The work roles of one location. Without any it is ready, with an empty list. */
+/** The work roles of one location. Without any it is ready, with an empty list. After a failure `reload` asks again. */
 export function useLocationWorkerRoles(businessId?: string | null) {
   const { api } = useAppContext();
   const { state, dispatch } = useWorkerRolesStore();
@@ -39,7 +39,9 @@ export function useLocationWorkerRoles(businessId?: string | null) {
     const { entities } = await shareRequest(api, `work roles of ${businessId}`, request);
     dispatch({ type: 'FetchSuccessByBusinessId', payload: { businessId, roles: entities } });
   }, [api, businessId, dispatch]);
-  return { ...describeRoles(entry?.all), isReady, isLoading: useLoad(Boolean(businessId) && !isReady, load) };
+  const isLoading = useLoad(Boolean(businessId) && !isReady, load);
+  const hasFailed = Boolean(businessId) && !isReady && !isLoading;
+  return { ...describeRoles(entry?.all), isReady, isLoading, hasFailed, reload: load };
 }
 
 /** The named ones among a location's roles, in the order of the names. Load them with `useLocationWorkerRoles`. */
