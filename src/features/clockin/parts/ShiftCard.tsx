@@ -5,20 +5,22 @@ import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 
-/** A shift: when, where and as what. */
+/** A shift: when, by the clocks of its location, where and as what. */
 export function ShiftCard({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { colors } = useTheme();
   const { getColor, getDisplayName } = useEnterpriseWorkerRoles();
   const { startDate, endDate, role, businessDisplayName } = shift;
+  const { timeZone } = useBusinessById(shift.businessId);
   const color = getColor(role) ?? colors.assessmentRank;
   return (
     <Card style={{ borderInlineStartColor: color }}>
       {startDate && endDate && (
         <Times>
-          {formatTime(startDate)} – {formatTime(endDate)}{' '}
+          {formatTime(startDate, timeZone)} – {formatTime(endDate, timeZone)}{' '}
           <Length>
             {moment.duration(moment(endDate).diff(startDate)).hours()}
             {t('time-label-hours-short')}

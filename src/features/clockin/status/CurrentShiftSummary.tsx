@@ -28,9 +28,9 @@ export function CurrentShiftSummary({ onTransfer }: { onTransfer: () => void }) 
     <Summary>
       <Times>
         <span>{t('label-shift-in-progress')}</span>
-        {startDate && endDate && (
+        {startDate && endDate && !business.isLoading && (
           <span>
-            {formatTime(startDate)}&nbsp;-&nbsp;{formatTime(endDate)}
+            {formatTime(startDate, business.timeZone)}&nbsp;-&nbsp;{formatTime(endDate, business.timeZone)}
             {shift.hasRestBreak && <RestBreakIcon size={14} />}
             {shift.hasMealBreak && <MealIcon size={14} />}
           </span>

@@ -1,13 +1,14 @@
 import styled from '@emotion/styled';
 
-/** The time at the start, and what the worker can do now at the end. */
+/** The time at the start, and what the worker can do now at the end; below it where large letters leave no room. */
 export const ClockRow = styled.section({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
-  justifyContent: 'space-between',
   gap: 16,
   padding: 16,
-  '& > :last-child': { flex: '0 1 8.5rem' },
+  '& > *': { flex: '999 1 auto' },
+  '& > :last-child': { flex: '1 1 8.5rem' },
 });
 
 export const ClockLabel = styled.div(({ theme }) => ({

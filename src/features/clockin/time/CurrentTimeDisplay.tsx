@@ -35,11 +35,16 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
   );
 }
 
-/** One below the other where large letters leave no room. */
+/** One below the other where large letters leave no room. The line before the first of a row is cut off. */
 const Columns = styled.div(({ theme }) => ({
   display: 'flex',
   flexWrap: 'wrap',
+  overflow: 'hidden',
   textAlign: 'center',
-  '& > div': { flex: '1 0 50%', minWidth: 'min-content' },
-  '& > div + div': { borderInlineStart: `1px solid ${theme.colors.divider}` },
+  '& > div': {
+    flex: '1 0 50%',
+    minWidth: 'min-content',
+    marginInlineStart: -1,
+    borderInlineStart: `1px solid ${theme.colors.divider}`,
+  },
 }));

@@ -23,12 +23,20 @@ export function TooFarWarningScreen() {
   const business = useBusinessById(state.businessId);
   useReturnWhenNear();
   if (roles.isLoading || business.isLoading) return <ClockInLoadingScreen />;
-  const { displayName, lat, lng } = business;
+  const { businessId, displayName, lat, lng } = business;
   return (
     <>
       <ScreenTitle icon={<WarningIcon />}>{t('confirmation-title-warning-far-clock-in')}</ScreenTitle>
       <Divider />
-      <ShiftCard shift={{ startDate, endDate, businessDisplayName: displayName, role: state.workRoleName }} />
+      <ShiftCard
+        shift={{
+          startDate,
+          endDate,
+          businessId,
+          businessDisplayName: displayName,
+          role: state.workRoleName,
+        }}
+      />
       <ClockInMap businessLat={lat ?? 0} businessLng={lng ?? 0} businessDisplayName={displayName} />
       <BottomActionBar>{t('confirmation-message-move-closer')}</BottomActionBar>
     </>
