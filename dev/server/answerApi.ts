@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import type { ReadableStream } from 'node:stream/web';
+import { gzipSync } from 'node:zlib';
 import { readConditionsCookie } from '../api/conditions';
 import { isApiPath, type StandInApi } from '../api/standInApi';
 
@@ -10,7 +11,13 @@ export function answerApi(api: StandInApi) {
     if (!isApiPath(incoming.url ?? '')) return next();
     const response = await api.answer(toRequest(incoming), readConditionsCookie(incoming.headers.cookie));
     if (response.type === 'error') return incoming.socket.destroy();
+    const isJson = response.headers.get('Content-Type') === 'application/json';
+    if (isJson) {
+      response.headers.set('Content-Encoding', 'gzip');
+      response.headers.delete('Content-Length');
+    }
     outgoing.writeHead(response.status, Object.fromEntries(response.headers));
+    if (isJson) return outgoing.end(gzipSync(await response.arrayBuffer()));
     if (!response.body) return outgoing.end();
     outgoing.flushHeaders();
     const body = Readable.fromWeb(response.body as ReadableStream);
