@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Plugin, Rollup } from 'vite';
-import { LIBRARY_CHUNKS } from './nameChunk.ts';
 
 /** The pages that the native app opens. Its code knows them by these names. */
 export const HOST_PAGES = [
@@ -29,8 +28,11 @@ export const HOST_PAGES = [
 
 const ENTRY = '/src/main.ts';
 const TEMPLATES = 'host/templates/';
-/** Every screen needs these, so the page asks for them before the main script does. */
-const NEEDED_BY_ALL = ['rolldown-runtime', 'shell', 'common'];
+/**
+ * The page asks for the libraries that take longest to start. All else has to wait until the main script asks for it: on
+ * a slow network, whatever comes along delays what comes first.
+ */
+const FIRST_LIBRARIES = ['react', 'reactDom'];
 
 /** The page's HTML, still holding `{integration_code}`: the one that all share, with the parts that are its own. */
 export function readHostPage(name: string) {
@@ -75,17 +77,12 @@ function buildScriptTags(chunks: Rollup.OutputChunk[]) {
   const importer = chunks.find((chunk) => chunk.imports.includes(entry.fileName));
   if (importer) throw new Error(`${importer.fileName} imports the entry`);
   const version = createHash('sha256').update(entry.code).digest('hex').slice(0, 12);
-  const findFiles = (names: string[]) =>
-    chunks.filter(({ name }) => names.includes(name)).map(({ fileName }) => fileName);
+  const libraries = chunks.filter(({ name }) => FIRST_LIBRARIES.includes(name));
   return [
     ...entry.imports.map(buildPreload),
     `<script type="module" src="./${entry.fileName}?v=${version}"></script>`,
-    ...findFiles(LIBRARY_CHUNKS).map(buildEarlyRun),
-    ...findFiles(NEEDED_BY_ALL).map(buildPreload),
+    ...libraries.map(({ fileName }) => buildPreload(fileName)),
   ].join('\n    ');
 }
-
-/** A library does nothing by itself. Whoever imports it later finds it ready. */
-const buildEarlyRun = (fileName: string) => `<script type="module" async src="./${fileName}"></script>`;
 
 const buildPreload = (fileName: string) => `<link rel="modulepreload" href="./${fileName}">`;

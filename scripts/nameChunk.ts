@@ -6,16 +6,12 @@ const ENTRY = /\/src\/main\.ts$/;
 /** What every screen needs beside the start: the shell with its store and theme, and the text runtime. */
 const SHELL = /\/src\/(shell\/renderScreen|i18n\/i18n)\.tsx?$/;
 
-/**
- * The shell's libraries have chunks of their own. Each runs as soon as it is there, while the phone still waits for
- * the others: in one chunk, all would start at the very end.
- */
+/** The shell's libraries have chunks of their own: those that are there start while the phone waits for the others. */
 const LIBRARIES = {
   react: /\/node_modules\/(react|@mui|@emotion|stylis|react-is|clsx|@babel|hoist-non-react-statics)\//,
   reactDom: /\/node_modules\/(react-dom|scheduler)\//,
   data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
 };
-export const LIBRARY_CHUNKS = Object.keys(LIBRARIES);
 
 /**
  * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
@@ -36,19 +32,29 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
   return root.test(id) || importers.some((importer) => isNeededBy(root, importer, graph, seen));
 }
 
+/** What people wait for many times a day. */
+const FIRST_SCREENS = {
+  feed: /\/feed\/screen\/Feed\.tsx$/,
+  login: /\/login\/app\/LoginApp\.tsx$/,
+  home: /\/(MobileWidgetClockInStatus|TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
+};
+
 const OURS = /\/src\/(?:features\/(\w+))?/;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 4000;
 
 /**
- * One chunk for the small things that the parts of a feature share, one for those that all use, and one for the
- * toolkit's: a phone waits longer for ten small files than for one.
+ * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
+ * first screens need has chunks that hold nothing else. All other parts have one chunk a feature, one for what all
+ * features use, and one for the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
-  if (TOOLKIT.test(id)) return isSmall(TOOLKIT, id, graph) ? 'controls' : null;
-  const [isOurs, feature = 'common'] = OURS.exec(id) ?? [];
-  return isOurs && isSmall(OURS, id, graph) ? feature : null;
+  const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
+  if (!kind || !isSmall(kind, id, graph)) return null;
+  const screens = Object.entries(FIRST_SCREENS).filter(([, screen]) => isNeededBy(screen, id, graph));
+  if (screens.length) return ['for', ...screens.map(([name]) => name)].join('-');
+  return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
 }
 
 /** Whether it is small, and brings nothing large to a page that has the shell. */
