@@ -38,7 +38,7 @@ export async function renderIntoContainer(
   const call = {};
   latestCalls.set(element, call);
   const isOvertaken = () => latestCalls.get(element) !== call;
-  const rendering = claimRendering(element, hostOptions, name);
+  const rendering = claimRendering(element, hostOptions, name, props);
   try {
     const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
     if (!Screen) throw new Error('Component not found');
@@ -49,7 +49,7 @@ export async function renderIntoContainer(
     ]);
     if (!isOvertaken()) {
       // Somebody may have taken everything down in the meantime.
-      const current = isAlive(rendering) ? rendering : claimRendering(element, hostOptions, name);
+      const current = isAlive(rendering) ? rendering : claimRendering(element, hostOptions, name, props);
       renderScreen(current, hostOptions, Screen, props);
     }
   } catch (error) {

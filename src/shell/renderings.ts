@@ -27,7 +27,12 @@ const renderings = new Map<Element, Rendering>();
  * The rendering of a container. The first claim starts its session, and later host options don't change that, unless
  * it is of no use to them: nobody may see what somebody else has left, and no failure outlives the next call.
  */
-export function claimRendering(element: Element, hostOptions: HostOptions, name: string): Rendering {
+export function claimRendering(
+  element: Element,
+  hostOptions: HostOptions,
+  name: string,
+  props: object,
+): Rendering {
   const existing = renderings.get(element);
   if (existing && isUsable(existing, hostOptions, name)) {
     existing.name = name;
@@ -43,7 +48,7 @@ export function claimRendering(element: Element, hostOptions: HostOptions, name:
   // screen asks again when one fails, and says what is wrong.
   const firstAnswers = Promise.allSettled([
     session.startLoading(),
-    firstCalls[name]?.(session.askEarly, session.getState().locationId),
+    firstCalls[name]?.(session.askEarly, session.getState().locationId, props),
   ]);
   const rendering = { element, name, session, givenSessionId: hostOptions.sessionId, firstAnswers };
   renderings.set(element, rendering);

@@ -1,8 +1,9 @@
 import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import type { CallHeaders } from '../rest/ApiClient';
 import { getApiBase, isAllowedApiPath } from '../rest/apiBase';
 import { askEarly } from '../rest/earlyAnswers';
-import { buildSessionHeaders } from '../rest/sessionHeaders';
+import { applyHeaders, buildSessionHeaders } from '../rest/sessionHeaders';
 import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
 import { StorageKey } from '../vocabulary/StorageKey';
 import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
@@ -132,12 +133,13 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
-  async function ask(path: string) {
-    if (hasEnded || !state.sessionId || state.appError) throw new Error('No screen will ask for this');
-    return askEarly(
-      getApiBase(state.apiPath) + path,
-      new Headers(buildSessionHeaders({ ...state, locationId: getLocationId() })),
-    );
+  async function ask(path: string, headers?: CallHeaders) {
+    const needsSession = headers?.sessionId !== '';
+    if (hasEnded || state.appError || (needsSession && !state.sessionId)) {
+      throw new Error('No screen will ask for this');
+    }
+    const sessionHeaders = buildSessionHeaders({ ...state, locationId: getLocationId() });
+    return askEarly(getApiBase(state.apiPath) + path, applyHeaders(sessionHeaders, headers));
   }
 
   /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */

@@ -33,9 +33,15 @@ export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { e
   return records?.[0];
 }
 
+/** The same for everybody, signed in or not. */
+export const describeProfileCall = (name: string) =>
+  [
+    `business/queryBasicEnterpriseProfile/${encodeURIComponent(name)}`,
+    { enterpriseId: '', sessionId: '' },
+  ] as const;
+
 export async function getBasicEnterpriseProfile(api: ApiClient, name: string) {
-  const path = `business/queryBasicEnterpriseProfile/${encodeURIComponent(name)}`;
-  const headers = { enterpriseId: '', sessionId: '' };
+  const [path, headers] = describeProfileCall(name);
   const { record } = await api.get<{ record: EnterpriseProfile }>(path, undefined, headers);
   return record;
 }

@@ -5,6 +5,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import { readStored } from '../api/askForEnterprise';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
@@ -86,8 +87,4 @@ export function useStartEnterprise(values: LoginStartValues) {
   }
 
   return { restoreEnterprise, loadEnterprise };
-}
-
-function readStored<Value = string>(key: StorageKey) {
-  return appKeyValueStore.get<Value>(key) ?? appKeyValueStore2.get<Value>(key);
 }

@@ -1,0 +1,19 @@
+import type { CallHeaders } from '../../../core/rest/ApiClient';
+import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import type { LoginStartValues } from '../context/LoginState';
+import { describeProfileCall } from './enterpriseCalls';
+
+export function readStored<Value = string>(key: StorageKey) {
+  return appKeyValueStore.get<Value>(key) ?? appKeyValueStore2.get<Value>(key);
+}
+
+/** Asks early for what the first page shows of the enterprise, where its name and its server are known from the start. */
+export async function askForEnterprise(
+  ask: (path: string, headers: CallHeaders) => Promise<unknown>,
+  { urlEnterpriseName, companyIdentifier, selectedEnterpriseName }: LoginStartValues,
+) {
+  if (companyIdentifier || readStored(StorageKey.EnterpriseMetaData)) return;
+  const name = urlEnterpriseName || readStored(StorageKey.SelectedEnterprise) || selectedEnterpriseName;
+  if (name) await ask(...describeProfileCall(name));
+}
