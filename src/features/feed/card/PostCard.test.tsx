@@ -67,7 +67,8 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
       </Provider>
     </AppContext>,
   );
-  await expect.element(screen.getByRole('article')).toBeVisible();
+  // Links come a moment later than the text around them.
+  await expect.element(screen.getByText('Read the manual')).toBeVisible();
   const tap = (name: string) => {
     const target = screen.getByText(name, { exact: true }).or(screen.getByLabelText(name));
     (target.or(screen.getByAltText(name)).first().element() as HTMLElement).click();

@@ -4,7 +4,7 @@ import { i18n } from '../../../i18n/i18n';
 import { languagePrefix } from '../../../i18n/languages';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { MessageHtml } from '../../../ui/html/MessageHtml';
 import { OnDemand } from '../../../ui/OnDemand';
 import { TranslationCategory } from './copilotVocabulary';
 import { MentionCards } from './MentionCards';
@@ -52,10 +52,11 @@ export function PostMessage({
       {/* Each text runs in the direction of its own language. */}
       <Frame dir="auto">
         <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
-          <SafeHtml html={translatedText || text} />
+          <MessageHtml html={translatedText || text}>
+            {text.includes('data-mention') && <MentionCards key={text} message={message} />}
+          </MessageHtml>
         </Message>
         {isCut && <ReadMore onClick={expand} />}
-        {text.includes('data-mention') && <MentionCards key={text} message={message} />}
       </Frame>
       {locale && languagePrefix(locale) !== languagePrefix(i18n.language) && (
         <OnDemand load={loadTranslateLink}>

@@ -1,0 +1,34 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { keepSimpleMarkup } from './keepSimpleMarkup';
+
+interface MessageHtmlProps {
+  html: string;
+  /** Comes beside the HTML once that is whole. */
+  children?: ReactNode;
+}
+
+/**
+ * What somebody has written. Most messages are simple and show at once. In others, links and colours come a moment later,
+ * with the sanitizer; without a signal they stay away.
+ */
+export function MessageHtml({ html, children }: MessageHtmlProps) {
+  if (keepSimpleMarkup(html) === html) return <SimpleHtml html={html} />;
+  return (
+    <Suspense fallback={<SimpleHtml html={html} />}>
+      <SafeHtml html={html} />
+      {children}
+    </Suspense>
+  );
+}
+
+function SimpleHtml({ html }: { html: string }) {
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: no tag is left that could do any harm.
+  return <div dangerouslySetInnerHTML={{ __html: keepSimpleMarkup(html) }} />;
+}
+
+const SafeHtml = lazy(async () => ({
+  default: await import('./SafeHtml').then(
+    (part) => part.SafeHtml,
+    () => SimpleHtml,
+  ),
+}));
