@@ -2,7 +2,6 @@ import { languages } from 'virtual:text-parts';
 import { createInstance, type FormatterModule } from 'i18next';
 import { getCurrentLanguage } from './currentLanguage';
 import { listLookupOrder, resolveFallbackLanguages } from './languages';
-import { loadLocaleTables } from './loadLocaleTables';
 import { localeBackend } from './localeBackend';
 import { NAMESPACES } from './localeFiles';
 import { formatLimitPrecision } from './numberFormats';
@@ -53,6 +52,7 @@ async function searchWholeTables() {
   if (!startsWithParts || searchedLanguage === language) return;
   searchedLanguage = language;
   try {
+    const { loadLocaleTables } = await import('./loadLocaleTables');
     await Promise.all(listLookupOrder(language).map(loadLocaleTables));
     await i18n.reloadResources(listLookupOrder(language), NAMESPACES);
     i18n.emit('languageChanged', language);

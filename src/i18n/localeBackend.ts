@@ -1,5 +1,4 @@
 import type { BackendModule } from 'i18next';
-import { loadLocaleFile } from './loadLocaleFile';
 
 /** Brings the tables to the translation runtime. One that fails counts as empty: its texts come from the fallbacks. */
 export const localeBackend: BackendModule = {
@@ -7,9 +6,12 @@ export const localeBackend: BackendModule = {
   callbackApi: true,
   init: () => {},
   read: (language, namespace, answer) => {
-    loadLocaleFile(`../locale/${language}/${namespace}.json`).then(
-      (file) => answer(null, file.default),
-      (error) => answer(error, null),
-    );
+    // Built pages rarely need whole tables.
+    import('./loadLocaleFile')
+      .then(({ loadLocaleFile }) => loadLocaleFile(`../locale/${language}/${namespace}.json`))
+      .then(
+        (file) => answer(null, file.default),
+        (error) => answer(error, null),
+      );
   },
 };

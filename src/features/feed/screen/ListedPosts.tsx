@@ -7,7 +7,9 @@ import { PostCard } from '../card/PostCard';
 import { useKeepPlace } from './useKeepPlace';
 import { useOpenPost } from './useOpenPost';
 
-/** A slow phone draws so many cards without a noticeable pause. */
+/** These fill a phone's screen. */
+const FIRST_COUNT = 2;
+/** A slow phone draws so many more cards without a noticeable pause. */
 const STEP = 3;
 
 interface ListedPostsProps {
@@ -36,7 +38,7 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
 
 /** Follows a growing number step by step, as fast as the phone can draw. */
 function useCountUp(end: number) {
-  const [count, setCount] = useState(STEP);
+  const [count, setCount] = useState(FIRST_COUNT);
   useEffect(() => {
     if (count >= end) return undefined;
     const timer = setTimeout(() => startTransition(() => setCount(count + STEP)));
