@@ -15,7 +15,7 @@ export interface Person {
   permissionNames: string[];
   /** The session that this person's phone has, and a sign-in gives out. */
   sessionId: string;
-  account: 'active' | 'locked' | 'passwordExpired' | 'termsNotAccepted' | 'emailUnconfirmed';
+  account: 'active' | 'locked' | 'passwordExpired' | 'newDevice' | 'termsNotAccepted' | 'emailUnconfirmed';
   /** The topics of the assistant whose terms this person has agreed to. */
   acknowledgedTopics: string[];
   /** Has clocked out where that closes feed, chat and announcements: for good, or until they agree to read on. */
@@ -44,7 +44,7 @@ export const people = [
   person(1, 'Dana', 'Whitfield', 'Store manager', { permissionNames: managerPermissions }),
   person(2, 'Luis', 'Ortega', 'Baker'),
   person(3, 'Priya', 'Raman', 'Shift lead', { permissionNames: managerPermissions }),
-  person(4, 'Jonas', 'Keller', 'Barista', { businessId: 'loc-rhein' }),
+  person(4, 'Jonas', 'Keller', 'Barista', { businessId: 'loc-rhein', account: 'newDevice' }),
   person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset', idpType: 'Google' }),
   person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
   person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),

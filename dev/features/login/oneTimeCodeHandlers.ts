@@ -34,8 +34,11 @@ export const oneTimeCodeHandlers: HandlerSet = (records) => {
       return refusal ?? HttpResponse.json({ record: sent.tavrinProfileApi });
     }),
     rest.post<SentCode>('otp/device/verification', async ({ request }) => {
-      const { sessionId } = findCaller(records, request);
-      return verify(await request.json()) ?? HttpResponse.json({}, { headers: { sessionId } });
+      const caller = findCaller(records, request);
+      const refusal = verify(await request.json());
+      if (refusal) return refusal;
+      caller.account = 'active';
+      return HttpResponse.json({}, { headers: { sessionId: caller.sessionId } });
     }),
   ];
 };

@@ -31,7 +31,8 @@ export const recoveryHandlers: HandlerSet = ({ people }) => {
     rest.post<{ code: string; newPassword: string }>('user/password/reset', async ({ request }) => {
       const { code, newPassword } = await request.json();
       if (code !== '123456' || !owner) return refuse('InvalidResetCode');
-      Object.assign(owner, { password: newPassword, account: 'active' });
+      // No phone counts as known after this.
+      Object.assign(owner, { password: newPassword, account: 'newDevice' });
       return HttpResponse.json({});
     }),
   ];

@@ -71,8 +71,11 @@ export const signInHandlers: HandlerSet = (records) => {
       const person = people.find((candidate) => [candidate.userName, candidate.email].includes(userName));
       if (person?.account === 'locked') return refuse('FailedLoginUserIsLocked');
       if (person?.password !== passwordPlainText) return refuse('InvalidCredentials');
-      const changePasswordRequire = person.account === 'passwordExpired';
-      return HttpResponse.json({ ...describeLogin(person), changePasswordRequire });
+      return HttpResponse.json({
+        ...describeLogin(person),
+        changePasswordRequire: person.account === 'passwordExpired',
+        isOtpSentForTrustedDevice: person.account === 'newDevice',
+      });
     }),
     rest.post<SentPasswords>('user/changePassword', async ({ request }) => {
       const { currentPassword, newPassword, repeatNewPassword } = await request.json();

@@ -10,6 +10,8 @@ interface AuthTextFieldProps extends Omit<InputProps, 'error' | 'inputRef' | 're
   /** Adds an asterisk to the placeholder. Without it the field is required all the same. */
   required?: boolean;
   errorText?: string;
+  /** Stands in the place of an error while there is none. */
+  hint?: string;
   /** For the box around the field and its error. */
   boxProps?: FormControlProps;
   /** For the input itself. */
@@ -27,6 +29,7 @@ export function AuthTextField({
   placeholder,
   required,
   errorText,
+  hint = ' ',
   boxProps,
   attributes,
   ...props
@@ -47,7 +50,7 @@ export function AuthTextField({
         {...props}
       />
       {/* Its line is always there: an error moves nothing. */}
-      <FormHelperText id={errorId}>{errorText ?? ' '}</FormHelperText>
+      <FormHelperText id={errorId}>{errorText ?? hint}</FormHelperText>
     </FormControl>
   );
 }

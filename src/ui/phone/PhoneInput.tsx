@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { StyledTextField, type StyledTextFieldProps } from '../forms/StyledTextField';
@@ -19,10 +19,18 @@ export interface PhoneInputProps extends Omit<StyledTextFieldProps, 'value' | 'o
   onChange: (number: string) => void;
   /** Where a number without a code belongs. */
   defaultCountry?: CountryCode;
+  /** Stands at the end of the line. */
+  endAdornment?: ReactNode;
 }
 
 /** A phone number of any country, typed with its code or without, after the country has been picked. */
-export function PhoneInput({ value = '', onChange, defaultCountry = 'US', ...field }: PhoneInputProps) {
+export function PhoneInput({
+  value = '',
+  onChange,
+  defaultCountry = 'US',
+  endAdornment,
+  ...field
+}: PhoneInputProps) {
   const { t } = useTexts('profile');
   const [chosenCountry, setChosenCountry] = useState(defaultCountry);
   // A text that somebody is typing stays as it is.
@@ -57,6 +65,7 @@ export function PhoneInput({ value = '', onChange, defaultCountry = 'US', ...fie
         }}
         slotProps={{
           input: {
+            endAdornment,
             startAdornment: (
               <CountryButton
                 ref={button}

@@ -162,7 +162,7 @@ test.each([
 ])('the back button at "$shown" leads to the login page', async ({ userName, shown, outcomes: expected }) => {
   const { outcomes } = await openLoginApp();
   if (userName) await signIn(userName);
-  await expect.element(page.getByText(shown).or(page.getByPlaceholder(shown))).toBeVisible();
+  await expect.element(page.getByText(shown, { exact: true }).or(page.getByPlaceholder(shown))).toBeVisible();
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useNavigate } from 'react-router';
+import { matchPath, useLocation, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
-import { LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useOnceWhen } from '../session/useOnceWhen';
@@ -39,6 +39,15 @@ function useStart(values: LoginStartValues) {
   const setSession = useSetSession();
   const { restoreEnterprise, loadEnterprise } = useStartEnterprise(values);
   const navigate = useNavigate();
+  const { pathname } = useLocation();
+
+  /** The link of an e-mail has brought it. It leaves the address, which may be kept or shared. */
+  function takeResetCode() {
+    const page = ForgotLoginInfoRoutes.EnterResetCode;
+    const resetCode = matchPath(`${page}/:resetCode`, pathname)?.params.resetCode;
+    if (resetCode) navigate(page, { replace: true });
+    return resetCode;
+  }
 
   return async () => {
     const hasSession = Boolean(appState.sessionId);
@@ -47,7 +56,12 @@ function useStart(values: LoginStartValues) {
     if (token && !hasSession) setSession(token);
 
     const selectedEnterpriseName = restoreEnterprise();
-    update({ ...values, selectedEnterpriseName, email: takeEmailFromAddress() });
+    update({
+      ...values,
+      selectedEnterpriseName,
+      email: takeEmailFromAddress(),
+      resetCode: takeResetCode(),
+    });
     removeCookie('isDirectSso', '/');
 
     if (!(await loadEnterprise(selectedEnterpriseName))) return;

@@ -66,6 +66,10 @@ export interface LoginState extends LoginStartValues {
   isEmailUpdatingProgress?: boolean;
   /** A sign-in that waits for another step. It holds secrets, so no route state carries it: browsers store that. */
   interruptedLogin?: { answer: LoginAnswer; currentPassword?: string };
+  /** What somebody has entered who has forgotten how to sign in: it is still there after a step back. */
+  forgottenLogin?: { isForgetPassword: boolean; lastName: string; email: string; phone: string };
+  /** Opens the way to a new password. As secret as one. */
+  resetCode?: string;
 }
 
 /** What stays when somebody signs out: what the host and the link have said, and the enterprise if it is to be kept. */

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
+import { AuthDivider } from '../layout/AuthDivider';
 import { AppleSignInButton, GoogleSignInButton } from './SignInButton';
 
 interface SocialLoginGroupProps {
@@ -12,7 +13,7 @@ interface SocialLoginGroupProps {
 /** The ways in that need no password of ours, and what divides them from the form. */
 export function SocialLoginGroup({ dividerText, dividerPosition = 'bottom' }: SocialLoginGroupProps) {
   const { t } = useTexts(['auth', 'global']);
-  const divider = <Divider>{dividerText ?? t('global:or')}</Divider>;
+  const divider = <AuthDivider>{dividerText ?? t('global:or')}</AuthDivider>;
   return (
     <ErrorBoundaryWithFallback errorMessage={t('could-not-initialize-social-login')}>
       <Group>
@@ -30,20 +31,3 @@ export function SocialLoginGroup({ dividerText, dividerPosition = 'bottom' }: So
 const Group = styled.div({ display: 'grid', gap: 16, width: '100%' });
 
 const Buttons = styled.div({ display: 'flex', gap: 12 });
-
-const Divider = styled.p(({ theme }) => ({
-  display: 'flex',
-  alignItems: 'center',
-  gap: 12,
-  margin: 0,
-  color: theme.colors.tableCell,
-  fontSize: '0.75rem',
-  textAlign: 'center',
-  textTransform: 'uppercase',
-  '&::before, &::after': {
-    content: '""',
-    flex: 1,
-    minWidth: 16,
-    borderBlockStart: `1px solid ${theme.colors.divider}`,
-  },
-}));

@@ -1,13 +1,18 @@
 import styled from '@emotion/styled';
+import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { AuthForm } from '../layout/AuthForm';
+import { UnderlinedText } from '../layout/AuthLinkText';
+import { FormMessage } from '../layout/FormMessage';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { useLoginForm } from './useLoginForm';
 
 export function LoginForm() {
   const { t } = useTexts('auth');
+  const navigate = useNavigate();
   const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken } = useLoginForm();
   return (
     <AuthForm noValidate onSubmit={submit}>
@@ -27,7 +32,13 @@ export function LoginForm() {
         attributes={{ 'data-testid': 'password' }}
       />
       {siteKey && <ConsoleCaptcha siteKey={siteKey} onChange={setCaptchaToken} />}
-      <Message role="alert">{message}</Message>
+      <ForgotLink
+        id="login-forgot-your-login-information-button"
+        onClick={() => navigate(ForgotLoginInfoRoutes.Main)}
+      >
+        {t('forgot-your-login-information2')}
+      </ForgotLink>
+      <FormMessage role="alert">{message}</FormMessage>
       <ClassicBigButton type="submit" purple loading={isBusy} id="login-sign-in-button" data-testid="sign-in">
         {isBusy ? t('signing-in') : t('sign-in')}
       </ClassicBigButton>
@@ -35,13 +46,4 @@ export function LoginForm() {
   );
 }
 
-/** Two lines have their place, so that the button stays where it is. */
-const Message = styled.p(({ theme }) => ({
-  margin: 0,
-  minHeight: '2.5rem',
-  color: theme.colors.tvInput.error,
-  fontSize: '0.875rem',
-  lineHeight: 1.4,
-  textAlign: 'center',
-  textWrap: 'balance',
-}));
+const ForgotLink = styled(UnderlinedText)({ justifySelf: 'end', fontSize: '0.875rem', lineHeight: 1.4 });

@@ -8,17 +8,12 @@ const loginErrorKey: Record<string, string> = {
   NoValidPermissions: 'auth:invalid-job-title',
   FailedLoginUserIsLocked: 'auth:user-has-been-locked',
   FailedLoginUserLocked: 'auth:user-has-been-locked',
-  PasswordResetRedirect: 'auth:password-expiration.ask-for-a-new-password',
 };
 
 /** What a person reads when a sign-in has failed: what to do next, in the enterprise's own words if it sent some. */
 export function describeLoginFailure(error: unknown) {
   const { loginFailureContext, errorString = '', status = 0 } = error as Partial<LoginRefusal>;
-  const { customMessage, reason = '' } = loginFailureContext ?? {};
   const isRefusal = status >= 400 && status < 500;
-  const textKey =
-    loginErrorKey[reason] ??
-    loginErrorKey[errorString] ??
-    (isRefusal ? 'auth:invalid-credentials' : undefined);
-  return customMessage || describeFailure(error, textKey);
+  const textKey = loginErrorKey[errorString] ?? (isRefusal ? 'auth:invalid-credentials' : undefined);
+  return loginFailureContext?.customMessage || describeFailure(error, textKey);
 }

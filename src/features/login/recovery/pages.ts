@@ -1,10 +1,16 @@
 import type { LoginPages } from '../context/LoginPages';
-import { LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 
 /** For people who can't get in with what they know or have at hand. */
 export const recoveryPages: LoginPages = {
-  [LoginRoutes.PasswordExpired]: async () => (await import('./haltedPages')).PasswordExpiredPage,
-  [LoginRoutes.TwoFactorAuthentication]: async () =>
-    (await import('./haltedPages')).TwoFactorAuthenticationPage,
+  [ForgotLoginInfoRoutes.Main]: async () => (await import('./ForgotLoginInfoPage')).ForgotLoginInfoPage,
+  [ForgotLoginInfoRoutes.LogInWithYourIdentifyProvider]: async () =>
+    (await import('./LogInWithIdentityProviderPage')).LogInWithIdentityProviderPage,
+  [ForgotLoginInfoRoutes.EnterResetCode]: async () =>
+    (await import('./EnterResetCodePage')).EnterResetCodePage,
+  [ForgotLoginInfoRoutes.ResetPassword]: async () => (await import('./ResetPasswordPage')).ResetPasswordPage,
+  [ForgotLoginInfoRoutes.Success]: async () =>
+    (await import('./LoginInfoRestoredPage')).LoginInfoRestoredPage,
+  [LoginRoutes.PasswordExpired]: async () => (await import('./PasswordExpiredPage')).PasswordExpiredPage,
   [LoginRoutes.VerifyEmail]: async () => (await import('./haltedPages')).VerifyEmailPage,
 };

@@ -22,7 +22,6 @@ function Help({ lastName = 'Ortega', email = 'luis@harborlane.example', ...optio
   const { restoreAccountAccess, errorTranslationKey, translationData } = useRestoreAccountAccess({
     isForgetPassword: true,
     searchForSocialLoginAccount: true,
-    isCaptchaEnabled: true,
     ...options,
   });
   const { pathname, state } = useLocation();
@@ -95,6 +94,7 @@ test('another data centre is asked in its place, once and with a captcha of its 
   await askForHelp({});
   await expect.element(page.getByText('auth:something-went-wrong')).toBeVisible();
   expect(requests()).toEqual([
+    'recaptcha/siteKey',
     'recaptcha/validate',
     'user/v2/password/forgot',
     '2/tavrin/recaptcha/validate',

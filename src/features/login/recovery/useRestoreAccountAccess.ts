@@ -7,7 +7,7 @@ import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useHostCaptcha } from '../shared/captcha/useHostCaptcha';
+import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 import { describeRecoveryFailure } from './describeRecoveryFailure';
 
 interface RecoveryOptions {
@@ -15,7 +15,6 @@ interface RecoveryOptions {
   isForgetPassword: boolean;
   /** People who sign in through Google or Apple are told so, in place of getting a code. */
   searchForSocialLoginAccount: boolean;
-  isCaptchaEnabled: boolean;
 }
 
 /** One of `email` and `phone` is filled in. */
@@ -29,15 +28,15 @@ interface RecoveryForm {
 
 /** Has the server send a forgotten user name or a reset code, and opens the page that says what comes next. */
 export function useRestoreAccountAccess(options: RecoveryOptions) {
-  const { isForgetPassword, searchForSocialLoginAccount, isCaptchaEnabled } = options;
+  const { isForgetPassword, searchForSocialLoginAccount } = options;
   const api = useSignInApi();
   const navigate = useNavigate();
-  const askHostForCaptcha = useHostCaptcha();
+  const { obtainToken, ...captcha } = useFormCaptcha();
   const followRedirect = useLoginFailureRedirect();
   const [failure, setFailure] = useState<ReturnType<typeof describeRecoveryFailure>>();
 
   async function send({ lastName, email, phone = '', ...form }: RecoveryForm) {
-    const captchaToken = form.captchaToken || (isCaptchaEnabled ? await askHostForCaptcha() : '');
+    const captchaToken = await obtainToken(form.captchaToken);
     if (captchaToken === undefined) return undefined;
     const request = {
       lastName,
@@ -83,5 +82,5 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     return isForgetPassword ? ForgotLoginInfoRoutes.EnterResetCode : ForgotLoginInfoRoutes.Success;
   }
 
-  return { restoreAccountAccess, ...failure };
+  return { restoreAccountAccess, captcha, ...failure };
 }

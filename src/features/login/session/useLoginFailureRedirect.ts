@@ -1,19 +1,26 @@
+import { useNavigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useIsConsole } from '../../../core/session/AppContext';
 import type { LoginRefusal } from '../api/signInCalls';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
 
 /**
  * Follows a refusal that names another place to sign in. "retry": the same sign-in may now succeed; "elsewhere": it
- * goes on outside this page. In the console that is the other place's first page, or the given one ("#/…").
+ * goes on outside this page, or with a new password. In the console that is the other place's first page, or the given one ("#/…").
  */
 export function useLoginFailureRedirect() {
   const isConsole = useIsConsole();
   const applyMetaData = useApplyEnterpriseMetaData();
+  const navigate = useNavigate();
   return (error: unknown, consolePage = ''): 'retry' | 'elsewhere' | undefined => {
     const { reason, redirectURL, appUrl, mobileSsoURL } = (error as LoginRefusal).loginFailureContext ?? {};
+    if (reason === 'PasswordResetRedirect') {
+      navigate(ForgotLoginInfoRoutes.Main);
+      return 'elsewhere';
+    }
     if (reason !== 'RequiresSSORedirect' && reason !== 'RequiresDCRedirect') return undefined;
     if (isConsole) {
       if (!redirectURL || !isWebAddress(redirectURL)) return undefined;

@@ -4,12 +4,13 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { useGetCaptchaInfoQuery } from '../../api/loginApi';
 
 /** Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. */
-export function useCaptchaInfo() {
+export function useCaptchaInfo(shouldIgnore = false) {
   const { t } = useTexts('auth');
   const isMobile = useIsMobile();
   const { data, refetch } = useGetCaptchaInfoQuery(
     {
       isMobile,
+      shouldIgnore,
       errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       errorMessage: t('failed-to-load-captcha-site-key'),
     },

@@ -1,6 +1,6 @@
 import { useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
-import { isValidPassword } from './isValidPassword';
+import { isValidPassword } from '../accountFields/accountFieldRules';
 import { PasswordField } from './PasswordField';
 
 export interface NewPassword {

@@ -1,0 +1,21 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+
+const jonas = '4'.repeat(32);
+
+test.each([
+  { header: 'trusted', session: 'trusted' },
+  { header: undefined, session: jonas },
+])('a sign-in on a new device goes on with the session $session', async ({ header, session }) => {
+  const { api, outcomes } = await openLoginApp();
+  const headers = header ? { sessionId: header } : undefined;
+  api.override(rest.post('otp/device/verification', () => HttpResponse.json({}, { headers })));
+  await signIn('jonas');
+  await userEvent.type(page.getByRole('textbox').first(), '123456');
+  await expect.poll(() => outcomes).toEqual(['signed out', session]);
+  const { headers: sent } = api.requests.at(-1) ?? {};
+  expect(sent).toMatchObject({ sessionid: jonas });
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useAppContext } from '../../../core/session/AppContext';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import { type OtpAnswer, OtpTypes } from '../api/twoFactorAuthenticationApi';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthPageMode } from '../layout/AuthPageMode';
+import { PageProgress } from '../layout/PageProgress';
+import { useFinishLogin } from '../session/useFinishLogin';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { TwoFactorCodeEntry } from '../shared/oneTimeCode/TwoFactorCodeEntry';
+
+interface TwoFactorAuthenticationPageProps {
+  /** The sign-in, or the change of the profile, that waits for the code. */
+  loginResponse: LoginResponse;
+  pageMode?: AuthPageMode;
+  /** What comes next; without it, the page knows. */
+  onAuthenticationSuccess?: () => void;
+}
+
+export function TwoFactorAuthenticationPage({
+  loginResponse,
+  pageMode,
+  onAuthenticationSuccess,
+}: TwoFactorAuthenticationPageProps) {
+  const { t } = useTexts('auth');
+  const { loadMainData } = useAppContext();
+  const isEmailUpdating = useIsEmailUpdatingProgress();
+  const navigate = useNavigate();
+  const finishLogin = useFinishLogin();
+  const leave = useLeaveLoginApp();
+  const [isAuthenticated, setIsAuthenticated] = useState(false);
+  const isProfileUpdate = isEmailUpdating || pageMode === AuthPageMode.EMBEDDED;
+  const { user } = loginResponse;
+
+  async function goOn({ sessionId }: OtpAnswer) {
+    setIsAuthenticated(true);
+    finishLogin({ ...loginResponse, user: { ...user, sessionId: sessionId || user.sessionId } });
+    if (onAuthenticationSuccess) return onAuthenticationSuccess();
+    if (!isEmailUpdating) return leave();
+    // The next page asks again for what is missing.
+    await loadMainData(true).catch(() => {});
+    navigate(LoginRoutes.VerifyEmail, { replace: true });
+  }
+
+  if (isAuthenticated && !onAuthenticationSuccess) return <PageProgress />;
+  return (
+    <AuthPageLayout mode={pageMode} onBack={() => navigate(-1)}>
+      <AuthPageContent>
+        <TwoFactorCodeEntry
+          otpType={isProfileUpdate ? OtpTypes.ProfileUpdate : OtpTypes.UntrustedDevice}
+          customTavrinProfileDetails={user.tavrinProfileApi}
+          customSessionId={user.sessionId}
+          codeSentToEmailText={t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')}
+          codeSentToSmsText={t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')}
+          onSuccess={goOn}
+        />
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}

@@ -1,0 +1,6 @@
+import type { LoginPages } from '../context/LoginPages';
+import { LoginRoutes } from '../context/LoginRoutes';
+
+export const oneTimeCodePages: LoginPages = {
+  [LoginRoutes.TwoFactorAuthentication]: async () => (await import('./NewDevicePage')).NewDevicePage,
+};

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { verifyResetCode } from '../api/recoveryCalls';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { FormMessage } from '../layout/FormMessage';
+import { EmailIcon } from '../shared/pageIcons';
+import { describeRefusal } from './describeRefusal';
+
+/** Takes the code that opens the way to a new password. Its link may have brought it along. */
+export function EnterResetCodePage() {
+  const { t } = useTexts('auth');
+  const { phoneOrEmail, lastName } = useRouteState<{ phoneOrEmail: string; lastName: string }>();
+  const { state, update } = useLoginStateContext();
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const [message, setMessage] = useState('');
+  const { register, handleSubmit, formState } = useUnmountAwareForm({
+    defaultValues: { lastName: lastName ?? '', resetCode: state.resetCode ?? '' },
+  });
+  usePageTitle(t('password-reset-code'));
+
+  const submit = handleSubmit(async (entered) => {
+    const resetCode = entered.resetCode.trim();
+    setMessage('');
+    try {
+      await verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() });
+      update({ resetCode });
+      navigate(ForgotLoginInfoRoutes.ResetPassword);
+    } catch (error) {
+      setMessage(describeCodeRefusal(error));
+    }
+  });
+  return (
+    <AuthTopicPage
+      id="enter-reset-code-page"
+      icon={<EmailIcon />}
+      title={
+        phoneOrEmail
+          ? t('your-password-reset-code-has-been-sent-x', { phoneOrEmail })
+          : t('enter-your-password-reset-code-and-name')
+      }
+      onBack={() => navigate(ForgotLoginInfoRoutes.Main)}
+    >
+      <AuthForm noValidate onSubmit={submit}>
+        {!lastName && (
+          <AuthTextField
+            {...register('lastName', { required: true })}
+            placeholder={t('last-name2')}
+            autoComplete="family-name"
+          />
+        )}
+        <AuthTextField
+          {...register('resetCode', { required: true })}
+          placeholder={t('password-reset-code')}
+          autoComplete="one-time-code"
+          attributes={{ maxLength: 10, autoCapitalize: 'none', spellCheck: false }}
+        />
+        <FormMessage role="alert">{message}</FormMessage>
+        <ClassicBigButton
+          type="submit"
+          purple
+          disabled={!formState.isValid}
+          loading={formState.isSubmitting}
+          id="enter-reset-code-continue-button"
+        >
+          {t('global:continue')}
+        </ClassicBigButton>
+      </AuthForm>
+    </AuthTopicPage>
+  );
+
+  function describeCodeRefusal(error: unknown) {
+    const isUnknown = (error as ApiErrorBody).errorMessage === 'Oops, we could not find your account.';
+    return isUnknown ? t('oops-we-could-not-find-your-account-short') : describeRefusal(error);
+  }
+}

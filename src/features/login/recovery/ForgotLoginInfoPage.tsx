@@ -1,0 +1,103 @@
+import styled from '@emotion/styled';
+import { Controller } from 'react-hook-form';
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { PhoneInput } from '../../../ui/phone/PhoneInput';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
+import { AuthDivider } from '../layout/AuthDivider';
+import { AuthForm } from '../layout/AuthForm';
+import { UnderlinedText } from '../layout/AuthLinkText';
+import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
+import { RecoveryFailure } from './RecoveryFailure';
+import { useForgotLoginInfo } from './useForgotLoginInfo';
+
+/** For people who have forgotten their password or their user name. */
+export function ForgotLoginInfoPage() {
+  const { t } = useTexts('auth');
+  const navigate = useNavigate();
+  const { form, submit, rules, hasEmail, hasPhone, siteKey, ...page } = useForgotLoginInfo();
+  const { register, setValue, control, formState } = form;
+  const { errors, isSubmitting } = formState;
+  const title = page.isForgetPassword ? t('forgot-password') : t('forgot-username');
+  const createProfileRoute = useEnterpriseProfile()
+    ? LoginRoutes.TavrinProfileAdvert
+    : LoginRoutes.FindEnterprise;
+  usePageTitle(title);
+
+  const clear = (name: 'email' | 'phone') => (
+    <UnderlinedText onClick={() => setValue(name, '', { shouldDirty: true })}>
+      {t('clear-input-label')}
+    </UnderlinedText>
+  );
+  return (
+    <AuthTopicPage id="forgot-login-info-page" title={title} onBack={() => navigate(LoginRoutes.Login)}>
+      <AuthForm noValidate onSubmit={submit}>
+        <AuthTextField
+          {...register('lastName', rules.lastName)}
+          placeholder={t('last-name2')}
+          errorText={errors.lastName?.message}
+          autoComplete="family-name"
+        />
+        <ModeSwitcher className="forgot-login-info-mode-switcher" onClick={page.switchMode}>
+          {page.isForgetPassword ? t('forgot-your-username') : t('forgot-your-password')}
+        </ModeSwitcher>
+        <AuthTextField
+          {...register('email', rules.email)}
+          type="email"
+          disabled={hasPhone}
+          placeholder={t('global:email')}
+          errorText={hasPhone ? undefined : errors.email?.message}
+          hint={hasPhone ? t('forgot-password-enter-email') : undefined}
+          endAdornment={hasEmail && clear('email')}
+          autoComplete="email"
+        />
+        <AuthDivider>{t('divider-between-email-phonenumber')}</AuthDivider>
+        <Controller
+          name="phone"
+          control={control}
+          rules={rules.phone}
+          render={({ field, fieldState }) => (
+            <PhoneInput
+              {...field}
+              ref={undefined}
+              inputRef={field.ref}
+              disabled={hasEmail}
+              fullWidth
+              sx={LIKE_OTHER_FIELDS}
+              placeholder={t('onboard:account-creation.enter-phone-number')}
+              error={Boolean(fieldState.error) && !hasEmail}
+              helperText={
+                hasEmail ? t('forgot-password-enter-phonenumber') : (fieldState.error?.message ?? ' ')
+              }
+              endAdornment={hasPhone && clear('phone')}
+            />
+          )}
+        />
+        {siteKey && (
+          <ConsoleCaptcha siteKey={siteKey} onChange={(token) => setValue('captchaToken', token)} />
+        )}
+        <RecoveryFailure
+          {...page}
+          captchaError={errors.captchaToken?.message}
+          followLink={() => navigate(createProfileRoute)}
+        />
+        <ClassicBigButton type="submit" purple loading={isSubmitting} id="forgot-login-info-continue-button">
+          {t('global:continue')}
+        </ClassicBigButton>
+      </AuthForm>
+    </AuthTopicPage>
+  );
+}
+
+const ModeSwitcher = styled(UnderlinedText)({ justifySelf: 'end', fontSize: '0.875rem' });
+
+const LIKE_OTHER_FIELDS = {
+  '& .MuiInput-root': { borderBottomColor: 'rgba(0, 0, 0, 0.42)', fontSize: '1rem' },
+  // It says why the field takes nothing.
+  '& .MuiFormHelperText-root.Mui-disabled': { color: 'text.secondary' },
+};

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Navigate, useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../i18n/useTexts';
+import { useChangePasswordMutation } from '../api/loginApi';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext } from '../context/LoginStateContext';
+import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { useFinishLogin } from '../session/useFinishLogin';
+import type { NewPassword } from '../shared/newPassword/NewPasswordFields';
+import { LockIcon } from '../shared/pageIcons';
+import { NewPasswordForm } from './NewPasswordForm';
+import { PasswordChangedPage } from './PasswordChangedPage';
+
+/** Stands between an expired password and the session that the sign-in has brought. */
+export function PasswordExpiredPage() {
+  const { t } = useTexts('auth');
+  const { state, update } = useLoginStateContext();
+  const [changePassword] = useChangePasswordMutation();
+  const finishLogin = useFinishLogin();
+  const navigate = useNavigate();
+  const [isChanged, setIsChanged] = useState(false);
+  usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
+
+  if (isChanged) return <PasswordChangedPage />;
+  const { answer, currentPassword = '' } = state.interruptedLogin ?? {};
+  const user = answer?.user;
+  if (!user) return <Navigate to={LoginRoutes.Login} replace />;
+
+  async function save(passwords: NewPassword) {
+    await changePassword({ ...passwords, currentPassword, sessionId: user?.sessionId }).unwrap();
+    if (user) finishLogin({ ...answer, user });
+    update({ interruptedLogin: undefined, isLoggingIn: true });
+    setIsChanged(true);
+  }
+  return (
+    <AuthTopicPage
+      icon={<LockIcon />}
+      title={t('password-expiration.your-password-has-expired')}
+      text={t('password-expiration.please-change-your-password')}
+      onBack={() => navigate(-1)}
+    >
+      <NewPasswordForm
+        save={save}
+        failureKey="auth:password-expiration.could-not-reset-your-password-please-try-again-later"
+      />
+    </AuthTopicPage>
+  );
+}

@@ -1,0 +1,30 @@
+import styled from '@emotion/styled';
+import { Trans } from '../../../i18n/Trans';
+import { useTexts } from '../../../i18n/useTexts';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { FormMessage } from '../layout/FormMessage';
+import type { describeRecoveryFailure } from './describeRecoveryFailure';
+
+interface RecoveryFailureProps extends Partial<ReturnType<typeof describeRecoveryFailure>> {
+  captchaError?: string;
+  /** Follows the link in the text, if it has one. */
+  followLink: () => void;
+}
+
+/** Why nothing was sent, and what else there is to do. */
+export function RecoveryFailure(props: RecoveryFailureProps) {
+  const { captchaError, errorTranslationKey, translationData, followLink } = props;
+  const { t } = useTexts('auth');
+  const link = <AuthLinkText key="link" onClick={followLink} />;
+  return (
+    <Message role="alert">
+      {captchaError ??
+        (errorTranslationKey && (
+          <Trans t={t} i18nKey={errorTranslationKey} values={translationData} components={[link]} />
+        ))}
+    </Message>
+  );
+}
+
+/** The longest of these texts takes three lines. */
+const Message = styled(FormMessage)({ minHeight: '3.7rem' });

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useLoginStateContext } from '../context/LoginStateContext';
+import { isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
+import { useRestoreAccountAccess } from './useRestoreAccountAccess';
+
+const EMPTY = { isForgetPassword: true, lastName: '', email: '', phone: '' };
+
+/** Who has forgotten what. Help reaches people by e-mail or by phone: one of the two is enough, and rules out the other. */
+export function useForgotLoginInfo() {
+  const { t } = useTexts('onboard');
+  const { state, update } = useLoginStateContext();
+  const { isForgetPassword: wasPassword, ...entered } = state.forgottenLogin ?? EMPTY;
+  const [isForgetPassword, setIsForgetPassword] = useState(wasPassword);
+  const { captcha, restoreAccountAccess, ...failure } = useRestoreAccountAccess({
+    isForgetPassword,
+    searchForSocialLoginAccount: true,
+  });
+  const form = useUnmountAwareForm({ defaultValues: { ...entered, captchaToken: '' } });
+  form.register('captchaToken', { validate: captcha.validate });
+  const [email, phone] = form.watch(['email', 'phone']);
+  const contactMissing = t('phone-or-email-is-required');
+
+  const submit = form.handleSubmit(async ({ captchaToken, ...person }) => {
+    update({ forgottenLogin: { ...person, isForgetPassword } });
+    await restoreAccountAccess({ ...person, captchaToken });
+    form.setValue('captchaToken', '');
+  });
+
+  return {
+    form,
+    submit,
+    ...failure,
+    isForgetPassword,
+    switchMode: () => setIsForgetPassword(!isForgetPassword),
+    siteKey: captcha.siteKey,
+    hasEmail: Boolean(email),
+    hasPhone: Boolean(phone),
+    rules: {
+      lastName: { required: t('account-creation.field-required') },
+      email: {
+        validate(text: string) {
+          if (!text) return Boolean(form.getValues('phone')) || contactMissing;
+          return isValidEmailTrimmed(text) || t('account-creation.incorrect-email');
+        },
+      },
+      phone: {
+        validate: (number: string) => Boolean(number || form.getValues('email')) || contactMissing,
+      },
+    },
+  };
+}
