@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-import type { SortOrder, WorkbenchFilterGroup } from './workbenchVocabulary';
+import type { SortOrder, WorkbenchColumnId, WorkbenchFilterGroup } from './workbenchVocabulary';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -30,8 +30,7 @@ export interface WorkbenchSearchParams {
   startDate?: Moment;
   endDate?: Moment;
   payPeriodType: string | null;
-  /** By column id. */
-  sortCriteria: Record<string, SortOrder>;
+  sortCriteria: Partial<Record<WorkbenchColumnId, SortOrder>>;
   chatId: string | null;
   requestId: string | null;
   isPaginationSortingGrouping: boolean;

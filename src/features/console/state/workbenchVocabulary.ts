@@ -28,3 +28,41 @@ export type PayrollExportStatus =
   | 'MARKED_READY_FOR_OFF_CYCLE'
   | 'MARKED_EXPORTED'
   | 'REVERTED';
+
+/** The columns of the workbench's table. */
+export enum WorkbenchColumnId {
+  Select = 'Select',
+  Employee = 'empName',
+  Date = 'timesheetDate',
+  Location = 'locName',
+  Status = 'Status',
+  ScheduledHours = 'ScheduledHours',
+  ClockedHours = 'ClockedHours',
+  RegularHours = 'RegularHours',
+  CompensatoryTime = 'CompensatoryTime',
+  OvertimeHours = 'OvertimeHours',
+  DoubleOvertimeHours = 'DoubleOvertimeHours',
+  TimeOffHours = 'TimeOffHours',
+  HolidayHours = 'HolidayHours',
+  HolidayOvertimeHours = 'HolidayOvertimeHours',
+  HolidayDoubleOvertimeHours = 'HolidayDoubleOvertimeHours',
+  FixedHolidayHours = 'FixedHolidayHours',
+  OtherPayHours = 'OtherPayHours',
+  ExtraPayHours = 'ExtraPayHours',
+  CompensatoryHours = 'CompensatoryHours',
+  ScheduledMinutes = 'ScheduledMinutes',
+  ClockedMinutes = 'ClockedMinutes',
+  RegularMinutes = 'RegularMinutes',
+  OvertimeMinutes = 'OvertimeMinutes',
+  DoubleOvertimeMinutes = 'DoubleOvertimeMinutes',
+  TimeOffMinutes = 'TimeOffMinutes',
+  HolidayMinutes = 'HolidayMinutes',
+  HolidayOvertimeMinutes = 'HolidayOvertimeMinutes',
+  HolidayDoubleOvertimeMinutes = 'HolidayDoubleOvertimeMinutes',
+  FixedHolidayMinutes = 'FixedHolidayMinutes',
+  OtherPayMinutes = 'OtherPayMinutes',
+  ExtraPayMinutes = 'ExtraPayMinutes',
+  CompensatoryMinutes = 'CompensatoryMinutes',
+  OtherPayAmount = 'OtherPayAmount',
+  ExtraPayAmount = 'ExtraPayAmount',
+}
