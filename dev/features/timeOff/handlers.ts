@@ -43,6 +43,7 @@ const handlers: HandlerSet = ({ timeOffRequests, locations }) => [
     return HttpResponse.json({ records: [request] });
   }),
 ];
+
 export const timeOffHandlers = [handlers];
 
 /** A request names a reason or, where balances come in groups, its type. */
@@ -53,8 +54,8 @@ function findReasonType(id: string) {
 }
 
 function findProblem(sent: TimeOffRequestPayload, requests: TimeOffRequest[]) {
-  if (sent.isCashOutEnabled && !Number(sent.cashOutAmount))
-    return 'Tell how many hours you want to cash out.';
+  const isAmountMissing = sent.isCashOutEnabled && !Number(sent.cashOutAmount);
+  if (isAmountMissing) return 'Tell how many hours you want to cash out.';
   const isTaken = requests.some(
     ({ status = '', startDateTime, endDateTime }) =>
       ['Pending', 'Approved'].includes(status) &&

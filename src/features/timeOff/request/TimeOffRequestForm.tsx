@@ -1,43 +1,43 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
-import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { Loader } from '../../../ui/feedback/Loader';
+import type { ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
 import type { TimeOffRequest } from '../api/timeOffRecords';
+import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { RequestFields } from './RequestFields';
 import { buildReasonOptions } from './reasonBalances';
 import { useTimeOffRequestForm } from './useTimeOffRequestForm';
 
-interface TimeOffRequestFormProps {
+interface TimeOffRequestFormProps extends Pick<ScreenHeaderProps, 'title' | 'back'> {
   /** Asks for money instead of days. */
   isCashOut: boolean;
-  leave: () => void;
   finish: (request: TimeOffRequest) => void;
 }
 
-export function TimeOffRequestForm({ isCashOut, leave, finish }: TimeOffRequestFormProps) {
+export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequestFormProps) {
   const { t } = useTexts('timeOff');
   const form = useTimeOffRequestForm(isCashOut, finish);
   const { data: ledgers, isCascading, isError, refetch } = form.balances;
   const reasons = ledgers && buildReasonOptions(ledgers, isCascading, isCashOut);
+  const canAsk = reasons && reasons.length > 0;
   return (
     <TimeOffPage
-      title={t(isCashOut ? 'time-off-request-header-label-cash-out' : 'mobile-new-request-view-header-label')}
-      back={leave}
+      {...header}
       disabled={form.isSending}
       actions={
-        reasons?.length && (
+        canAsk && (
           <>
-            {!form.isSending && <FormErrorText error={form} extraStyle={ERROR} />}
+            <FormErrorText error={form} extraStyle={ERROR} />
             <SendButton
               block
               shape="round"
               variant="contained"
               color="info"
-              disabled={form.isDisabled || form.isSending}
+              disabled={form.isDisabled}
               onClick={form.submit}
             >
               {t(
@@ -51,8 +51,8 @@ export function TimeOffRequestForm({ isCashOut, leave, finish }: TimeOffRequestF
       }
     >
       {!reasons && (isError ? <ErrorView reload={refetch} /> : <Loader blocking={false} />)}
-      {reasons?.length === 0 && <EmptyStateNotice>{t('new-request-no-types-message')}</EmptyStateNotice>}
-      {reasons && reasons.length > 0 && <RequestFields form={form} isCashOut={isCashOut} reasons={reasons} />}
+      {reasons && !canAsk && <NothingThere>{t('new-request-no-types-message')}</NothingThere>}
+      {canAsk && <RequestFields form={form} isCashOut={isCashOut} reasons={reasons} />}
     </TimeOffPage>
   );
 }

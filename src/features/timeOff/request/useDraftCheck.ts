@@ -11,6 +11,6 @@ export function useDraftCheck(draft?: TimeOffRequestPayload, workerId?: string) 
   return {
     isChecking: isFetching,
     /** A check that fails without a word has refused nothing: whoever sends the request will learn more. */
-    refusal: isFetching ? undefined : (error as AppCallError | undefined)?.data?.errorMessage,
+    refusal: (error as AppCallError | undefined)?.data?.errorMessage,
   };
 }

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
-import { useTexts } from '../../../i18n/useTexts';
+import { i18n } from '../../../i18n/i18n';
 import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
 import { useBalances } from '../api/useBalances';
@@ -20,7 +20,6 @@ const NO_VALUES: TimeOffRequestValues = {
 
 /** What a worker fills in, whether the server would take it, and the way there. `finish` gets what it has made of it. */
 export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: TimeOffRequest) => void) {
-  const { t } = useTexts('timeOff');
   const { businessLoaded } = useAppState();
   const balances = useBalances();
   const { workerId = '', isCascading } = balances;
@@ -53,31 +52,36 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
 
   async function submit() {
     const request = build();
-    if (!request) return setFailure({ message: t('new-request-error-message-invalid-form-values') });
+    if (!request) {
+      setFailure({ message: i18n.t('timeOff:new-request-error-message-invalid-form-values') });
+      return;
+    }
     const { data, error } = await send({ timeOffRequestPayload: request, workerId });
     if (data) finish(data);
     else setFailure({ draft, message: describeFailure(error as AppCallError) });
   }
 
-  function describeFailure({ data, status }: AppCallError) {
-    if (data?.errorMessage) return data.errorMessage;
-    return typeof status === 'number'
-      ? t('global:something-went-wrong')
-      : t('global:please-check-your-internet-connection-and-try-again');
-  }
-
+  const isBusy = isSending || isChecking;
+  // What failed with another draft no longer counts.
+  const failureMessage = failure?.draft === draft ? failure?.message : undefined;
   return {
     balances,
     reason,
     values,
-    change: (fields: Partial<TimeOffRequestValues>) => setValues({ ...values, ...fields }),
+    change: (fields: Partial<TimeOffRequestValues>) => setValues((current) => ({ ...current, ...fields })),
     dates,
     setDates,
     submit,
     isSending,
-    isDisabled:
-      !timeOffReasonId || balances.isFetching || config.isFetching || isChecking || Boolean(refusal),
-    /** Why the server won't have it. What failed with another draft no longer counts. */
-    message: refusal ?? (failure?.draft === draft ? failure?.message : undefined),
+    isDisabled: !timeOffReasonId || balances.isFetching || config.isFetching || isBusy || Boolean(refusal),
+    /** Why the request can't go out, or hasn't. */
+    message: isBusy ? undefined : (refusal ?? failureMessage),
   };
+}
+
+function describeFailure({ data, status }: AppCallError) {
+  if (data?.errorMessage) return data.errorMessage;
+  return typeof status === 'number'
+    ? i18n.t('global:something-went-wrong')
+    : i18n.t('global:please-check-your-internet-connection-and-try-again');
 }

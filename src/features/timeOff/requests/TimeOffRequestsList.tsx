@@ -1,13 +1,13 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
-import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
+import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { TimeOffView } from '../screen/TimeOffView';
 import { TimeOffRequestCard } from './TimeOffRequestCard';
@@ -39,7 +39,7 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       {hasFailed && <ErrorView reload={reload} {...(requests && ABOVE_LIST)} />}
       {!requests && !hasFailed && <Loader blocking={false} />}
       {requests && <Title>{t('mobile-requests-header-label')}</Title>}
-      {requests?.length === 0 && <EmptyStateNotice>{t('mobile-no-requests-message')}</EmptyStateNotice>}
+      {requests?.length === 0 && <NothingThere>{t('mobile-no-requests-message')}</NothingThere>}
       <ListItems items={requests ?? []} keyOf={({ objectId }) => objectId}>
         {(request) => (
           <TimeOffRequestCard
@@ -56,7 +56,7 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
 
 const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;
 
-function Action(props: React.ComponentProps<typeof LoadingActionButton>) {
+function Action(props: ComponentProps<typeof LoadingActionButton>) {
   return <LoadingActionButton block shape="round" color="info" {...props} />;
 }
 

@@ -30,12 +30,15 @@ test('requests that can not be loaded are there after a refresh', async () => {
   await expect.element(screen.getByRole('article').first()).toBeVisible();
 });
 
-test('somebody who can ask for nothing reads so', async () => {
-  const { screen } = await open('luis', (api) =>
+test('somebody who can ask for nothing reads so, and goes back to the requests that are there', async () => {
+  const { screen, api } = await open('luis', (api) =>
     api.override(rest.get('worker/:id/accruedLedger', () => HttpResponse.json({ records: [] }))),
   );
   await screen.getByRole('button', { name: 'Request time off' }).click();
   await expect.element(screen.getByText('There is nothing you can request here')).toBeVisible();
+  await screen.getByRole('button', { name: 'Back' }).click();
+  await expect.element(screen.getByRole('article').first()).toBeVisible();
+  expect(api.requests.filter(({ path }) => path.endsWith('/timeOffRequest'))).toHaveLength(1);
 });
 
 test('hours of a day need an order', async () => {

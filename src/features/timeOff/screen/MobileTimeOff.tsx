@@ -1,12 +1,16 @@
 import { useState } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { Loader } from '../../../ui/feedback/Loader';
+import { OnDemand } from '../../../ui/OnDemand';
 import type { TimeOffRequest } from '../api/timeOffRecords';
-import { TimeOffRequestForm } from '../request/TimeOffRequestForm';
 import { TimeOffRequestsList } from '../requests/TimeOffRequestsList';
+import { TimeOffPage } from './TimeOffPage';
 import { TimeOffSuccessView } from './TimeOffSuccessView';
 import { TimeOffView } from './TimeOffView';
 
 /** A worker's requests for time off, and the ways to a new one. */
 export function MobileTimeOff() {
+  const { t } = useTexts('timeOff');
   const [view, setView] = useState(TimeOffView.DETAILS);
   const [sentRequest, setSentRequest] = useState<TimeOffRequest>();
   const showRequests = () => setView(TimeOffView.DETAILS);
@@ -15,14 +19,30 @@ export function MobileTimeOff() {
   if (view === TimeOffView.SUCCESS) {
     return sentRequest && <TimeOffSuccessView request={sentRequest} leave={showRequests} />;
   }
+  const isCashOut = view === TimeOffView.CASHOUT;
+  const header = {
+    title: t(isCashOut ? 'time-off-request-header-label-cash-out' : 'mobile-new-request-view-header-label'),
+    back: showRequests,
+  };
+  const waiting = (
+    <TimeOffPage {...header}>
+      <Loader blocking={false} />
+    </TimeOffPage>
+  );
   return (
-    <TimeOffRequestForm
-      isCashOut={view === TimeOffView.CASHOUT}
-      leave={showRequests}
-      finish={(request) => {
-        setSentRequest(request);
-        setView(TimeOffView.SUCCESS);
-      }}
-    />
+    <OnDemand load={loadForm} fallback={waiting}>
+      {({ TimeOffRequestForm }) => (
+        <TimeOffRequestForm
+          {...header}
+          isCashOut={isCashOut}
+          finish={(request) => {
+            setSentRequest(request);
+            setView(TimeOffView.SUCCESS);
+          }}
+        />
+      )}
+    </OnDemand>
   );
 }
+
+const loadForm = () => import('../request/TimeOffRequestForm');
