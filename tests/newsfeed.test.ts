@@ -119,12 +119,3 @@ test('a post that is open while the location changes leads back to the posts of 
   await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByText('There are no posts to show.').waitFor();
 });
-
-test('a view that the newsfeed lacks says so, and the posts come when the app asks for them', async () => {
-  const { page } = await openPage('index.html');
-  await page.getByText('The new deck oven').waitFor();
-  await page.evaluate('newsfeedRenderNewPost()');
-  await page.getByText('Not available').waitFor();
-  await page.evaluate('newsfeedRenderFeed()');
-  await page.getByText('The new deck oven').waitFor();
-});

@@ -10,7 +10,7 @@ import { timeOffScreens } from '../features/timeOff/screens';
 import { timesheetScreens } from '../features/timesheet/screens';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
-type ScreenLoader = () => Promise<ComponentType<any>>;
+type ScreenLoader = (props: any) => Promise<ComponentType<any>>;
 
 /** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
 export const componentRegistry: Record<string, ScreenLoader | undefined> = {

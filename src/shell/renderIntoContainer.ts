@@ -40,7 +40,11 @@ export async function renderIntoContainer(
   const isOvertaken = () => latestCalls.get(element) !== call;
   const rendering = claimRendering(element, hostOptions, name, props);
   try {
-    const [Screen, { renderScreen }] = await Promise.all([loadScreen(), import('./renderScreen'), language]);
+    const [Screen, { renderScreen }] = await Promise.all([
+      loadScreen(props),
+      import('./renderScreen'),
+      language,
+    ]);
     if (!Screen) throw new Error('Component not found');
     // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
     await Promise.race([

@@ -4,6 +4,7 @@ import { type CommunicationModule, ConsentLockStatus, type MessagingPreferencesR
 /** The fields that screens read as the server sends them. */
 type SentPreferences = Pick<
   MessagingPreferencesRecord,
+  | 'restrictedCommModules'
   | 'employeeOptInEnabled'
   | 'workHoursDeterminer'
   | 'isAnnouncementTranslationEnabled'

@@ -1,5 +1,7 @@
 import type { OpenedAttachment } from '../../core/bridge/integrationEvents';
+import type { DeliveryVariant } from '../composer/shared/schedule/useSchedule';
 import type { Post } from './api/postRecords';
+import type { SentPost } from './composer/postFields';
 import type { FeedView } from './state/feedSlice';
 
 declare module '../../core/bridge/integrationEvents' {
@@ -10,8 +12,16 @@ declare module '../../core/bridge/integrationEvents' {
     'feed:loadOnePost': undefined;
     'feed:onAttachmentClick': OpenedAttachment;
     'feed:onFeedRead': undefined;
+    /** Whether the composer holds something that would be lost. */
+    'feed:onPostModified': boolean;
+    /** What the API client failed with. */
+    'feed:onPostSaveFailed': unknown;
+    'feed:onPostSaved': SentPost;
+    /** Whether the composer's text can be sent. */
+    'feed:onPostValidated': boolean;
     'feed:scrollTop': undefined;
     'feed:setView': { view: FeedView; post: Post };
     'feed:submit': undefined;
+    'feed:togglePostCreationMode': { newDeliveryVariant: DeliveryVariant };
   }
 }

@@ -1,4 +1,8 @@
 /** Loads with every page: names and loaders only. */
 export const feedScreens = {
-  Feed: async () => (await import('./screen/Feed')).Feed,
+  /** The host names the view. Whoever writes gets no code of the list, and the other way round. */
+  Feed: async ({ view }: { view?: string }) =>
+    view === 'create' || view === 'edit' || view === 'survey'
+      ? (await import('./composer/PostComposer')).PostComposer
+      : (await import('./screen/Feed')).Feed,
 };

@@ -48,15 +48,25 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   };
 }
 
+/** A connection may die without a word: people would wait for good. The media host takes its time with videos. */
+const STALLED_MS = 120_000;
+
 /** `fetch` can't tell how much it has sent. */
 function sendForm(address: string, form: FormData, onProgress?: (share: number) => void) {
   return new Promise<Omit<UploadedFile, 'fileType'>>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', address);
     request.responseType = 'json';
-    request.upload.onprogress = ({ loaded, total }) => onProgress?.(loaded / total);
+    let stall = setTimeout(() => request.abort(), STALLED_MS);
+    request.upload.onprogress = ({ loaded, total }) => {
+      clearTimeout(stall);
+      stall = setTimeout(() => request.abort(), STALLED_MS);
+      onProgress?.(loaded / total);
+    };
     request.onload = () => (request.status < 300 && request.response ? resolve(request.response) : reject());
     request.onerror = reject;
+    request.onabort = reject;
+    request.onloadend = () => clearTimeout(stall);
     request.send(form);
   });
 }

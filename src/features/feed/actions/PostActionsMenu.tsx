@@ -13,7 +13,6 @@ import { useToggleDisableNotificationsMutation } from '../api/postsApi';
 import { usePollResultsExport } from '../shared/poll/usePollResultsExport';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 import { FeedView, setFeedView } from '../state/feedSlice';
-import { setEditingId } from '../state/postsSlice';
 import { useDeletePost } from './useDeletePost';
 import { useReport } from './useReport';
 
@@ -36,16 +35,16 @@ export function PostActionsMenu({ post }: { post: Post }) {
     if (await report('Post', id, t('report-post-title'))) showList();
   }
 
-  function edit() {
-    dispatch(setEditingId({ id }));
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.editPostClicked, post);
-  }
-
   const items: (MenuAction | false)[] = [
     !isOwn &&
       isModerationEnabled() &&
       !isReadOnly && { text: t('report-post'), Icon: <ReportIcon />, handleClick: reportPost },
-    isOwn && !poll && { text: t('edit'), Icon: <EditIcon />, handleClick: edit },
+    isOwn &&
+      !poll && {
+        text: t('edit'),
+        Icon: <EditIcon />,
+        handleClick: () => dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.editPostClicked, post),
+      },
     (isOwn || hasPermission('deleteOther.post')) && {
       text: t('delete'),
       Icon: <DeleteIcon />,

@@ -24,11 +24,17 @@ export interface LinkPreview {
   imageAlt?: string;
 }
 
+export enum PostStatus {
+  Published = 'Published',
+  Scheduled = 'Scheduled',
+}
+
 /** Dates are texts as the server stores them: read them with `parseUtcText`. */
 export interface Post {
   objectId: string;
   sender: Sender;
   createdDate: string;
+  status?: PostStatus;
   /** When a scheduled post is, or was, published. */
   deliveryDate?: string | null;
   expiryDate?: string | null;
@@ -40,6 +46,9 @@ export interface Post {
   attachments?: Attachment[];
   metadata?: LinkPreview | null;
   poll?: Poll | null;
+  category?: string | null;
+  /** Headquarters can read it, too. */
+  postToHQ?: boolean;
   enableComments?: boolean;
   enableReactions?: boolean;
   /** Readable off the clock even where the feed is locked. */

@@ -1,14 +1,13 @@
-import { readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
-import { readAttachments } from '../../../ui/attachments/attachmentRecords';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setReaction, setRead, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
-import { readComments } from './readComments';
+import { readPost } from './readPost';
 import type { ModerationReportType } from './reportRecords';
 
 interface PostArgs extends ErrorHandlingArgs {
@@ -119,21 +118,3 @@ async function showReaction(
 export function normalizePosts(posts?: Post[] | null) {
   return indexRecords(readRecords(posts).map(readPost), ({ objectId }) => objectId);
 }
-
-const readPost = (post: Post): Post => ({
-  ...readRecord(post, EMPTY_POST),
-  attachments: readAttachments(post.attachments),
-  comment: post.comment ? readComments([post.comment].flat()) : null,
-  // The server names the viewer's reaction; the screens ask whether there is one.
-  reaction: Boolean(post.reaction),
-});
-
-const EMPTY_POST: Partial<Post> = {
-  sender: { id: '', displayName: '' },
-  createdDate: '',
-  message: '',
-  reactionCount: 0,
-  commentsCount: 0,
-  seenCount: 0,
-  readCount: 0,
-};

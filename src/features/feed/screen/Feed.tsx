@@ -10,7 +10,7 @@ interface FeedProps {
   fullWidth?: boolean;
 }
 
-/** The newsfeed: the list of posts, and the one that was opened from it. It has no other views yet, and says so. */
+/** The newsfeed: the list of posts, and the one that was opened from it. Moderation is not there yet, and it says so. */
 export function Feed({ view = MobileFeedViews.View, fullWidth }: FeedProps) {
   const { t } = useTexts('global');
   if (view !== MobileFeedViews.View)

@@ -5,8 +5,6 @@ import type { Post } from '../api/postRecords';
 export interface PostsState extends RecordPage<Post> {
   /** The post that is open in the post view. */
   currentId: string | null;
-  /** The post that is open in the composer. */
-  editingId: string | null;
   /** Counts what this screen has changed, and says which change was the last one of a post. */
   changeCount: number;
   lastChanges: Record<string, number | undefined>;
@@ -15,7 +13,6 @@ export interface PostsState extends RecordPage<Post> {
 
 const initialState: PostsState = {
   currentId: null,
-  editingId: null,
   meta: NO_PAGE,
   list: [],
   entities: {},
@@ -53,9 +50,6 @@ const postsSlice = createSlice({
     setCurrentId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
       posts.currentId = id;
     },
-    setEditingId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
-      posts.editingId = id;
-    },
     setRead(posts, { payload: { id } }: ById) {
       const post = posts.entities[id];
       if (post && !post.read) Object.assign(post, { read: true, readCount: post.readCount + 1 });
@@ -88,7 +82,6 @@ export const {
   updatePost,
   removePost,
   setCurrentId,
-  setEditingId,
   setRead,
   setSeen,
   changeCommentsCount,

@@ -55,5 +55,5 @@ export function UploadButtons({ setUploading }: UploadButtonsProps) {
 }
 
 const Buttons = styled.div<{ isConsole: boolean }>(({ isConsole }) =>
-  isConsole ? { display: 'flex', gap: 8 } : { '& > label': { display: 'block' } },
+  isConsole ? { display: 'flex', gap: 8, paddingInline: 20 } : { '& > label': { display: 'block' } },
 );

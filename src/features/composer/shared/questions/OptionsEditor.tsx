@@ -1,11 +1,12 @@
 import styled from '@emotion/styled';
-import { useFieldArray, useFormContext } from 'react-hook-form';
+import { useRef } from 'react';
+import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { CloseIcon } from '../../../../ui/icons/CloseIcon';
 import { QuestionTextField } from './QuestionTextField';
-import type { SurveyFields } from './questionFields';
+import { isFilled, type SurveyFields } from './questionFields';
 
 const FEWEST_OPTIONS = 2;
 const MOST_OPTIONS = 6;
@@ -14,20 +15,42 @@ const MOST_OPTIONS = 6;
 export function OptionsEditor({ index, required }: { index: number; required?: boolean }) {
   const { t } = useTexts(['feed', 'global']);
   const { control } = useFormContext<SurveyFields>();
-  const { fields, append, remove } = useFieldArray({ control, name: `poll.questions.${index}.options` });
+  const { field, fieldState } = useController({
+    control,
+    name: `poll.questions.${index}.options`,
+    rules: { validate: (options) => !required || options.every(({ value }) => isFilled(value)) },
+  });
+  const options = field.value;
+  const hasAdded = useRef(false);
+
+  function add() {
+    hasAdded.current = true;
+    field.onChange([...options, { value: '' }]);
+  }
+
+  function change(place: number, value: string) {
+    field.onChange(options.map((option, other) => (other === place ? { value } : option)));
+  }
+
   return (
     <>
-      {fields.map(({ id }, place) => {
+      {options.map(({ value }, place) => {
         const name = t('poll-field-placeholder-option-text', { number: place + 1 });
         return (
-          <Option key={id}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: an option is nothing but its text and its place.
+          <Option key={place}>
             <QuestionTextField
-              name={`poll.questions.${index}.options.${place}.value`}
               placeholder={name}
-              required={required}
+              value={value}
+              isMissing={fieldState.invalid && !isFilled(value)}
+              autoFocus={hasAdded.current}
+              onChange={(text) => change(place, text)}
             />
-            {fields.length > FEWEST_OPTIONS && (
-              <RemoveButton aria-label={`${t('global:remove')}: ${name}`} onClick={() => remove(place)}>
+            {options.length > FEWEST_OPTIONS && (
+              <RemoveButton
+                aria-label={`${t('global:remove')}: ${name}`}
+                onClick={() => field.onChange(options.filter((_, other) => other !== place))}
+              >
                 <CloseIcon size={20} />
               </RemoveButton>
             )}
@@ -38,9 +61,9 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
         type="button"
         outlined
         label={t('poll-button-label-add-option')}
-        disabled={fields.length >= MOST_OPTIONS}
+        disabled={options.length >= MOST_OPTIONS}
         style={{ alignSelf: 'flex-start' }}
-        onClick={() => append({ value: '' })}
+        onClick={add}
       />
     </>
   );

@@ -6,7 +6,7 @@ import { OptionSelect } from '../../../../ui/forms/OptionSelect';
 import { PollQuestionType } from '../../../feed/shared/poll/pollRecords';
 import { OptionsEditor } from './OptionsEditor';
 import { QuestionTextField } from './QuestionTextField';
-import type { SurveyFields } from './questionFields';
+import { isFilled, type SurveyFields } from './questionFields';
 
 interface QuestionEditorProps {
   /** Its place among the questions of the form, from 0. */
@@ -19,6 +19,11 @@ interface QuestionEditorProps {
 export function QuestionEditor({ index, required }: QuestionEditorProps) {
   const { t } = useTexts('feed');
   const { control } = useFormContext<SurveyFields>();
+  const { field: text, fieldState } = useController({
+    control,
+    name: `poll.questions.${index}.questionText`,
+    rules: { validate: (value) => !required || isFilled(value) },
+  });
   const { field: type } = useController({ control, name: `poll.questions.${index}.questionType` });
   const types = [
     { value: PollQuestionType.SingleChoice, label: t('poll-answer-type-label-single-choice') },
@@ -29,9 +34,11 @@ export function QuestionEditor({ index, required }: QuestionEditorProps) {
     <Question>
       <Line>
         <QuestionTextField
-          name={`poll.questions.${index}.questionText`}
+          ref={text.ref}
           placeholder={t('poll-field-placeholder-question-text')}
-          required={required}
+          value={text.value}
+          onChange={text.onChange}
+          isMissing={fieldState.invalid}
         />
         <OptionSelect
           width={170}

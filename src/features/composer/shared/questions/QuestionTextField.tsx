@@ -1,26 +1,29 @@
 import styled from '@emotion/styled';
-import { type FieldPath, useController, useFormContext } from 'react-hook-form';
+import type { Ref } from 'react';
 import { useTexts } from '../../../../i18n/useTexts';
 import { FormErrorText } from '../../../../ui/feedback/FormErrorText';
 import { StyledTextField } from '../../../../ui/forms/StyledTextField';
-import type { SurveyFields } from './questionFields';
 
 interface QuestionTextFieldProps {
-  name: FieldPath<SurveyFields>;
+  /** Names the field, too. */
   placeholder: string;
-  required?: boolean;
+  value: string;
+  onChange: (text: string) => void;
+  /** It is empty, and must not be. */
+  isMissing: boolean;
+  autoFocus?: boolean;
+  ref?: Ref<HTMLInputElement>;
 }
 
-/** A line of text in a survey, named by its placeholder. */
-export function QuestionTextField({ name, placeholder, required }: QuestionTextFieldProps) {
+/** A line of text in a survey. */
+export function QuestionTextField({
+  placeholder,
+  onChange,
+  isMissing,
+  ref,
+  ...input
+}: QuestionTextFieldProps) {
   const { t } = useTexts('feed');
-  const { control } = useFormContext<SurveyFields>();
-  const { field, fieldState } = useController({
-    control,
-    name,
-    rules: { validate: (text) => !required || String(text).trim() !== '' || t('required') },
-  });
-  const { ref, ...input } = field;
   return (
     <Field>
       <StyledTextField
@@ -28,10 +31,11 @@ export function QuestionTextField({ name, placeholder, required }: QuestionTextF
         inputRef={ref}
         fullWidth
         placeholder={placeholder}
-        error={fieldState.invalid}
+        error={isMissing}
+        onChange={(event) => onChange(event.target.value)}
         slotProps={{ htmlInput: { 'aria-label': placeholder } }}
       />
-      <FormErrorText error={fieldState.error} />
+      {isMissing && <FormErrorText error={{ message: t('required') }} />}
     </Field>
   );
 }

@@ -13,6 +13,8 @@ export interface SurveyFields {
   poll: { questions: QuestionFields[] };
 }
 
+export const isFilled = (text: string) => text.trim() !== '';
+
 export const createQuestion = (): QuestionFields => ({
   questionText: '',
   questionType: PollQuestionType.SingleChoice,

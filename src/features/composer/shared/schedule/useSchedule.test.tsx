@@ -1,20 +1,18 @@
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
-import { moment, setBusinessCalendar } from '../../../../core/dates/moment';
+import { setBusinessCalendar } from '../../../../core/dates/moment';
 import { ExpiryButton } from '../settings/commonSettings';
 import { PostNowButton } from './PostNowButton';
 import { useSchedule } from './useSchedule';
 
-// West of Greenwich, clocks and server differ.
-beforeAll(() => setBusinessCalendar('America/New_York', 0));
-
-const day = () => moment().add(1, 'day');
-const tomorrow = (time: string) =>
-  moment(`${day().format('YYYY-MM-DD')} ${time}`)
-    .utc()
-    .format('YYYY-MM-DDTHH:mm');
+beforeAll(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T12:00Z') });
+  // West of Greenwich: there, the server's clock is five hours ahead.
+  setBusinessCalendar('America/New_York', 0);
+  return () => void vi.useRealTimers();
+});
 
 function Schedule({ deliveryDate }: { deliveryDate: string | null }) {
   const form = useForm({ defaultValues: { deliveryDate, expiryDate: null } });
@@ -46,11 +44,9 @@ async function openSchedule(deliveryDate: string | null = null) {
     await press('More options');
     await userEvent.click(screen.getByRole('menuitem', { name }));
   };
-  /** Tomorrow, at this time. */
+  /** On the next day, the 11th. */
   const pick = async (time?: string) => {
-    // On the last day of a month, tomorrow is on the next page.
-    if (day().date() === 1) await press('Next');
-    await userEvent.click(screen.getByRole('gridcell', { name: day().format('D'), exact: true }));
+    await userEvent.click(screen.getByRole('gridcell', { name: '11', exact: true }));
     if (time) await userEvent.fill(screen.getByLabelText('Time', { exact: true }), time);
     await press('Save');
   };
@@ -65,7 +61,7 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
   await pick();
   await expect.element(screen.getByText('Choose a date and a time.')).toBeVisible();
   await pick('08:00');
-  await chosen(`${tomorrow('08:00')} until null`);
+  await chosen('2027-03-11T13:00 until null');
   await expect.element(dialog).not.toBeInTheDocument();
 
   await choose('Post now');
@@ -73,7 +69,7 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
 
   await choose('Schedule for later');
   await pick('09:00');
-  await chosen(`${tomorrow('09:00')} until null`);
+  await chosen('2027-03-11T14:00 until null');
   await expect.element(dialog).not.toBeInTheDocument();
   await choose('Schedule for later');
   await press('Cancel');
@@ -82,12 +78,12 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
 });
 
 test('a text expires when it goes out, at the earliest', async () => {
-  const { screen, press, pick, chosen } = await openSchedule(tomorrow('10:00'));
+  const { screen, press, pick, chosen } = await openSchedule('2027-03-11T15:00');
   await press('Add expiration date');
   await pick('09:59');
   await expect.element(screen.getByText('Choose a later date and time.')).toBeVisible();
   await pick('10:00');
-  await chosen(`${tomorrow('10:00')} until ${tomorrow('10:00')}`);
+  await chosen('2027-03-11T15:00 until 2027-03-11T15:00');
 });
 
 test('what is out already keeps the date on which it went out', async () => {

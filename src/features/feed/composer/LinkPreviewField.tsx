@@ -1,0 +1,45 @@
+import styled from '@emotion/styled';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { CHANGED } from '../../composer/shared/composerFields';
+import { LinkPreviewCard } from '../shared/LinkPreviewCard';
+import type { PostFields } from './postFields';
+
+/** The page behind the link of the text. It can be left out. */
+export function LinkPreviewField() {
+  const { t } = useTexts('global');
+  const { control, setValue } = useFormContext<PostFields>();
+  const preview = useWatch({ control, name: 'metadata' });
+  if (!preview?.url) return null;
+  return (
+    <Box>
+      <LinkPreviewCard preview={preview} postTitle={preview.imageAlt} />
+      <RemoveButton aria-label={t('remove')} onClick={() => setValue('metadata', null, CHANGED)}>
+        <span>
+          <CloseIcon size={16} color="currentColor" />
+        </span>
+      </RemoveButton>
+    </Box>
+  );
+}
+
+const Box = styled.div({ position: 'relative' });
+
+const RemoveButton = styled(PlainButton)(({ theme }) => ({
+  position: 'absolute',
+  top: 0,
+  insetInlineEnd: 0,
+  ...theme.flexCenter,
+  width: 44,
+  height: 44,
+  '& span': {
+    ...theme.flexCenter,
+    width: 24,
+    height: 24,
+    borderRadius: '50%',
+    background: 'rgba(0, 0, 0, 0.6)',
+    color: 'white',
+  },
+}));

@@ -1,0 +1,99 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import type { Post } from '../api/postRecords';
+import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { PostComposer } from './PostComposer';
+// Before the tests: they should not have to wait for its code.
+import '../shared/editor/MentionEditor';
+
+const { Create, Edit } = MobileFeedViews;
+const submit = () => dispatchIntegrationEvent('feed:submit');
+const sentRecords = ({ requests }: StandInApi) =>
+  requests.filter(({ method }) => method === 'PUT').map(({ body }) => (body as { record: unknown }).record);
+
+const MENTION =
+  '<a href="/dana.svg" class="wysiwyg-mention" data-mention data-value="member-1">@Dana Whitfield</a>';
+
+test.each([
+  { text: '&nbsp; ', problem: 'Required' },
+  { text: 'a'.repeat(5001), problem: 'Your message is too long. Please shorten it.' },
+  { text: `Ask ${MENTION}`, problem: "You can't mention yourself. Please remove the mention." },
+])('a post with the problem "$problem" stays where it is', async ({ text, problem }) => {
+  const post = { objectId: 'post-new-oven', message: `<p>${text}</p>\n` } as Post;
+  const { api, screen } = await renderInApp(<PostComposer view={Edit} post={post} />, 'dana');
+  await expect.element(screen.getByRole('textbox')).toBeVisible();
+  submit();
+  await expect.element(screen.getByText(problem, { exact: true })).toBeVisible();
+  expect(sentRecords(api)).toEqual([]);
+});
+
+test('an edit changes only what was edited, and 5000 characters are not too many', async () => {
+  const file = {
+    name: 'plan.pdf',
+    size: 7,
+    mimeType: 'application/pdf',
+    downloadUrl: 'https://media.test/plan.pdf',
+  };
+  const picture = { ...file, name: 'pier.png', mimeType: 'image/png', content: 'The pier' };
+  const metadata = { url: 'https://pier.com', title: 'The pier' };
+  const stored = {
+    message: `<p>${'a'.repeat(5000)}</p>\n`,
+    status: 'Scheduled',
+    deliveryDate: '2099-03-01T13:00',
+    expiryDate: '2099-04-01T13:00',
+    category: 'Promotion',
+    enableReactions: false,
+    enableOffClock: true,
+    postToHQ: true,
+    mentionedUserIds: [],
+  };
+  const attachments = [file, picture].map((one) => ({ ...one, uploadSource: null }));
+  const post = { objectId: 'post-new-oven', ...stored, attachments, metadata } as unknown as Post;
+  const { api, screen } = await renderInApp(<PostComposer view={Edit} post={post} />, 'dana');
+
+  await userEvent.click(screen.getByRole('button', { name: 'Comments are on' }));
+  submit();
+  submit();
+  await expect.poll(() => sentRecords(api)).toHaveLength(1);
+  expect(sentRecords(api)).toEqual([
+    expect.objectContaining({
+      ...stored,
+      enableComments: false,
+      attachments: attachments.toReversed(),
+      metadata: JSON.stringify(metadata),
+    }),
+  ]);
+});
+
+test('the preview is that of the link that the text has now', async () => {
+  let answerLate = () => {};
+  const held = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const { screen } = await renderInApp(<PostComposer view={Create} />, 'dana', {}, (api) =>
+    api.override(
+      rest.get('v1/newsfeed/link/preview', async ({ request }) => {
+        const url = new URL(request.url).searchParams.get('url') ?? '';
+        if (url.includes('old')) await held;
+        return HttpResponse.json({ record: { url, title: `About ${url}` } });
+      }),
+    ),
+  );
+  const text = screen.getByRole('textbox');
+  await userEvent.fill(text, 'old.com');
+  await userEvent.fill(text, 'new.com');
+  await expect.element(screen.getByText('About https://new.com')).toBeVisible();
+  answerLate();
+  await userEvent.fill(text, 'new.com!');
+  await expect.element(screen.getByText('About https://new.com')).toBeVisible();
+  expect(screen.getByText('Photo').query()).toBeNull();
+
+  await userEvent.fill(text, 'No link');
+  await expect.element(screen.getByText('Photo')).toBeVisible();
+  expect(screen.getByText(/^About/).query()).toBeNull();
+});

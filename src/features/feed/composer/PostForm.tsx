@@ -1,0 +1,98 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { useFormContext, useWatch } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { buildElementId } from '../../../ui/buildElementId';
+import { ComposerBody, ComposerForm } from '../../composer/shared/ComposerForm';
+import { AttachedFiles } from '../../composer/shared/files/AttachedFiles';
+import { UploadButtons } from '../../composer/shared/files/UploadButtons';
+import { QuestionEditor } from '../../composer/shared/questions/QuestionEditor';
+import { PostNowButton } from '../../composer/shared/schedule/PostNowButton';
+import { ScheduleNote } from '../../composer/shared/schedule/ScheduleNote';
+import { useSchedule } from '../../composer/shared/schedule/useSchedule';
+import { SettingsBar } from '../../composer/shared/settings/SettingsBar';
+import { type Post, PostStatus } from '../api/postRecords';
+import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { AuthorLine } from './AuthorLine';
+import { CategoryField } from './CategoryField';
+import { LinkPreviewField } from './LinkPreviewField';
+import { PostMessageField } from './PostMessageField';
+import { PostSettings } from './PostSettings';
+import type { PostFields } from './postFields';
+import { usePostReport } from './usePostReport';
+import { usePostSaver } from './usePostSaver';
+
+interface PostFormProps {
+  view: MobileFeedViews;
+  /** The post that is being edited. */
+  stored?: Post;
+  onCreated: () => void;
+}
+
+/** What the composer shows. On the phone, the app has the buttons that send and schedule. */
+export function PostForm({ view, stored, onCreated }: PostFormProps) {
+  const isConsole = useIsConsole();
+  const isSurvey = view === MobileFeedViews.Survey;
+  const [isUploading, setUploading] = useState(false);
+  const schedule = useSchedule();
+  const { submit, isSending } = usePostSaver({ view, stored, onCreated });
+  usePostReport(view);
+
+  // What is still on its way into the post would be missing from it.
+  const submitWhole = () => !isUploading && !schedule.isPicking.current && submit();
+  useIntegrationEvent(INTEGRATION_EVENTS.feed.submit, submitWhole);
+  useIntegrationEvent(INTEGRATION_EVENTS.feed.togglePostCreationMode, ({ newDeliveryVariant }) =>
+    schedule.choose(newDeliveryVariant),
+  );
+
+  return (
+    <ComposerForm submit={submitWhole} isBusy={isSending || isUploading}>
+      <ComposerBody>
+        <Top>
+          <AuthorLine />
+          {!isSurvey && <CategoryField />}
+        </Top>
+        {isSurvey ? (
+          <QuestionEditor index={0} required />
+        ) : (
+          <>
+            <PostMessageField />
+            <LinkPreviewField />
+            <AttachedFiles />
+          </>
+        )}
+        <ScheduleNote />
+      </ComposerBody>
+      <SettingsBar>
+        {!isSurvey && <PostUploadButtons setUploading={setUploading} />}
+        <PostSettings view={view} pickExpiry={schedule.pickExpiry} />
+      </SettingsBar>
+      {isConsole && (
+        <SubmitBar>
+          <PostNowButton
+            id={buildElementId('Newsfeed', 'Post_button')}
+            variant={schedule.variant}
+            canSchedule={stored?.status !== PostStatus.Published}
+            onChange={(newDeliveryVariant) =>
+              dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.togglePostCreationMode, { newDeliveryVariant })
+            }
+          />
+        </SubmitBar>
+      )}
+    </ComposerForm>
+  );
+}
+
+/** A post has files or the preview of a link, not both. */
+function PostUploadButtons(props: { setUploading: (isUploading: boolean) => void }) {
+  const { control } = useFormContext<PostFields>();
+  const preview = useWatch({ control, name: 'metadata' });
+  return preview ? null : <UploadButtons {...props} />;
+}
+
+const Top = styled.div({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 12 });
+
+const SubmitBar = styled.div({ position: 'fixed', insetInlineEnd: 20, bottom: 20, zIndex: 1 });

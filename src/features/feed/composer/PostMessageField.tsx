@@ -1,0 +1,30 @@
+import { useCurrentProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { buildElementId } from '../../../ui/buildElementId';
+import { findMessageProblem } from '../../composer/shared/findMessageProblem';
+import { MessageField } from '../../composer/shared/MessageField';
+import { findMentionedIds } from '../shared/editor/findMentionedIds';
+import { useUserSearch } from '../shared/editor/useUserSearch';
+import { useLinkPreview } from './useLinkPreview';
+
+/** The text of a post. It can mention anybody but its author. */
+export function PostMessageField() {
+  const { t } = useTexts('feed');
+  const memberId = useCurrentProfile()?.memberId;
+  const searchUser = useUserSearch('firstName,asc');
+  useLinkPreview();
+
+  function validate(html: string) {
+    const problem = findMessageProblem(html);
+    if (problem) return problem === 'required' ? t('required') : t('message-too-long');
+    return memberId && findMentionedIds(html).includes(memberId) ? t('self-mention-error') : undefined;
+  }
+
+  return (
+    <MessageField
+      id={buildElementId('Newsfeed', 'Post_content')}
+      validate={validate}
+      searchUser={searchUser}
+    />
+  );
+}
