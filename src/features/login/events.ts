@@ -54,5 +54,6 @@ declare module '../../core/bridge/integrationEvents' {
     'login:unmount': LoginOutcome;
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
+    'rereruzIda:goToWageStream': undefined;
   }
 }
