@@ -8,6 +8,9 @@ const app = {
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
   mobile_client_scan_qr_code: () =>
     later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane', appURL: '/tavrin' }))),
+  // The person turns to the inbox, and follows the link there.
+  mobile_client_callback_store_backup_data: ({ sessionId }) =>
+    setTimeout(() => followVerificationLink(sessionId), 6000),
   mobile_client_callback_request_locations_runtime_permission: () =>
     later(() => mobileClockInConfirmationSetLocationEnabled(true, 42.3601, -71.0589, 20)),
   // The development host has a drawer for the second web view; elsewhere nothing opens.
@@ -24,6 +27,11 @@ const app = {
 /** The app always answers after the event has run its course, and a person takes a moment. */
 function later(answer) {
   setTimeout(answer, 300);
+}
+
+function followVerificationLink(emailVerificationKey) {
+  const body = JSON.stringify({ record: { emailVerificationKey } });
+  fetch('/tavrin/user/verifyEmail', { method: 'POST', body });
 }
 
 const captchas = [];

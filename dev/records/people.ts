@@ -20,6 +20,8 @@ export interface Person {
   acknowledgedTopics: string[];
   /** Has clocked out where that closes feed, chat and announcements: for good, or until they agree to read on. */
   offTheClock?: 'asked' | 'locked';
+  /** Has a profile and no job yet. */
+  isWithoutEmployer?: boolean;
   /** The provider that this person signs in through. */
   idpType?: 'Google' | 'Apple';
   /** What this person has changed in the personal profile. */
@@ -136,7 +138,11 @@ export function describeLogin(person: Person) {
     },
     worker: { workerId, memberId, firstName, lastName, homeLocation: businessId },
     enterprise,
-    userAccountQueryResponse: { employments: [{ sessionId, enterpriseId, businessId, title, enterprise }] },
+    userAccountQueryResponse: {
+      employments: person.isWithoutEmployer
+        ? []
+        : [{ sessionId, enterpriseId, businessId, title, enterprise }],
+    },
     isTavrinTOSAccepted: person.account !== 'termsNotAccepted',
     isNotificationCenterConsented: true,
     acknowledgedTopics: person.acknowledgedTopics,

@@ -1,11 +1,11 @@
 import { HttpResponse } from 'msw';
 import type { TavrinProfile } from '../../../src/core/session/sessionRecords';
 import { findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
-import { describeLogin, person } from '../../records/people';
+import { describeLogin, type Person, person } from '../../records/people';
 
 interface NewProfile {
   tavrinProfileApi: TavrinProfile;
-  userProfileApi: { passwordPlainText?: string };
+  userProfileApi: { passwordPlainText?: string; idpType?: Person['idpType'] };
 }
 
 /** New personal profiles, and the confirmation of their e-mail addresses. No two have the same address. */
@@ -21,7 +21,10 @@ export const personalProfileHandlers: HandlerSet = (records) => {
       const newcomer = person(people.length + 1, firstName, lastName, 'Newcomer', {
         email,
         password: userProfileApi.passwordPlainText,
-        account: 'emailUnconfirmed',
+        idpType: userProfileApi.idpType,
+        // Google and Apple vouch for theirs.
+        account: userProfileApi.idpType ? 'active' : 'emailUnconfirmed',
+        isWithoutEmployer: true,
       });
       people.push(newcomer);
       return HttpResponse.json({ record: describeLogin(newcomer).user });

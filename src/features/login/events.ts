@@ -54,6 +54,5 @@ declare module '../../core/bridge/integrationEvents' {
     'login:unmount': LoginOutcome;
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
-    'rereruzIda:goToWageStream': undefined;
   }
 }

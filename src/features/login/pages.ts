@@ -2,11 +2,13 @@ import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
 import { oneTimeCodePages } from './oneTimeCode/pages';
 import { recoveryPages } from './recovery/pages';
+import { signUpPages } from './signUp/pages';
 
 /** All but the start and the login page, which nearly everybody opens. */
 export const loginPages: LoginPages = {
   ...recoveryPages,
   ...oneTimeCodePages,
+  ...signUpPages,
   [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
   [LoginRoutes.UpdatedTermsOfService]: async () =>
     (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,

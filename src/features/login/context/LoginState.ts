@@ -2,6 +2,7 @@ import type { EmailVerificationStatus } from '../../../core/session/sessionRecor
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import type { EnterpriseMetaData, EnterpriseProfile } from '../api/enterpriseCalls';
 import type { IdentityProviderUserInfo, LoginAnswer } from '../api/signInCalls';
+import type { ProfileFormValues } from './ProfileFormValues';
 
 /** What the host may say when it opens the sign-in app. */
 export interface LoginStartValues {
@@ -64,6 +65,10 @@ export interface LoginState extends LoginStartValues {
   identityProviderUserInfo?: IdentityProviderUserInfo;
   /** A new e-mail address waits for its confirmation. The page that confirms it ends this. */
   isEmailUpdatingProgress?: boolean;
+  /** What somebody has entered who is about to create a profile. It holds the password, too, so it lives only here. */
+  newAccount?: ProfileFormValues;
+  /** Its e-mail address belongs to another profile. */
+  isEmailTaken?: boolean;
   /** A sign-in that waits for another step. It holds secrets, so no route state carries it: browsers store that. */
   interruptedLogin?: { answer: LoginAnswer; currentPassword?: string };
   /** What somebody has entered who has forgotten how to sign in: it is still there after a step back. */

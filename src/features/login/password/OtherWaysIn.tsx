@@ -29,6 +29,19 @@ export function OtherWaysIn() {
         </Providers>
       )}
       <AuthText as="footer" medium>
+        {!disableAccountCreation && (
+          <p id="do-not-have-tavrin-profile-text">
+            {t('do-not-have-tavrin-profile')}{' '}
+            <AuthLinkText
+              id="click-here-to-create-link"
+              onClick={() =>
+                navigate(enterpriseProfile ? LoginRoutes.TavrinProfileAdvert : LoginRoutes.FindEnterprise)
+              }
+            >
+              {t('click-here-to-create')}
+            </AuthLinkText>
+          </p>
+        )}
         {!urlEnterpriseName && (
           <AuthLinkText onClick={() => navigate(LoginRoutes.Main)}>
             {companyName ? t('not-x', { companyName }) : t('return-to-company-identifier')}

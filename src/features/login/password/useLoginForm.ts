@@ -1,10 +1,9 @@
-import { useHasSession, useIsConsole } from '../../../core/session/AppContext';
+import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useCaptchaInfo } from '../shared/captcha/useCaptchaInfo';
-import { useHostCaptcha } from '../shared/captcha/useHostCaptcha';
+import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 import { describeLoginFailure } from './describeLoginFailure';
 import { usePasswordLogin } from './usePasswordLogin';
 
@@ -13,26 +12,20 @@ export function useLoginForm() {
   const { t } = useTexts('auth');
   const { state, update } = useLoginStateContext();
   const hasSession = useHasSession();
-  const isConsole = useIsConsole();
-  const { siteKey, isCaptchaEnabled } = useCaptchaInfo();
-  const askHostForCaptcha = useHostCaptcha();
+  const { siteKey, validate, obtainToken } = useFormCaptcha();
   const signIn = usePasswordLogin();
   const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
     defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
   });
   const { errors, isSubmitting } = formState;
 
-  register('captchaToken', {
-    validate: async (token) =>
-      Boolean(token) || !isConsole || !(await isCaptchaEnabled()) || t('onboard:captcha-is-required'),
-  });
+  register('captchaToken', { validate });
 
   const submit = handleSubmit(async ({ userName, password, captchaToken }) => {
     // A new attempt forgets what came of the one before.
     update({ loginErrorMessage: undefined, interruptedLogin: undefined, email: userName });
     try {
-      const needsHost = !captchaToken && (await isCaptchaEnabled());
-      const token = needsHost ? await askHostForCaptcha() : captchaToken;
+      const token = await obtainToken(captchaToken);
       if (token !== undefined) await signIn({ userName: userName.trim(), password, captchaToken: token });
     } catch (error) {
       setError('root', { message: describeLoginFailure(error) });
@@ -49,8 +42,7 @@ export function useLoginForm() {
     /** What is wrong with the sign-in as a whole. */
     message: errors.root?.message ?? errors.captchaToken?.message ?? arrivalError,
     isBusy: isSubmitting || hasSession,
-    /** Of the captcha that the page has to show. */
-    siteKey: isConsole ? siteKey : undefined,
+    siteKey,
     setCaptchaToken: (token: string) => setValue('captchaToken', token, { shouldValidate: Boolean(token) }),
   };
 }

@@ -12,5 +12,4 @@ export const recoveryPages: LoginPages = {
   [ForgotLoginInfoRoutes.Success]: async () =>
     (await import('./LoginInfoRestoredPage')).LoginInfoRestoredPage,
   [LoginRoutes.PasswordExpired]: async () => (await import('./PasswordExpiredPage')).PasswordExpiredPage,
-  [LoginRoutes.VerifyEmail]: async () => (await import('./haltedPages')).VerifyEmailPage,
 };

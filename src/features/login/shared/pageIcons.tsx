@@ -28,6 +28,13 @@ export const LockIcon = () => (
   </Disc>
 );
 
+export const ExpiredLinkIcon = () => (
+  <Disc color="#c62828" background="#fde7e7">
+    <circle cx="12" cy="12" r="8.5" />
+    <path d="M12 7v5l3 2.500" />
+  </Disc>
+);
+
 interface DiscProps {
   color?: string;
   background?: string;

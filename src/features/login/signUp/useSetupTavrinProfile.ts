@@ -1,7 +1,6 @@
-import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
-import { useTexts } from '../../../i18n/useTexts';
-import { useValidateCaptchaTokenMutation } from '../api/loginApi';
+import { useRef } from 'react';
 import { setupTavrinProfile, type TavrinProfileSetup } from '../api/profileSetupCalls';
+import { validateCaptcha } from '../api/validateCaptcha';
 import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
 import { useSetSession } from '../session/useSetSession';
 
@@ -9,33 +8,23 @@ import { useSetSession } from '../session/useSetSession';
 interface NewAccount
   extends Omit<TavrinProfileSetup, 'enterpriseName' | 'legalDocId' | 'reCaptchaSessionId'> {
   captchaToken?: string;
-  /** Of a captcha that is validated already. */
-  reCaptchaSessionId?: string;
 }
 
 /** Creates a personal profile with the chosen enterprise, and signs its owner in. */
 export function useSetupTavrinProfile() {
-  const { t } = useTexts('auth');
   const enterpriseName = useEnterpriseProfile()?.name;
   const api = useSignInApi();
   const setSession = useSetSession();
-  const [validateCaptchaToken] = useValidateCaptchaTokenMutation();
-
-  const validate = (captchaToken: string) =>
-    validateCaptchaToken({
-      body: { captchaToken },
-      errorHandlingStrategy: ErrorHandlingStrategy.Toast,
-      errorMessage: t('could-not-verify-captcha'),
-    }).unwrap();
+  // A token serves once: whoever tries again after a lost connection goes on with what it was traded for.
+  const reCaptchaSessionId = useRef('');
 
   return async ({ captchaToken, ...account }: NewAccount, legalDocId: string) => {
-    const reCaptchaSessionId =
-      account.reCaptchaSessionId || (captchaToken ? await validate(captchaToken) : '');
+    reCaptchaSessionId.current ||= await validateCaptcha(api, { captchaToken });
     const record = await setupTavrinProfile(api, {
       ...account,
       enterpriseName,
       legalDocId,
-      reCaptchaSessionId,
+      reCaptchaSessionId: reCaptchaSessionId.current,
     });
     if (record.sessionId) setSession(record.sessionId);
     return record;

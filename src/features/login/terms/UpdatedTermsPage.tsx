@@ -1,20 +1,20 @@
-import { Navigate } from 'react-router';
-import { useHasSession } from '../../../core/session/AppContext';
+import { Navigate, useNavigate } from 'react-router';
+import { useAppContext, useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import type { LegalDocument } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { useLogout } from '../session/useLogout';
 import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
 import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
 
-/** Somebody who has signed in accepts the changed terms, or is signed out again. */
+/** Somebody who has signed in accepts the changed terms. */
 export function UpdatedTermsPage() {
   const { tosData } = useRouteState<{ tosData?: LegalDocument }>();
+  const { getAppState } = useAppContext();
   const hasSession = useHasSession();
   const acknowledge = useAcknowledgeLegalDocument();
   const leave = useLeaveLoginApp();
-  const logOut = useLogout();
+  const navigate = useNavigate();
 
   if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   // The start page finds out what there is to accept.
@@ -22,13 +22,21 @@ export function UpdatedTermsPage() {
 
   async function agree(legalDocId: string) {
     await acknowledge(legalDocId);
-    leave();
+    if (needsOnboarding()) navigate(LoginRoutes.TavrinProfileAdvert, { replace: true });
+    else leave();
+  }
+
+  function needsOnboarding() {
+    const { employments = [], enterpriseData } = getAppState();
+    const name = enterpriseData?.name?.toLowerCase();
+    const current = employments.find(({ enterprise }) => enterprise?.name?.toLowerCase() === name);
+    return current?.requiresOnboarding;
   }
   return (
     <TermsOfServiceView
       tosData={tosData}
       onAgree={agree}
-      onDecline={() => logOut({ keepCompanyIdentifier: true })}
+      onDecline={() => navigate(LoginRoutes.TosDeclined)}
     />
   );
 }

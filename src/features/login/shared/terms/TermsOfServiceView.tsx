@@ -16,10 +16,11 @@ interface TermsOfServiceViewProps {
   /** The page stays busy when it succeeds, until another one takes its place. */
   onAgree: (legalDocId: string) => Promise<void>;
   onDecline: () => void;
+  onBack?: () => void;
 }
 
 /** Shows terms that somebody has to read to their end before they can agree. */
-export function TermsOfServiceView({ tosData, onAgree, onDecline }: TermsOfServiceViewProps) {
+export function TermsOfServiceView({ tosData, onAgree, onDecline, onBack }: TermsOfServiceViewProps) {
   const { t } = useTexts(['onboard', 'global']);
   const showMessage = useSnackbarMessage();
   const [hasRead, setHasRead] = useState(!tosData.content);
@@ -38,7 +39,7 @@ export function TermsOfServiceView({ tosData, onAgree, onDecline }: TermsOfServi
   }
 
   return (
-    <AuthPageLayout asideType="mobile-promotion">
+    <AuthPageLayout asideType="mobile-promotion" onBack={onBack}>
       <Page id="terms-of-service-page" data-testid="terms-of-service">
         <Notice>
           <Trans

@@ -1,0 +1,54 @@
+import { type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+/** A drag of the mouse that is shorter is a click. */
+const DRAG_PX = 40;
+
+/**
+ * Slides in a strip that scrolls from one to the next: by itself, by a swipe, by the mouse. What is on screen decides
+ * which one counts, whoever has moved it.
+ */
+export function useSlides(count: number, intervalMs: number) {
+  const strip = useRef<HTMLDivElement>(null);
+  const dragStart = useRef(0);
+  const [index, setIndex] = useState(0);
+
+  function show(next: number) {
+    const { current: element } = strip;
+    if (!element) return;
+    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const direction = getComputedStyle(element).direction === 'rtl' ? -1 : 1;
+    element.scrollTo({
+      left: direction * next * element.clientWidth,
+      behavior: isCalm ? 'auto' : 'smooth',
+    });
+  }
+
+  const showNext = useEffectEvent(() => show((index + 1) % count));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each slide gets its whole time, however it has come.
+  useEffect(() => {
+    const timer = setInterval(() => showNext(), intervalMs);
+    return () => clearInterval(timer);
+  }, [index, intervalMs]);
+
+  return {
+    index,
+    show,
+    stripProps: {
+      ref: strip,
+      onScroll() {
+        const { scrollLeft = 0, clientWidth = 1 } = strip.current ?? {};
+        setIndex(Math.round(Math.abs(scrollLeft) / clientWidth));
+      },
+      onPointerDown(event: PointerEvent) {
+        dragStart.current = event.clientX;
+      },
+      onPointerUp(event: PointerEvent) {
+        const distance = event.clientX - dragStart.current;
+        if (event.pointerType !== 'mouse' || Math.abs(distance) < DRAG_PX) return;
+        const isRTL = getComputedStyle(event.currentTarget).direction === 'rtl';
+        const step = distance < 0 === isRTL ? -1 : 1;
+        show(Math.min(count - 1, Math.max(0, index + step)));
+      },
+    },
+  };
+}

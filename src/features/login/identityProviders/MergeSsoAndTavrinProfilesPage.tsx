@@ -1,0 +1,77 @@
+import { FormProvider } from 'react-hook-form';
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { authWithTavrinProfile } from '../api/signInCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useSignInApi } from '../context/LoginStateContext';
+import { useIsRereruzIdaEnrolment, useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
+import { AppLogoIcon } from '../layout/AppLogoIcon';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { describeLoginFailure } from '../password/describeLoginFailure';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { PasswordField } from '../shared/newPassword/PasswordField';
+
+/** Somebody who is here through the employer's own sign-in page adds the personal profile that they have already. */
+export function MergeSsoAndTavrinProfilesPage() {
+  const { t } = useTexts(['auth', 'onboard', 'global']);
+  const { updateProfile } = useAppContext();
+  const { enterpriseName = '' } = useWorkerEngagementInfo() ?? {};
+  const isInstantPayEnrolment = useIsRereruzIdaEnrolment();
+  const api = useSignInApi();
+  const leave = useLeaveLoginApp();
+  const navigate = useNavigate();
+  const form = useUnmountAwareForm({ defaultValues: { userName: '', password: '' } });
+  const { errors, isSubmitting } = form.formState;
+  usePageTitle(t('sign-in'));
+
+  const submit = form.handleSubmit(async ({ userName, password }) => {
+    try {
+      const profile = await authWithTavrinProfile(api, { enterpriseName, userName, password });
+      updateProfile({ ...profile, tavrinProfileApi: profile });
+      if (isInstantPayEnrolment) navigate(LoginRoutes.RereruzIdaConnect);
+      else leave({ toPage: 'notifications-center' });
+    } catch (error) {
+      form.setError('userName', { message: describeLoginFailure(error) });
+    }
+  });
+  return (
+    <AuthPageLayout onBack={() => navigate(LoginRoutes.SetupTavrinProfile)}>
+      <AuthPageContent id="merge-sso-and-tavrin-profile-page">
+        <AppLogoIcon />
+        <FormProvider {...form}>
+          <AuthForm noValidate onSubmit={submit}>
+            <AuthTextField
+              {...form.register('userName', { required: t('onboard:account-creation.field-required') })}
+              placeholder={t('email-username-or-customer')}
+              errorText={errors.userName?.message}
+              autoComplete="username"
+              attributes={{ autoCapitalize: 'none', spellCheck: false }}
+            />
+            <PasswordField
+              name="password"
+              rules={{ required: t('password-is-required') }}
+              placeholder={t('global:password')}
+              errorText={errors.password?.message}
+              autoComplete="current-password"
+            />
+            <ClassicBigButton
+              type="submit"
+              purple
+              loading={isSubmitting}
+              id="merge-sso-and-tavrin-profile-page-sign-in"
+            >
+              {t('sign-in')}
+            </ClassicBigButton>
+          </AuthForm>
+        </FormProvider>
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}

@@ -1,0 +1,57 @@
+import { useController, useFormContext } from 'react-hook-form';
+import { useTexts } from '../../../i18n/useTexts';
+import { OptionSelect } from '../../../ui/forms/OptionSelect';
+import { useLocationOptions } from '../../../ui/forms/useLocationOptions';
+import type { ProfileFormValues } from '../context/ProfileFormValues';
+import { useStateFieldLabel } from '../shared/accountFields/accountFieldRules';
+
+/** Where the person lives, for the form around it. */
+export function CountryAndStateFields() {
+  const { t } = useTexts(['profile', 'onboard']);
+  const getStateLabel = useStateFieldLabel();
+  const loadOptions = useLocationOptions();
+  const { setValue } = useFormContext<ProfileFormValues>();
+  const country = useController<ProfileFormValues, 'country'>({ name: 'country', rules: { required: true } });
+  const state = useController<ProfileFormValues, 'state'>({
+    name: 'state',
+    rules: {
+      // Some countries have no states to choose from.
+      validate: async (code, { country }) => Boolean(code) || !(await loadOptions('state', country)).length,
+    },
+  });
+
+  function chooseCountry(code = '') {
+    country.field.onChange(code);
+    setValue('state', '');
+  }
+  const required = t('onboard:account-creation.field-required');
+  return (
+    <>
+      <OptionSelect
+        useTextField
+        required
+        isWithoutSession
+        optionSet="country"
+        placeholder={t('profileManagement.country')}
+        value={country.field.value}
+        onChange={chooseCountry}
+        error={Boolean(country.fieldState.error)}
+        helperText={country.fieldState.error ? required : ' '}
+        data-testid="country"
+      />
+      <OptionSelect
+        useTextField
+        required
+        isWithoutSession
+        optionSet="state"
+        country={country.field.value}
+        placeholder={getStateLabel(country.field.value)}
+        value={state.field.value}
+        onChange={(code) => state.field.onChange(code ?? '')}
+        error={Boolean(state.fieldState.error)}
+        helperText={state.fieldState.error ? required : ' '}
+        data-testid="state"
+      />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import styled from '@emotion/styled';
+import { useNavigate } from 'react-router';
+import { Trans } from '../../../i18n/Trans';
+import { useTexts } from '../../../i18n/useTexts';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
+import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthText } from '../layout/AuthText';
+
+interface EmailHintProps {
+  isHidden?: boolean;
+  /** Another profile has the address, most likely the person's own. */
+  isTaken: boolean;
+}
+
+/** What the address is for, or what somebody can do who has a profile already. */
+export function EmailHint({ isHidden, isTaken }: EmailHintProps) {
+  const { t } = useTexts(['onboard', 'auth']);
+  const hasEngagement = useHasWorkerEngagementInfo();
+  const navigate = useNavigate();
+  const signInPage = hasEngagement ? LoginRoutes.MergeSsoAndTavrinProfiles : LoginRoutes.Login;
+  const signInLink = <AuthLinkText key="sign-in" onClick={() => navigate(signInPage)} />;
+  if (isTaken) {
+    const recoveryLink = <AuthLinkText key="recover" onClick={() => navigate(ForgotLoginInfoRoutes.Main)} />;
+    return (
+      <Hint as="p" small>
+        <Trans
+          t={t}
+          i18nKey="account-creation.user-already-exists-sign-in"
+          components={[signInLink, recoveryLink]}
+        />
+      </Hint>
+    );
+  }
+  if (hasEngagement) {
+    return (
+      <Hint as="p" small>
+        <Trans
+          t={t}
+          i18nKey="instant-pay.if-you-have-an-account-with-tavrin-then-click-here-to-sign-in"
+          components={[signInLink]}
+        />
+      </Hint>
+    );
+  }
+  return isHidden ? null : (
+    <Hint as="p" small>
+      {t('auth:we-will-use-your-email-to-verify-your')}
+    </Hint>
+  );
+}
+
+/** Keeps to the address above it. */
+const Hint = styled(AuthText)({ marginBlockEnd: 16 });

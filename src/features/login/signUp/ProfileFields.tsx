@@ -1,0 +1,92 @@
+import styled from '@emotion/styled';
+import { useFormContext } from 'react-hook-form';
+import { useTexts } from '../../../i18n/useTexts';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
+import type { ProfileFormValues } from '../context/ProfileFormValues';
+import { AuthText } from '../layout/AuthText';
+import { useEmailFieldRules, useNameFieldRules } from '../shared/accountFields/accountFieldRules';
+import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
+import { CountryAndStateFields } from './CountryAndStateFields';
+import { EmailHint } from './EmailHint';
+import { PasswordFields } from './PasswordFields';
+
+export interface ProfileFieldsProps {
+  /** Asks for a password, too. */
+  isAccountCreation?: boolean;
+  /** Leaves out the country, and offers to go on without the form. */
+  canSkip?: boolean;
+  /** Tells whose data these are, in place of what the address is for. */
+  noEmailHint?: boolean;
+  /** Fields that somebody else has filled in for good. */
+  disabledFields?: ('email' | 'firstName' | 'lastName')[];
+  /** Of the captcha that the page has to show. */
+  siteKey?: string;
+}
+
+/** The fields of the form around them. */
+export function ProfileFields(props: ProfileFieldsProps) {
+  const { isAccountCreation, canSkip, noEmailHint, disabledFields = [], siteKey } = props;
+  const { t } = useTexts(['onboard', 'global']);
+  const { register, setValue, formState } = useFormContext<ProfileFormValues>();
+  const { errors } = formState;
+  const emailRules = useEmailFieldRules();
+  const nameRules = useNameFieldRules();
+  return (
+    <div data-testid="create-tavrin-profile-fields-container">
+      <AuthTextField
+        {...register('email', { ...emailRules, required: t('account-creation.incorrect-email') })}
+        required
+        placeholder={t('global:email')}
+        errorText={errors.email?.message}
+        autoComplete="new-password"
+        readOnly={disabledFields.includes('email')}
+        attributes={{ 'data-testid': 'email', inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+      />
+      <EmailHint isHidden={noEmailHint} isTaken={errors.email?.type === 'taken'} />
+      {isAccountCreation && <PasswordFields />}
+      <AuthTextField
+        {...register('firstName', nameRules)}
+        required
+        placeholder={t('global:first-name')}
+        errorText={errors.firstName?.message}
+        autoComplete="new-password"
+        readOnly={disabledFields.includes('firstName')}
+        attributes={{ 'data-testid': 'firstName' }}
+      />
+      <AuthTextField
+        {...register('lastName', nameRules)}
+        required
+        placeholder={t('global:last-name2')}
+        errorText={errors.lastName?.message}
+        autoComplete="new-password"
+        readOnly={disabledFields.includes('lastName')}
+        attributes={{ 'data-testid': 'lastName' }}
+      />
+      {!canSkip && <CountryAndStateFields />}
+      <PhoneNumberField
+        fullWidth
+        placeholder={t('account-creation.enter-phone-number')}
+        error={Boolean(errors.phoneNumber)}
+      />
+      {siteKey && (
+        <Captcha>
+          <ConsoleCaptcha
+            siteKey={siteKey}
+            onChange={(token) => setValue('captchaToken', token, { shouldValidate: Boolean(token) })}
+          />
+          <AuthText as="p" small error role="alert">
+            {errors.captchaToken?.message}
+          </AuthText>
+        </Captcha>
+      )}
+      {noEmailHint && (
+        <AuthText as="p" small data-testid="edit-profile-sso-hint">
+          {t('this-is-you-personal-tavrin-profile-data')}
+        </AuthText>
+      )}
+    </div>
+  );
+}
+
+const Captcha = styled.div({ marginBlock: 16 });

@@ -1,0 +1,130 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+
+const company = { urlEnterpriseName: 'harborlane', defaultRoute: '/create-profile' };
+const agreeButton = page.getByRole('button', { name: 'Agree' });
+const createButton = page.getByRole('button', { name: 'Create Tavrin profile' });
+const field = (testId: string) => page.getByTestId(testId);
+
+async function fillIn(email = ' ada@mail.example ') {
+  await userEvent.fill(field('email'), email);
+  await userEvent.fill(field('password'), 'Croissant1');
+  await userEvent.fill(field('confirm-password'), 'Croissant1');
+  await userEvent.fill(field('firstName'), 'Ada');
+  await userEvent.fill(field('lastName'), 'Newcomer');
+  await userEvent.click(page.getByRole('combobox', { name: 'State' }));
+  await userEvent.click(page.getByRole('option', { name: 'Texas' }));
+}
+
+const shortTerms = rest.get('legaldocument/initial', () =>
+  HttpResponse.json({ records: [{ objectId: 'terms-2027', content: '<p>Be kind.</p>' }] }),
+);
+
+test('whoever comes back to the form, by Back or after a refusal, finds what they have typed', async () => {
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
+  await fillIn('luis@harborlane.example');
+  await userEvent.click(createButton);
+  await expect.element(agreeButton).toBeEnabled();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(field('password')).toHaveValue('Croissant1');
+  await userEvent.click(createButton);
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('This email already has a Tavrin profile.')).toBeVisible();
+  await expect.element(field('confirm-password')).toHaveValue('Croissant1');
+  await expect.element(field('firstName')).toHaveValue('Ada');
+  await userEvent.fill(field('email'), 'ada@mail.example');
+  await userEvent.click(createButton);
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
+  const { body } = api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile') ?? {};
+  expect(body).toMatchObject({
+    enterpriseName: 'harborlane',
+    legalDocId: 'terms-2027',
+    tavrinProfileApi: { email: 'ada@mail.example', firstName: 'Ada', country: 'US', state: 'TX' },
+    userProfileApi: { userName: 'ada@mail.example', passwordPlainText: 'Croissant1' },
+  });
+  expect(JSON.stringify([localStorage, sessionStorage, history.state])).not.toContain('Croissant1');
+});
+
+test('nobody can agree before the terms are known, and a lost signal costs one more press', async () => {
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
+  await fillIn();
+  api.conditions = ['offline@legaldocument'];
+  await userEvent.click(createButton);
+  await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
+  expect(agreeButton.elements()).toEqual([]);
+  api.conditions = ['offline@setupTavrinProfile'];
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
+  // A captcha serves once.
+  expect(api.requests.filter(({ path }) => path === 'recaptcha/validate')).toHaveLength(1);
+});
+
+test.each([
+  { fill: { firstName: '  ' }, says: 'This field is required.' },
+  { fill: { firstName: 'Ada🥐' }, says: 'Please leave out emojis.' },
+  { fill: { email: 'ada@mail' }, says: 'Please check this email or use a different one.' },
+  { fill: { password: 'croissant1' }, says: 'Use at least 8 characters' },
+  { fill: { 'confirm-password': 'Croissant1', password: 'Croissant2' }, says: "Passwords don't match." },
+])('after typing $fill the form says "$says"', async ({ fill, says }) => {
+  await openLoginApp(company);
+  for (const [testId, text] of Object.entries(fill)) await userEvent.fill(field(testId), text);
+  await expect.element(page.getByText(says).first()).toBeVisible();
+});
+
+test('a country without states asks for none', async () => {
+  await openLoginApp(company);
+  await fillIn();
+  await userEvent.click(page.getByRole('combobox', { name: 'Country' }));
+  await userEvent.click(page.getByRole('option', { name: 'Singapore' }));
+  await userEvent.click(createButton);
+  await expect.element(agreeButton).toBeVisible();
+});
+
+test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
+  const { outcomes } = await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  await expect.element(page.getByRole('button', { name: 'Apple' })).toBeDisabled();
+  dispatchIntegrationEvent('login:onCancelIdpSignIn');
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
+});
+
+test('Apple introduces somebody new, who finds the company and accepts the terms', async () => {
+  const { api } = await openLoginApp({}, { prepare: (api) => api.override(shortTerms) });
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'harborlane');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await userEvent.click(agreeButton);
+  await expect
+    .poll(() => api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile')?.body)
+    .toMatchObject({ userProfileApi: { idpType: 'Apple', subscriberId: 'apple-ada' } });
+});
+
+test('a profile that can’t be set up isn’t said to be created', async () => {
+  const enterprise = { enterpriseName: 'harborlane', mobileSsoURL: 'https://harborlane.example/sso' };
+  localStorage.setItem('enterpriseMetaData', JSON.stringify(enterprise));
+  localStorage.setItem('selectedEnterprise', '"harborlane"');
+  const { api } = await openLoginApp({ defaultRoute: '/login' });
+  api.conditions = ['500@setupTavrinProfileForEmployeeSSO'];
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await expect.element(page.getByText("We couldn't sign you in with Apple.")).toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  api.conditions = [];
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await expect.element(page.getByText("You've created your Tavrin profile")).toBeVisible();
+});

@@ -1,0 +1,38 @@
+import { Navigate, useNavigate } from 'react-router';
+import { isNoConnection } from '../../../core/rest/createApiClient';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
+import { useLogout } from '../session/useLogout';
+import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
+import { InitialTerms } from './InitialTerms';
+
+/** The last step of somebody new whom Google or Apple has introduced. */
+export function IdpTermsPage() {
+  const { t } = useTexts('auth');
+  const userInfo = useIdentityProviderUserInfo();
+  const setupProfile = useSetupTavrinProfile();
+  const showMessage = useSnackbarMessage();
+  const logOut = useLogout();
+  const navigate = useNavigate();
+  if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
+  const person = userInfo;
+
+  async function createProfile(legalDocId: string) {
+    try {
+      const { tavrinProfileApi } = await setupProfile(person, legalDocId);
+      if (tavrinProfileApi?.emailVerificationStatus === 'EmailPendingVerification') {
+        return navigate(LoginRoutes.VerifyEmail, { replace: true });
+      }
+      return navigate(LoginRoutes.EnterEmployeeId, { replace: true, state: { canSkip: true } });
+    } catch (error) {
+      // With the signal back, the same press may succeed.
+      if (isNoConnection(error)) throw error;
+      showMessage('error', t('failed-to-create-your-tavrin-profile'));
+      logOut({ keepCompanyIdentifier: true });
+      return navigate(LoginRoutes.Login, { replace: true });
+    }
+  }
+  return <InitialTerms onAgree={createProfile} />;
+}

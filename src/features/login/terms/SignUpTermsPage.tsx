@@ -1,0 +1,47 @@
+import { Navigate, useNavigate } from 'react-router';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isNoConnection } from '../../../core/rest/createApiClient';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext } from '../context/LoginStateContext';
+import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
+import { InitialTerms } from './InitialTerms';
+
+/** The last step of somebody new: agreeing creates the profile. */
+export function SignUpTermsPage() {
+  const { t } = useTexts('auth');
+  const { state, update } = useLoginStateContext();
+  const { newAccount, enterpriseProfile } = state;
+  const setupProfile = useSetupTavrinProfile();
+  const showMessage = useSnackbarMessage();
+  const navigate = useNavigate();
+  if (!newAccount?.password) return <Navigate to={LoginRoutes.CreateProfile} replace />;
+  if (!enterpriseProfile) return <Navigate to={LoginRoutes.FindEnterprise} replace />;
+  const account = newAccount;
+
+  async function createProfile(legalDocId: string) {
+    try {
+      await setupProfile(account, legalDocId);
+      navigate(LoginRoutes.VerifyEmail, { replace: true });
+      update({ newAccount: undefined, email: account.email });
+    } catch (error) {
+      // With the signal back, the same press may succeed.
+      if (isNoConnection(error)) throw error;
+      returnToForm((error as Partial<ApiErrorBody>).errorString);
+    }
+  }
+
+  function returnToForm(reason?: string) {
+    update({ isEmailTaken: reason === 'INVALID_INPUT' });
+    showMessage(
+      'error',
+      reason === CAPTCHA_REFUSED
+        ? t('could-not-verify-captcha')
+        : t('failed-to-create-tavrin-profile-please-try-again'),
+    );
+    navigate(-1);
+  }
+  return <InitialTerms country={account.country} onAgree={createProfile} onBack={() => navigate(-1)} />;
+}

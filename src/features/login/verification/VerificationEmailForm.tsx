@@ -1,0 +1,81 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthText } from '../layout/AuthText';
+import { isValidEmailTrimmed, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
+import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
+import { ResendCountdownText } from '../shared/ResendCountdownText';
+import type { useVerificationEmail } from './useVerificationEmail';
+
+interface VerificationEmailFormProps extends ReturnType<typeof useVerificationEmail> {
+  hideEmailInput?: boolean;
+}
+
+/** Sends the link again, or to another address. */
+export function VerificationEmailForm(props: VerificationEmailFormProps) {
+  const { form, siteKey, secondsToResend, isLocked, setIsLocked, save, resend, hideEmailInput } = props;
+  const { t } = useTexts(['onboard', 'auth', 'global']);
+  const { errors, isSubmitting } = form.formState;
+  const emailRules = useEmailFieldRules();
+  const isCounting = secondsToResend > 0;
+  const canSend = isValidEmailTrimmed(form.watch('email')) && !isCounting;
+  return (
+    <AuthForm noValidate onSubmit={isLocked ? resend : save}>
+      {!hideEmailInput && (
+        <AuthTextField
+          {...form.register('email', emailRules)}
+          placeholder={t('global:email')}
+          errorText={errors.email?.message}
+          readOnly={isLocked || isCounting}
+          endAdornment={
+            <AuthLinkText
+              data-testid="toggle-email-editing"
+              disabled={!canSend}
+              onClick={isLocked ? () => setIsLocked(false) : save}
+            >
+              {isLocked ? t('global:edit') : t('global:save')}
+            </AuthLinkText>
+          }
+          attributes={{
+            'data-testid': 'email',
+            inputMode: 'email',
+            autoCapitalize: 'none',
+            spellCheck: false,
+          }}
+        />
+      )}
+      {siteKey && (
+        <ConsoleCaptcha
+          siteKey={siteKey}
+          onChange={(token) => {
+            form.setValue('captchaToken', token, { shouldValidate: true });
+            if (token) setIsLocked(false);
+          }}
+        />
+      )}
+      <AuthText as="p" small error role="alert">
+        {errors.captchaToken?.message}
+      </AuthText>
+      <AuthText as="p" small>
+        {t('auth:please-go-to-your-inbox')}
+      </AuthText>
+      <ClassicBigButton
+        purple
+        loading={isSubmitting}
+        disabled={!canSend}
+        onClick={resend}
+        id="verify-email-resend-button"
+        data-testid="resend"
+      >
+        {t('auth:resend')}
+      </ClassicBigButton>
+      {isCounting && (
+        <AuthText as="p" small data-testid="seconds-to-resend">
+          <ResendCountdownText secondsToResend={secondsToResend} />
+        </AuthText>
+      )}
+    </AuthForm>
+  );
+}

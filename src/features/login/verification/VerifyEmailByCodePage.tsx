@@ -1,0 +1,98 @@
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useAppState } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { LoginErrorPage } from '../app/LoginErrorPage';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
+import { useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthText } from '../layout/AuthText';
+import { PageProgress } from '../layout/PageProgress';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { EmailIcon, ExpiredLinkIcon, SuccessCheckIcon } from '../shared/pageIcons';
+import { useGoOnVerified } from './useGoOnVerified';
+import { useVerifyEmailByCode } from './useVerifyEmailByCode';
+
+/** Where the link of a verification e-mail leads, and whoever has confirmed the address elsewhere. */
+export function VerifyEmailByCodePage() {
+  const { t } = useTexts('global');
+  const { sessionId, employments = [] } = useAppState();
+  const goOn = useGoOnVerified();
+  const leave = useLeaveLoginApp();
+  const navigate = useNavigate();
+  const { link, outcome, hasJoinedEmployer, verify } = useVerifyEmailByCode(({ query }) => goOn(query));
+  const isEmailUpdating = useIsEmailUpdatingProgress();
+  usePageTitle('');
+
+  function close() {
+    if (goOn(link.query)) return undefined;
+    if (!sessionId) return navigate(LoginRoutes.Login, { replace: true });
+    if (hasJoinedEmployer || !link.isNewProfile || employments.length) return leave();
+    return navigate(LoginRoutes.AddEmployment, { replace: true, state: { canSkip: true } });
+  }
+
+  if (outcome === 'noConnection') return <LoginErrorPage reload={verify} />;
+  if (!outcome) return <PageProgress />;
+  return (
+    <AuthPageLayout>
+      <AuthPageContent id="verify-email-by-code-page" data-testid="verify-email-by-code">
+        {outcome === 'expired' ? (
+          <Expired />
+        ) : (
+          <Verified isNewProfile={link.isNewProfile && !isEmailUpdating} />
+        )}
+        <ClassicBigButton
+          purple
+          id="verify-email-by-code-continue-button"
+          data-testid="continue"
+          onClick={close}
+        >
+          {t('continue')}
+        </ClassicBigButton>
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}
+
+function Expired() {
+  const { t } = useTexts('onboard');
+  return (
+    <>
+      <ExpiredLinkIcon />
+      <AuthText as="h1" data-testid="email-expired-title">
+        <b>{t('verification-failed')}</b>
+      </AuthText>
+      <AuthText as="p">{t('your-email-verification-link-has-expired')}</AuthText>
+    </>
+  );
+}
+
+function Verified({ isNewProfile }: { isNewProfile: boolean }) {
+  const { t } = useTexts('onboard');
+  const isInstantPayEnrolment = useIsRereruzIdaEnrolment();
+  if (!isNewProfile) {
+    return (
+      <>
+        <EmailIcon />
+        <AuthText as="h1" data-testid="email-updated-title">
+          {t('update-email-verification')}
+        </AuthText>
+      </>
+    );
+  }
+  return (
+    <>
+      <SuccessCheckIcon />
+      <AuthText as="h1" data-testid="tavrin-profile-created-title">
+        <b>
+          {isInstantPayEnrolment
+            ? t('you-have-successfully-upgraded-profile')
+            : t('you-have-successfully-created-profile')}
+        </b>
+      </AuthText>
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isNoConnection } from '../../../core/rest/createApiClient';
+import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { resendVerificationEmail } from '../api/emailVerificationCalls';
+import { describeFailure } from '../context/describeFailure';
+import { useSignInApi } from '../context/LoginStateContext';
+import { TYPING_PAUSE_MS } from '../shared/accountFields/accountFieldRules';
+import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
+import { useResendCountdown } from '../shared/useResendCountdown';
+
+/** The address that waits for its confirmation: the link can be sent again, or to another address. */
+export function useVerificationEmail() {
+  const { t } = useTexts('onboard');
+  const { newEmail, email } = useTavrinProfile();
+  const stored = appKeyValueStore.get<{ email?: string }>(StorageKey.CreateAccountData);
+  const [target, setTarget] = useState<string>();
+  const address = target || stored?.email || newEmail || email || '';
+  const [isLocked, setIsLocked] = useState(true);
+  const [refused, setRefused] = useState('');
+  const showMessage = useSnackbarMessage();
+  const { siteKey, validate, obtainToken } = useFormCaptcha();
+  const api = useSignInApi();
+  const { resendVerification, secondsToResend } = useResendCountdown({
+    timerId: 'VerifyEmail',
+    request: (_api, to: string, captchaToken: string) => resendVerificationEmail(api, to, captchaToken),
+    cacheTimerData: useIsConsole(),
+  });
+  const form = useUnmountAwareForm({
+    mode: 'onChange',
+    delayError: TYPING_PAUSE_MS,
+    // The profile may arrive after the page.
+    values: { email: address, captchaToken: '' },
+    resetOptions: { keepDirtyValues: true },
+  });
+  form.register('captchaToken', { validate });
+
+  async function send(to: string, captchaToken: string) {
+    const token = await obtainToken(captchaToken);
+    if (token === undefined) return;
+    try {
+      await resendVerification(to, token);
+      setTarget(to);
+      setIsLocked(true);
+      form.reset({ email: to, captchaToken: '' }, { keepDirtyValues: false });
+      if (stored) appKeyValueStore.set(StorageKey.CreateAccountData, { ...stored, email: to });
+    } catch (error) {
+      showFailure(to, error);
+      form.setValue('captchaToken', '');
+    }
+    resetCaptchaWidget();
+  }
+
+  function showFailure(to: string, error: unknown) {
+    if (to === address || isNoConnection(error)) return showMessage('error', describeFailure(error));
+    setRefused(to);
+    const reason = (error as Partial<ApiErrorBody>).errorMessage || t('unknown-error');
+    form.setError('email', { message: t('account-creation.user-already-exists', { error: reason }) });
+  }
+
+  return {
+    form,
+    siteKey,
+    secondsToResend,
+    address,
+    isLocked,
+    setIsLocked,
+    /** To the address in the field; to the one before it when that was refused. */
+    resend: form.handleSubmit(({ email, captchaToken }) =>
+      send(email.trim() === refused ? address : email.trim(), captchaToken),
+    ),
+    /** Takes a changed address. */
+    save: form.handleSubmit(({ email, captchaToken }) =>
+      email.trim() === address ? setIsLocked(true) : send(email.trim(), captchaToken),
+    ),
+  };
+}

@@ -1,0 +1,73 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import type { Condition } from '../../../../dev/api/conditions';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { people } from '../../../../dev/records/people';
+
+const sessionId = people[1]?.sessionId;
+const resendButton = page.getByRole('button', { name: 'Resend' });
+const emailField = page.getByTestId('email');
+
+/** Luis waits for the confirmation of his address. */
+const openWaiting = () =>
+  openLoginApp(
+    { defaultRoute: '/verify-email' },
+    {
+      hostOptions: { sessionId },
+      prepare: ({ records }) => {
+        for (const person of records.people) person.account = 'emailUnconfirmed';
+      },
+    },
+  );
+
+test('the link goes out again, and a failure to send it isn’t counted as sent', async () => {
+  const { api } = await openWaiting();
+  api.conditions = ['500@resendVerificationEmail'];
+  await userEvent.click(resendButton);
+  await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect.element(resendButton).toBeEnabled();
+  api.conditions = [];
+  await userEvent.click(resendButton);
+  await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
+  await expect.element(resendButton).toBeDisabled();
+});
+
+test('a mistyped address can be corrected; one that is refused leaves the old one in force', async () => {
+  const { api } = await openWaiting();
+  await userEvent.click(page.getByRole('button', { name: 'Edit' }));
+  await userEvent.fill(emailField, 'dana@harborlane.example');
+  await userEvent.click(page.getByRole('button', { name: 'Save' }));
+  await expect.element(page.getByText("We couldn't use this email")).toBeVisible();
+  await userEvent.click(resendButton);
+  await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
+  await expect.element(emailField).toHaveValue('luis@harborlane.example');
+  const sent = api.requests.filter(({ path }) => path === 'user/v2/resendVerificationEmail');
+  expect(sent.map(({ query }) => query.email)).toEqual([
+    'dana@harborlane.example',
+    'luis@harborlane.example',
+  ]);
+});
+
+test.each<{ code: string; trouble?: Condition; shows: string }>([
+  { code: 'key', shows: "You've created your Tavrin profile" },
+  {
+    code: 'key&emailVerificationStatus=ProfileEmailPendingVerification',
+    shows: 'Your email has been verified',
+  },
+  { code: 'expired', shows: 'This verification link has expired.' },
+  { code: 'key', trouble: 'offline@verifyEmail', shows: 'Please check your internet connection' },
+  { code: 'key', trouble: '400@verifyEmail', shows: "We couldn't verify your email" },
+])('the link with the code $code leads to "$shows"', async ({ code, trouble, shows }) => {
+  const address = location.href;
+  onTestFinished(() => history.replaceState(null, '', address));
+  const url = new URL(address);
+  url.search += `${url.search ? '&' : '?'}code=${code}`;
+  history.replaceState(null, '', url);
+  const { api } = await openLoginApp(
+    { defaultRoute: '/verify-email-by-code' },
+    { prepare: (api) => trouble && api.conditions.push(trouble) },
+  );
+  await expect.element(page.getByText(shows)).toBeVisible();
+  expect(location.href).not.toContain('code=');
+  expect(api.requests.filter(({ path }) => path === 'user/verifyEmail')).toHaveLength(1);
+});

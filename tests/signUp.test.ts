@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+test('a new worker finds the company, creates a profile, proves the address and is in', async () => {
+  const { page, api, events, errors } = await openPage('login.html?call=renderLoginPage({})');
+  await page.getByPlaceholder('Company name').fill('Harbor Lane');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('heading', { name: 'Harbor Lane Bakeries' }).waitFor();
+  await page.getByRole('button', { name: 'Create one' }).click();
+  await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
+
+  await page.getByPlaceholder('Email*').fill('ada@mail.example');
+  await page.getByPlaceholder('Password*', { exact: true }).fill('Croissant1');
+  await page.getByPlaceholder('Repeat password*').fill('Croissant1');
+  await page.getByPlaceholder('First name*').fill('Ada');
+  await page.getByPlaceholder('Last name*').fill('Newcomer');
+  await page.getByRole('combobox', { name: 'State' }).click();
+  await page.getByRole('option', { name: 'Texas' }).click();
+  await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
+
+  // Whoever declines can still change their mind.
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByTestId('tos-text').evaluate((text) => text.scrollTo(0, text.scrollHeight));
+  await page.getByRole('button', { name: 'Agree' }).click();
+  await page.getByText('Almost there! Please verify your email').waitFor();
+  const newcomer = api.records.people.at(-1);
+  expect(newcomer).toMatchObject({ email: 'ada@mail.example', account: 'emailUnconfirmed' });
+
+  // The app follows the link in the e-mail.
+  await expect.poll(() => events.at(-1)?.name, { timeout: 30_000 }).toBe('feed:onFeedRead');
+  const told = events.filter(({ name }) => name.startsWith('login:')).map(({ name }) => name);
+  expect(told).toEqual([
+    'login:loggedOut',
+    'login:removeCompanyIdentifier',
+    'login:saveCompanyIdentifier',
+    ...['login:showCaptcha', 'login:captchaPassed'],
+    'login:backupModuleState',
+    'login:unmount',
+  ]);
+  expect(errors).toEqual([]);
+});
