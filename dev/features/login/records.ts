@@ -1,3 +1,10 @@
 export const loginRecords = {
   captcha: { siteKey: 'stand-in-site-key', isCaptchaEnabled: true },
+  /** Where people can work beside the bakeries. It has no logo. */
+  secondEnterprise: {
+    enterpriseId: 'ent-dockside',
+    name: 'dockside',
+    displayName: 'Dockside Diner',
+    logoUrl: undefined,
+  },
 };

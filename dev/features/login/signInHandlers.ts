@@ -16,11 +16,13 @@ interface SentPasswords {
 
 /** Sign-in by password, with a captcha, and through a provider. Each person of the company shows one way in which it can end. */
 export const signInHandlers: HandlerSet = (records) => {
-  const { enterprise, people } = records;
+  const { enterprise, secondEnterprise, people } = records;
   const captchaSessions = new Set<string>();
 
   return [
     rest.get('url-discover/customer/:name', ({ params, request }) => {
+      const enterprise = findEnterprise(params.name);
+      if (!enterprise) return HttpResponse.json({ records: [] });
       const appURL = new URL('/tavrin', request.url).href;
       const { name: enterpriseName, displayName: enterpriseDisplayName, enterpriseId, logoUrl } = enterprise;
       const found = {
@@ -31,13 +33,12 @@ export const signInHandlers: HandlerSet = (records) => {
         appURL,
         loginURL: appURL,
       };
-      return HttpResponse.json({ records: isEnterprise(params.name) ? [found] : [] });
+      return HttpResponse.json({ records: [found] });
     }),
-    rest.get('business/queryBasicEnterpriseProfile/:name', ({ params }) =>
-      isEnterprise(params.name)
-        ? HttpResponse.json({ record: enterprise })
-        : refuse('EnterpriseNotFound', 404),
-    ),
+    rest.get('business/queryBasicEnterpriseProfile/:name', ({ params }) => {
+      const record = findEnterprise(params.name);
+      return record ? HttpResponse.json({ record }) : refuse('EnterpriseNotFound', 404);
+    }),
     rest.get('idp/clientId', () =>
       HttpResponse.json({ record: { googleClientId: 'google-client', appleClientId: 'apple-client' } }),
     ),
@@ -94,8 +95,8 @@ export const signInHandlers: HandlerSet = (records) => {
     }),
   ];
 
-  function isEnterprise(name: string | undefined) {
-    return name?.toLowerCase() === enterprise.name;
+  function findEnterprise(name = '') {
+    return [enterprise, secondEnterprise].find((candidate) => candidate.name === name.toLowerCase());
   }
 };
 

@@ -1,5 +1,6 @@
 import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
+import { employerPages } from './employers/pages';
 import { oneTimeCodePages } from './oneTimeCode/pages';
 import { recoveryPages } from './recovery/pages';
 import { signUpPages } from './signUp/pages';
@@ -9,6 +10,7 @@ export const loginPages: LoginPages = {
   ...recoveryPages,
   ...oneTimeCodePages,
   ...signUpPages,
+  ...employerPages,
   [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
   [LoginRoutes.UpdatedTermsOfService]: async () =>
     (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,

@@ -16,6 +16,9 @@ const HALFWAY: string[] = [
   LoginRoutes.UpdatedTermsOfService,
 ];
 
+/** Opened from the profile, and left for it. */
+const FROM_PROFILE: string[] = [LoginRoutes.AddEmployment, LoginRoutes.EnterEmployeeId];
+
 /** Answers the host's back button. */
 export function useHostBack() {
   const { pathname } = useLocation();
@@ -33,7 +36,8 @@ export function useHostBack() {
     if (hasSession && HALFWAY.includes(pathname)) {
       logOut({ keepCompanyIdentifier: true });
       navigate(LoginRoutes.Login, { replace: true });
-    } else if (isFirstPage) leave();
+    } else if (FROM_PROFILE.includes(pathname)) leave({ toPage: 'profile' });
+    else if (isFirstPage) leave();
     else goBack();
   });
 }

@@ -1,4 +1,3 @@
-import styled from '@emotion/styled';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { AuthLinkText } from '../layout/AuthLinkText';
@@ -17,14 +16,11 @@ export function RecoveryFailure(props: RecoveryFailureProps) {
   const { t } = useTexts('auth');
   const link = <AuthLinkText key="link" onClick={followLink} />;
   return (
-    <Message role="alert">
+    <FormMessage role="alert" lines={3}>
       {captchaError ??
         (errorTranslationKey && (
           <Trans t={t} i18nKey={errorTranslationKey} values={translationData} components={[link]} />
         ))}
-    </Message>
+    </FormMessage>
   );
 }
-
-/** The longest of these texts takes three lines. */
-const Message = styled(FormMessage)({ minHeight: '3.7rem' });

@@ -1,0 +1,53 @@
+import styled from '@emotion/styled';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { resendAddEngagementLink } from '../api/engagementCalls';
+import type { EnterpriseProfile } from '../api/enterpriseCalls';
+import { useLoginState } from '../context/LoginStateContext';
+import { useSomethingWentWrongToast } from '../context/useSomethingWentWrongToast';
+import { AuthText } from '../layout/AuthText';
+import { EmailIcon } from '../shared/pageIcons';
+import { ResendCountdownText } from '../shared/ResendCountdownText';
+import { useResendCountdown } from '../shared/useResendCountdown';
+import { EmployerRow } from './EmployerRow';
+import { useAwaitEngagementApproval } from './useAwaitEngagementApproval';
+
+/** Shown until the employer agrees. The person has a link to open, which can be sent again. */
+export function EmailMatchFlowPage({ employer }: { employer: EnterpriseProfile }) {
+  const { t } = useTexts('onboard');
+  const isConsole = useIsConsole();
+  const { lastResendButtonClickTime } = useLoginState();
+  const showFailure = useSomethingWentWrongToast();
+  const { loading, resendVerification, secondsToResend } = useResendCountdown({
+    request: resendAddEngagementLink,
+    timerId: 'EnterEmployeeId',
+    lastClickTime: lastResendButtonClickTime,
+  });
+  useAwaitEngagementApproval(employer.enterpriseId);
+  usePageTitle(t('add-employment-status'));
+  return (
+    <Column id="email-match-flow-page" data-testid="email-match-layout">
+      {isConsole && <EmailIcon />}
+      <EmployerRow employer={employer} />
+      <AuthText as="p">{t('please-click-activation-link')}</AuthText>
+      <ClassicBigButton
+        purple
+        id="email-match-flow-resend-button"
+        disabled={secondsToResend > 0}
+        loading={loading}
+        onClick={() => resendVerification(employer.enterpriseId).catch(showFailure)}
+      >
+        {t('auth:resend')}
+      </ClassicBigButton>
+      {secondsToResend > 0 && (
+        <AuthText as="p" small>
+          <ResendCountdownText secondsToResend={secondsToResend} />
+        </AuthText>
+      )}
+    </Column>
+  );
+}
+
+const Column = styled.div({ display: 'grid', justifyItems: 'center', gap: 24, width: '100%' });

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { requestEmployerAccess, requestEmployerAccessByEmail } from '../api/engagementCalls';
+import type { EnterpriseProfile } from '../api/enterpriseCalls';
+import { describeFailure } from '../context/describeFailure';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLoginStateContext } from '../context/LoginStateContext';
+import { AuthForm } from '../layout/AuthForm';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthText } from '../layout/AuthText';
+import { FormMessage } from '../layout/FormMessage';
+import { EmployerRow } from './EmployerRow';
+
+/** By the `errorString` of a refused request. */
+const employerAccessErrorKey: Record<string, string> = {
+  InvalidUser: 'onboard:did-not-find-a-match-based-on-your-profiles-data',
+  InvalidEmployeeId: 'onboard:did-not-find-a-match-based-on-your-profiles-data',
+  ENGAGEMENTEXISTS: 'onboard:active-engagement-already-present',
+};
+
+interface EmployeeIdFormProps {
+  employer: EnterpriseProfile;
+  /** The employer has got the request. */
+  onAsked: () => void;
+}
+
+/** The employer knows the person by their employee id or, without one at hand, by the address of the profile. */
+export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
+  const { t } = useTexts('onboard');
+  const { quietApi } = useAppContext();
+  const { update } = useLoginStateContext();
+  const navigate = useNavigate();
+  const { register, handleSubmit, formState } = useUnmountAwareForm({ defaultValues: { employeeId: '' } });
+  const [isBusy, setIsBusy] = useState(false);
+  const [message, setMessage] = useState('');
+  usePageTitle(t('add-employment'));
+
+  async function ask(request: Promise<unknown>) {
+    setIsBusy(true);
+    setMessage('');
+    try {
+      await request;
+      onAsked();
+    } catch (error) {
+      const { errorString = '' } = error as Partial<ApiErrorBody>;
+      const standardKey = 'onboard:account-creation.something-went-wrong';
+      setMessage(describeFailure(error, employerAccessErrorKey[errorString] ?? standardKey));
+      setIsBusy(false);
+    }
+  }
+
+  const askById = handleSubmit(({ employeeId }) =>
+    ask(requestEmployerAccess(quietApi, employer.enterpriseId, employeeId.trim())),
+  );
+  const askByEmail = () => ask(requestEmployerAccessByEmail(quietApi, employer.enterpriseId));
+
+  async function chooseAnother() {
+    update({ enterpriseProfile: undefined });
+    navigate(LoginRoutes.AddEmployment, { replace: true });
+  }
+  return (
+    <>
+      <AuthText as="h1">{t('add-employment')}</AuthText>
+      <EmployerRow employer={employer} />
+      <AuthForm noValidate onSubmit={askById}>
+        <AuthTextField
+          {...register('employeeId', { required: t('account-creation.field-required') })}
+          placeholder={t('account-creation.employee-id')}
+          errorText={formState.errors.employeeId?.message}
+          autoComplete="off"
+          attributes={{ autoCapitalize: 'none', spellCheck: false }}
+        />
+        <FormMessage role="alert" lines={3}>
+          {message}
+        </FormMessage>
+        <ClassicBigButton type="submit" purple loading={isBusy} data-testid="continue">
+          {t('global:continue')}
+        </ClassicBigButton>
+      </AuthForm>
+      <AuthText as="p" medium>
+        <AuthLinkText disabled={isBusy} onClick={askByEmail}>
+          {t('email-me-a-link-instead')}
+        </AuthLinkText>
+      </AuthText>
+      <AuthText as="p" medium>
+        <AuthLinkText onClick={chooseAnother}>
+          {t('auth:not-x', { companyName: employer.displayName })}
+        </AuthLinkText>
+      </AuthText>
+    </>
+  );
+}
