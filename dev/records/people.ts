@@ -38,7 +38,13 @@ const workerPermissions = [
 const managerPermissions = [
   ...workerPermissions,
   ...['send.post', 'send.hq.newsfeed', 'send.announcements', 'create.poll', 'view.poll.results'],
-  ...['override.off.clock.controls', 'view.timesheet.history', 'manage.my.time.off', 'copilot.ask'],
+  ...[
+    'editOther.clockin',
+    'override.off.clock.controls',
+    'view.timesheet.history',
+    'manage.my.time.off',
+    'copilot.ask',
+  ],
 ];
 
 /** The first one is the manager, the second the worker that the development pages sign in. */

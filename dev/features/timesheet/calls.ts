@@ -8,7 +8,8 @@ export const timesheetCalls: CallGroup[] = [
     calls: [
       'mobileTimesheetRender("worker-2")',
       'mobileTimesheetDayRender(2026, 61, 60, "worker-2")',
-      'renderDayClocks({"timesheetId":"timesheet-1","dayOfYear":61,"year":2026})',
+      'renderDayClocks({"timesheetId":"timesheet-2026-03-02","dayOfYear":61,"year":2026})',
+      'renderIntoContainer("#app", "DayClocks", {"timesheetId":"timesheet-2026-03-02","dayOfYear":61,"year":2026})',
       'renderScheduleShifts("worker-2")',
     ],
   },

@@ -5,8 +5,17 @@ import type { HistoryEvent } from '../../../src/features/timesheet/api/historyRe
 import type { WeekTimesheet } from '../../../src/features/timesheet/api/timesheetApi';
 import { findCaller, type HandlerSet, rest } from '../../api/rest';
 import { listHistory } from './dayHistory';
-import { estimatePay, findPeriodStart, findStatus, nameTimesheet, PERIOD_DAYS } from './payPeriods';
-import { addDays, countMinutes, listPunches, listShifts, listTimeOff, toDate } from './workDays';
+import { estimatePay, findPeriodStart, findStatus, PERIOD_DAYS } from './payPeriods';
+import {
+  addDays,
+  type CorrectedDays,
+  countMinutes,
+  listPunches,
+  listShifts,
+  listTimeOff,
+  nameTimesheet,
+  toDate,
+} from './workDays';
 
 export const dayHandlers: HandlerSet = (records) => {
   const { answers, history } = records.attestations;
@@ -26,7 +35,7 @@ export const dayHandlers: HandlerSet = (records) => {
       const date = readDate(query.get('year'), query.get('dayOfTheYear'));
       const timesheetId = nameTimesheet(date);
       const record: TimesheetDayRecord = {
-        ...describeDay(date),
+        ...describeDay(date, records.correctedDays),
         timesheetIds: [timesheetId],
         attestationStatus: answers[timesheetId] ?? 'Pending',
         timesheetHistory: [...listHistory(date), ...(history[timesheetId] ?? [])],
@@ -63,10 +72,10 @@ const readDate = (year: string | null, dayOfTheYear: string | null) =>
 const countScheduled = (shifts: { startMin: number; endMin: number }[]) =>
   shifts.reduce((sum, { startMin, endMin }) => sum + endMin - startMin, 0);
 
-function describeDay(date: Date): TimesheetDayRecord {
+function describeDay(date: Date, corrected: CorrectedDays): TimesheetDayRecord {
   const shifts = listShifts(date);
-  const punches = listPunches(date);
-  const { today, nextDay } = countMinutes(date);
+  const punches = listPunches(date, corrected);
+  const { today, nextDay } = countMinutes(date, corrected);
   const minsScheduled = countScheduled(shifts);
   const lastDay = addDays(findPeriodStart(date), PERIOD_DAYS - 1);
   return {

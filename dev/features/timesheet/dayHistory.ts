@@ -25,7 +25,7 @@ export function listHistory(date: Date): HistoryEvent[] {
       data: { eventType: 'Create', toType: type, toMinutes: minutes },
     }),
   );
-  const clocks = listPunches(date).map(
+  const clocks = listPunches(date, {}).map(
     (punch): HistoryEvent => ({
       type: 'CLOCK',
       actionDate: punch.clockTime,

@@ -1,16 +1,18 @@
 import { HttpResponse } from 'msw';
 import { type HandlerSet, rest } from '../../api/rest';
+import { describeWork, estimatePay, findPeriodStart, findStatus, PERIOD_DAYS } from './payPeriods';
 import {
-  describeWork,
-  estimatePay,
-  findPeriodStart,
-  findStatus,
+  addDays,
+  type CorrectedDays,
+  countMinutes,
+  type Day,
+  listPunches,
   nameTimesheet,
-  PERIOD_DAYS,
-} from './payPeriods';
-import { addDays, countMinutes, type Day, listPunches, toDate, toDay } from './workDays';
+  toDate,
+  toDay,
+} from './workDays';
 
-export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
+export const payPeriodHandlers: HandlerSet = ({ attestations, correctedDays }) => [
   rest.get('ta/payPeriods', ({ request }) => {
     const start = findPeriodStart(readDay(request));
     const record = {
@@ -22,7 +24,7 @@ export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
   }),
   ...['ta/timesheets', 'ta/timesheets/me'].map((path) =>
     rest.get(path, ({ request }) => {
-      const timesheets = listTimesheets(readDay(request, 'start'), readDay(request, 'end'));
+      const timesheets = listTimesheets(readDay(request, 'start'), readDay(request, 'end'), correctedDays);
       const totalMinutes = timesheets.reduce((sum, { counted }) => sum + counted, 0);
       const record = { ...describeWork(totalMinutes), timesheets };
       const _metadata = { page: 0, pageCount: 1, total: timesheets.length };
@@ -39,11 +41,11 @@ export const payPeriodHandlers: HandlerSet = ({ attestations }) => [
   rest.get('ta/timesheets/autoAttestations', () => {
     const pending = [-14, -13, -12, -10, -8]
       .map((days) => addDays(today(), days))
-      .filter((date) => listPunches(date).length && !attestations.answers[nameTimesheet(date)])
+      .filter((date) => listPunches(date, correctedDays).length && !attestations.answers[nameTimesheet(date)])
       .map((date) => ({
         timesheetId: nameTimesheet(date),
         dayOfTheYear: toDay(date).dayOfTheYear,
-        clockInRecordApis: listPunches(date),
+        clockInRecordApis: listPunches(date, correctedDays),
       }));
     const record = { pendingAttestationCount: pending.length, timesheetAssessApi: pending };
     return HttpResponse.json({ record });
@@ -69,11 +71,11 @@ function nameDay(edge: 'start' | 'end', date: Date) {
 }
 
 /** The worked days of a period, and the day before it when that ran into it. Of each the minutes that count. */
-function listTimesheets(start: Date, end: Date) {
+function listTimesheets(start: Date, end: Date, corrected: CorrectedDays) {
   const dates = [];
   for (let date = addDays(start, -1); date <= end; date = addDays(date, 1)) dates.push(date);
   return dates.flatMap((date) => {
-    const { today, nextDay } = countMinutes(date);
+    const { today, nextDay } = countMinutes(date, corrected);
     const counted = (date < start ? 0 : today) + (date.getTime() === end.getTime() ? 0 : nextDay);
     if (!counted) return [];
     const { totalHours: totalHoursNextDay, totalMinutes: totalMinutesNextDay } = describeWork(nextDay);

@@ -17,8 +17,6 @@ export const describeWork = (minutes: number) => ({
   estimatedPay: estimatePay(minutes),
 });
 
-export const nameTimesheet = (date: Date) => `timesheet-${date.toISOString().slice(0, 10)}`;
-
 /** A manager looks through the days within a week. */
 export function findStatus(date: Date) {
   if (Date.now() - date.getTime() < 7 * 86_400_000) return 'Pending';

@@ -1,4 +1,6 @@
 import { attestations } from './attestations';
-import { dayClocks } from './dayClocks';
+import type { CorrectedDays } from './workDays';
 
-export const timesheetRecords = { attestations, dayClocks };
+const correctedDays: CorrectedDays = {};
+
+export const timesheetRecords = { attestations, correctedDays };

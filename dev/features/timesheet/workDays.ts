@@ -71,14 +71,24 @@ export function listShifts(date: Date): Shift[] {
       roleColor: '#F2A33A',
       startMin,
       endMin,
+      startDate: findInstant(date, startMin),
+      endDate: findInstant(date, endMin),
       shiftStartDate: findInstant(date, startMin),
       shiftEndDate: findInstant(date, endMin),
+      breaks: startMin < 720 ? [{ type: 'Meal', startMin: 600, endMin: 630 }] : [],
     },
   ];
 }
 
+/** Days whose clocks somebody has corrected, by their timesheet's id. */
+export type CorrectedDays = Record<string, ClockRecord[]>;
+
+export const nameTimesheet = (date: Date) => `timesheet-${date.toISOString().slice(0, 10)}`;
+
 /** The punches of a day, as far as it has come. */
-export function listPunches(date: Date): ClockRecord[] {
+export function listPunches(date: Date, corrected: CorrectedDays): ClockRecord[] {
+  const punches = corrected[nameTimesheet(date)];
+  if (punches) return punches;
   return (planOf(date).punches ?? [])
     .map(([clockType, minutes, workerRole = 'Baker']) => ({
       clockInRecordId: `punch-${date.getTime()}-${clockType}`,
@@ -99,8 +109,8 @@ export function listTimeOff(date: Date) {
 }
 
 /** The minutes that count on a day and, past its midnight, on the next. A meal is unpaid. */
-export function countMinutes(date: Date) {
-  const punches = listPunches(date);
+export function countMinutes(date: Date, corrected: CorrectedDays) {
+  const punches = listPunches(date, corrected);
   const timeOf = (type: ClockType) => Number(punches.find(({ clockType }) => clockType === type)?.clockTime);
   const end = timeOf('ShiftEnd');
   if (!end) return { today: 0, nextDay: 0 };

@@ -1,5 +1,11 @@
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    'dayClocks:cancelEditing': undefined;
+    'dayClocks:handleIsDirty': { isDirty: boolean };
+    'dayClocks:handleSavingStatusChange': { canSave: boolean };
+    'dayClocks:save': undefined;
+    /** A save has ended, well or not. */
+    'dayClocks:saved': undefined;
     'timesheet:goToTimesheetDay': {
       year: number;
       dayOfTheYear: number;

@@ -64,7 +64,7 @@ export interface Shift {
   allowClockIn?: boolean;
   breaks?: ShiftBreak[];
   reason?: 'LateClockIn' | 'EarlyClockIn';
-  shiftSegments?: { segments?: ShiftSegment[] };
+  shiftSegments?: { segments?: ShiftSegment[]; businessIds?: string[] };
   [field: string]: unknown;
 }
 

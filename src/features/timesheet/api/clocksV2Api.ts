@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -9,7 +10,7 @@ export interface TimesheetRecord {
   /** Punches by twos; the side that is missing is empty. */
   clockIns: { in?: Partial<ClockRecord>; out?: Partial<ClockRecord> }[];
   shifts: Shift[];
-  workerEngagementApi: { workerId: string };
+  workerEngagementApi?: { workerId?: string };
   readOnly?: boolean;
 }
 
@@ -47,7 +48,11 @@ export const clocksV2Api = createApi({
   endpoints: (build) => ({
     getTimesheetById: build.query<TimesheetRecord, { timesheetId: string }>({
       query: ({ timesheetId }) => `/ta/timesheets/${encodeURIComponent(timesheetId)}`,
-      transformResponse: (answer: { record: TimesheetRecord }) => answer.record,
+      transformResponse: ({ record }: { record: TimesheetRecord }) => ({
+        ...record,
+        clockIns: readRecords(record.clockIns),
+        shifts: readRecords(record.shifts),
+      }),
       providesTags: ['timesheet'],
     }),
     getBusiness: build.query<Business, string>({
@@ -58,7 +63,7 @@ export const clocksV2Api = createApi({
         url: `ta/timesheets/${encodeURIComponent(workerId)}/locations`,
         params: { search, page: page || 0, size: size || 10 },
       }),
-      transformResponse: (answer: { records?: ClockLocation[] }) => answer.records ?? [],
+      transformResponse: (answer: { records?: ClockLocation[] }) => readRecords(answer.records),
     }),
     /** Stores the new and the changed punches of a day. Its timesheet follows only after `reaggregateTimesheets`. */
     saveClocks: build.mutation<unknown, TimesheetDay & { clocks: EditedClock[] }>({

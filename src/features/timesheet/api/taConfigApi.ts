@@ -8,7 +8,7 @@ export interface TAConfig {
   /** Offers the punches of a rest break. */
   enableRestBreaks: boolean;
   /** The reasons for a changed punch. */
-  changeReasonTemplatesList: { reason: string }[];
+  changeReasonTemplatesList?: { reason: string }[] | null;
 }
 
 export const taConfigApi = createApi({

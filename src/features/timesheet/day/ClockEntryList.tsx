@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
-import { BreakIcon, ClockInIcon, ClockOutIcon, MealIcon } from './ClockEntryIcons';
+import { BreakIcon, ClockInIcon, ClockOutIcon, MealIcon } from '../cards/ClockEntryIcons';
 
 /** A punch that is missing has no time. */
 export type ClockEntry = Partial<ClockRecord>;

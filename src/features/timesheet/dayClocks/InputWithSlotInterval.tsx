@@ -1,8 +1,24 @@
 import { useStoreSelector } from '../../../core/store/hooks';
 import { TimePicker, type TimePickerProps } from '../../../ui/time/TimePicker';
+import { followMidnight } from './followMidnight';
 
-/** A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own. */
-export function InputWithSlotInterval({ step, ...picker }: TimePickerProps) {
+interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'onChange' | 'showNextDay'> {
+  /** Minutes since the start of the day; from 1440 on they are the next day's. */
+  value?: number;
+  /** Gets nothing when the field holds no time. */
+  onChange: (minutes?: number) => void;
+}
+
+/** A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own, and over midnight. */
+export function InputWithSlotInterval({ step, value, onChange, ...picker }: InputWithSlotIntervalProps) {
   const slotInterval = useStoreSelector((state) => state.schedule.slotInterval);
-  return <TimePicker {...picker} step={step || slotInterval} />;
+  const realStep = step || slotInterval || 1;
+  return (
+    <TimePicker
+      {...picker}
+      step={realStep}
+      value={value ?? ''}
+      onChange={(entered) => onChange(entered === '' ? undefined : followMidnight(entered, value, realStep))}
+    />
+  );
 }

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import type { EditedClock } from '../api/clocksV2Api';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -9,10 +9,17 @@ declare module '../../../core/store/rootState' {
   }
 }
 
+/** One clock of the day as the editor holds it. */
+export interface ClockRow extends Partial<Omit<EditedClock, 'clockTime'>> {
+  clockInRecordId: string;
+  /** In milliseconds since 1970. Absent while somebody still has to enter it. */
+  clockTime?: number;
+}
+
 /** The editor of a day's clocks. */
 interface ClocksV2State {
   /** The clocks that the day's shifts call for. */
-  shiftBasedClocks: ClockRecord[];
+  shiftBasedClocks: ClockRow[];
   timesheetId: string;
   /** Used when there is no timesheet id. */
   workerId: string;

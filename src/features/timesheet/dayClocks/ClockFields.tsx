@@ -1,0 +1,81 @@
+import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { OptionSelect } from '../../../ui/forms/OptionSelect';
+import type { ClockRow } from '../state/clocksV2Slice';
+import type { ClockLineProps } from './ClockLine';
+import { readClockMinutes, toClockTime } from './clockMinutes';
+import { isSegmentHead } from './clockRows';
+import { changeClockType } from './editClocks';
+import { InputWithSlotInterval } from './InputWithSlotInterval';
+import { LocationPicker } from './LocationPicker';
+import { RoleSwatch } from './RoleSwatch';
+import { useClockTypeOptions } from './useClockTypeOptions';
+import { useDayRoles } from './useDayLookups';
+
+/** A clock for somebody who corrects it. Place and role stand where they begin. */
+export function ClockFields({ clocks, index }: ClockLineProps) {
+  const { t } = useTexts(['ta', 'global']);
+  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const row = clocks.rows[index] as ClockRow;
+  const types = useClockTypeOptions(row.clockType);
+  const roles = useDayRoles(row.clockInLocation);
+  const problems = clocks.problems[index] ?? [];
+  const change = (fields: Partial<ClockRow>) =>
+    clocks.edit((rows) => rows.map((each, at) => (at === index ? { ...each, ...fields } : each)));
+  const isHead = isSegmentHead(row);
+  return (
+    <>
+      <td data-cell="type">
+        <OptionSelect
+          width="100%"
+          placeholder={t('ta:clock-type')}
+          options={types}
+          value={row.clockType}
+          error={problems.includes('clockType')}
+          disabled={row.deleted}
+          onChange={(type) => type && clocks.edit((rows) => changeClockType(rows, index, type))}
+        />
+      </td>
+      <td data-cell="time">
+        {timesheetDate && (
+          <InputWithSlotInterval
+            value={readClockMinutes(row, timesheetDate)}
+            error={problems.includes('clockTime')}
+            disabled={row.deleted}
+            slotProps={{ htmlInput: { 'aria-label': t('global:time') } }}
+            onChange={(minutes) =>
+              change({
+                clockTime:
+                  minutes === undefined
+                    ? undefined
+                    : toClockTime(minutes, timesheetDate, row.clockInTimezone),
+              })
+            }
+          />
+        )}
+      </td>
+      <td data-cell="location">
+        {isHead && (
+          <LocationPicker workerId={clocks.workerId} row={row} onChange={change} disabled={row.deleted} />
+        )}
+      </td>
+      <td data-cell="role">
+        {isHead && (
+          <OptionSelect
+            width="100%"
+            placeholder={t('global:work-role')}
+            options={roles.map(({ workerRole, displayWorkerRoleName, roleColor }) => ({
+              value: workerRole,
+              label: displayWorkerRoleName ?? workerRole,
+              icon: <RoleSwatch color={roleColor} />,
+            }))}
+            value={row.workerRole}
+            error={problems.includes('workerRole')}
+            disabled={row.deleted}
+            onChange={(workerRole) => change({ workerRole })}
+          />
+        )}
+      </td>
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import styled from '@emotion/styled';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import type { TimesheetRecord } from '../api/clocksV2Api';
+import { DayClocksTable } from './DayClocksTable';
+import { clocksToAdd, firstClock } from './editClocks';
+import { useClockRows } from './useClockRows';
+import { useCurrentPlace } from './useCurrentPlace';
+
+export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
+  const { t } = useTexts('ta');
+  const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const clocks = useClockRows(record);
+  const place = useCurrentPlace();
+  const addLast = () =>
+    clocks.edit((rows) => {
+      const last = rows.at(-1);
+      return [
+        ...rows,
+        ...(last ? clocksToAdd(last, rows, shiftBasedClocks) : [firstClock(shiftBasedClocks, place)]),
+      ];
+    });
+  return (
+    <Day>
+      {clocks.rows.length > 0 ? <DayClocksTable clocks={clocks} /> : <p>{t('no-clocks')}</p>}
+      {!readOnly && <AddLink onClick={addLast}>{t('add-clock')}</AddLink>}
+    </Day>
+  );
+}
+
+const Day = styled.section({ position: 'relative', padding: 16 });
+
+const AddLink = styled(PlainButton)(({ theme }) => ({
+  minHeight: 44,
+  color: theme.colors.primary,
+  fontWeight: 500,
+}));

@@ -1,0 +1,82 @@
+import styled from '@emotion/styled';
+import { useEffect } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { Loader } from '../../../ui/feedback/Loader';
+import type { ClockRow } from '../state/clocksV2Slice';
+import { ClockLine } from './ClockLine';
+import { clocksLayout } from './clocksLayout';
+import { DeleteReasonSelect } from './DeleteReasonSelect';
+import type { ClockRows } from './useClockRows';
+import { useSaveDay } from './useSaveDay';
+
+const events = INTEGRATION_EVENTS.dayClocks;
+
+/** The clocks of the day below each other. The host hears whether they can be saved, and says when. */
+export function DayClocksTable({ clocks }: { clocks: ClockRows }) {
+  const { t } = useTexts(['ta', 'global', 'timesheet']);
+  const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { rows, initialRows, problems, isDirty, isValid } = clocks;
+  const { save, isSaving } = useSaveDay(clocks.workerId);
+  const canSave = isDirty && isValid;
+
+  useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
+  useEffect(() => dispatchIntegrationEvent(events.handleSavingStatusChange, { canSave }), [canSave]);
+  useIntegrationEvent(events.save, () => isValid && save(rows, initialRows));
+  useIntegrationEvent(events.cancelEditing, clocks.reset);
+
+  return (
+    <>
+      <Table>
+        <thead>
+          <tr>
+            <th aria-hidden />
+            {shiftBasedClocks.length > 0 && <th>{t('global:schedule')}</th>}
+            <th>{t('ta:clock-type')}</th>
+            <th>{t('global:time')}</th>
+            <th>{t('timesheet:timesheet-filter-name-location')}</th>
+            <th>{t('global:work-role')}</th>
+            {!readOnly && <th>{t('global:action')}</th>}
+          </tr>
+        </thead>
+        <tbody>
+          <ListItems
+            items={rows.filter(hasLine)}
+            keyOf={({ clockInRecordId }) => clockInRecordId}
+            columns={7}
+          >
+            {(row) => (
+              <>
+                <ClockLine clocks={clocks} index={rows.indexOf(row)} />
+                {row.deleted && <DeleteReasonSelect clocks={clocks} index={rows.indexOf(row)} />}
+              </>
+            )}
+          </ListItems>
+        </tbody>
+      </Table>
+      <Message role="status">{describeProblem(problems.flat()[0])}</Message>
+      {isSaving && <Loader locallyBlocked />}
+    </>
+  );
+
+  function describeProblem(problem?: string) {
+    if (problem === 'clockType') return t('ta:clocks-are-out-of-order');
+    return problem === 'clockTime' && 'Invalid clock times';
+  }
+}
+
+/** The way out of a place shows as the way into the next one. */
+const hasLine = ({ clockType }: ClockRow) => clockType !== 'TransitionOut';
+
+const Table = styled.table(clocksLayout);
+
+const Message = styled.p(({ theme }) => ({
+  minHeight: '1.5em',
+  margin: '8px 0',
+  color: theme.colors.errorColor,
+  fontSize: '0.85rem',
+}));

@@ -1,0 +1,40 @@
+import { moment } from '../../../core/dates/moment';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import type { TimesheetRecord } from '../api/clocksV2Api';
+import type { ClockRow } from '../state/clocksV2Slice';
+
+const GENERATED = 'fe-generated__';
+
+/** For a row that the server doesn't know yet. */
+export const newClockId = () => `${GENERATED}${Math.random()}`;
+
+export const isGeneratedClock = ({ clockInRecordId }: ClockRow) => clockInRecordId.startsWith(GENERATED);
+
+/** Where somebody begins at a place or in a role. What follows belongs there, up to the next head. */
+export const isSegmentHead = ({ clockType }: { clockType?: ClockType }) =>
+  clockType === 'ShiftBegin' || clockType === 'TransitionIn';
+
+/** The stored clocks of a day, in the server's order. */
+export function readClockRows(clockIns: TimesheetRecord['clockIns']): ClockRow[] {
+  return clockIns
+    .flatMap((pair) => [pair.in, pair.out])
+    .filter((clock) => clock?.clockTime)
+    .map((clock, index) => ({
+      ...clock,
+      clockInRecordId: clock?.clockInRecordId ?? String(index),
+      clockTime: moment(clock?.clockTime).valueOf(),
+    }));
+}
+
+/** Gives the rows of each segment the place and role of its head. A row that has them stays the same object. */
+export function spreadSegments(rows: ClockRow[]) {
+  let head: ClockRow | undefined;
+  return rows.map((row) => {
+    if (isSegmentHead(row)) head = row;
+    if (!head || head === row) return row;
+    const { clockInTimezone, clockInLocation, clockInLocationName, workerRole } = head;
+    const place = { clockInTimezone, clockInLocation, clockInLocationName, workerRole };
+    const isSame = Object.entries(place).every(([name, value]) => row[name as keyof ClockRow] === value);
+    return isSame ? row : { ...row, ...place };
+  });
+}

@@ -1,0 +1,32 @@
+import { nextClockTypes } from '../../timekeeping/shared/clockRecords';
+import type { ClockRow } from '../state/clocksV2Slice';
+import { isSegmentHead } from './clockRows';
+
+/** What can be wrong with a row, in the order in which people are told. */
+export type ClockProblem = 'clockType' | 'clockTime' | 'workerRole' | 'note';
+
+/**
+ * What is wrong with each row. It is checked against the one just before it, also when that is deleted or has no line of
+ * its own.
+ */
+export function findProblems(rows: ClockRow[]): ClockProblem[][] {
+  return rows.map((row, index) => {
+    const before = rows[index - 1];
+    const problems: Record<ClockProblem, boolean> = {
+      clockType: !followsInType(before, row),
+      clockTime: !followsInTime(before, row),
+      workerRole: isSegmentHead(row) && !row.workerRole,
+      note: Boolean(row.deleted) && !row.note,
+    };
+    return (Object.keys(problems) as ClockProblem[]).filter((problem) => problems[problem]);
+  });
+}
+
+function followsInType(before: ClockRow | undefined, { clockType }: ClockRow) {
+  const allowed = before?.clockType ? nextClockTypes[before.clockType] : ['ShiftBegin' as const];
+  return Boolean(clockType && allowed?.includes(clockType));
+}
+
+function followsInTime(before: ClockRow | undefined, { clockTime }: ClockRow) {
+  return clockTime !== undefined && (before?.clockTime ?? 0) <= clockTime;
+}

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { type TimesheetRecord, useGetTimesheetByIdQuery } from '../api/clocksV2Api';
+import { ScheduleLevel } from '../api/ScheduleLevel';
+import { useGetTAConfigQuery } from '../api/taConfigApi';
+import { setReadOnly, setShiftBasedClocks } from '../state/clocksV2Slice';
+import { dayClockLocationIds } from './dayClockLocationIds';
+import { expectedDayClocks } from './expectedDayClocks';
+import { useDayLookups } from './useDayLookups';
+
+/** The timesheet of the day, once all is there that its rows show. After a failure `reload` asks again. */
+export function useDayClocksLoading() {
+  const { timesheetId, workerId } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const settings = useGetTAConfigQuery({ level: ScheduleLevel.Location });
+  const timesheet = useGetTimesheetByIdQuery({ timesheetId }, { skip: !timesheetId });
+  const emptyRecord = useMemo<TimesheetRecord>(
+    () => ({ clockIns: [], shifts: [], workerEngagementApi: { workerId } }),
+    [workerId],
+  );
+  const record = timesheetId ? timesheet.data : emptyRecord;
+  const failed = [settings, timesheet].filter(({ isError }) => isError);
+  const isSettled = !timesheet.isFetching && !settings.isLoading && !failed.length;
+  const isPrepared = usePreparation(isSettled ? record : undefined);
+  return {
+    record: isPrepared ? record : undefined,
+    hasFailed: failed.length > 0,
+    reload: () => Promise.all(failed.map(({ refetch }) => refetch())),
+  };
+}
+
+/** Loads the places and roles of the day, and finds out what its schedule called for. */
+function usePreparation(record?: TimesheetRecord) {
+  const { hasPermission } = useAppContext();
+  const dispatch = useStoreDispatch();
+  const { readOnly } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const lookups = useDayLookups();
+  const [prepared, setPrepared] = useState<TimesheetRecord>();
+
+  const prepare = useEffectEvent(async ({ clockIns, shifts, readOnly: isClosed }: TimesheetRecord) => {
+    dispatch(setReadOnly(readOnly || Boolean(isClosed) || !hasPermission('editOther.clockin')));
+    const places = dayClockLocationIds({ clockIns, shifts });
+    const [expected] = await Promise.all([
+      expectedDayClocks(shifts, lookups),
+      ...places.flatMap((id) => [lookups.findLocation(id), lookups.findRole(id)]),
+    ]);
+    return expected;
+  });
+
+  useEffect(() => {
+    setPrepared(undefined);
+    if (!record) return;
+    let isWanted = true;
+    // Without the schedule the clocks can be corrected all the same.
+    const preparing = prepare(record).catch(() => []);
+    preparing.then((expected) => {
+      if (!isWanted) return;
+      dispatch(setShiftBasedClocks(expected));
+      setPrepared(record);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [record, dispatch]);
+
+  return Boolean(record) && prepared === record;
+}

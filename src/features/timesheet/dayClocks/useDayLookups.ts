@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { weekStartOf } from '../../../core/dates/weeks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import {
+  type ScheduleRoleConfig,
+  scheduleRoleApi,
+  useScheduleRoleConfigQuery,
+} from '../../timekeeping/api/scheduleRoleApi';
+import { clocksV2Api } from '../api/clocksV2Api';
+import type { Lookups } from './expectedDayClocks';
+
+function useWeek() {
+  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  return useMemo(() => weekStartOf(timesheetDate), [timesheetDate]);
+}
+
+/** Asks for places and work roles of the day, each once. What can't be found is nothing. */
+export function useDayLookups(): Lookups {
+  const dispatch = useStoreDispatch();
+  const week = useWeek();
+  return {
+    async findLocation(businessId) {
+      if (!businessId) return undefined;
+      return (await dispatch(clocksV2Api.endpoints.getBusiness.initiate(businessId))).data;
+    },
+    async findRole(businessId, workerRoleInstanceId) {
+      if (!businessId) return undefined;
+      const { scheduleRoleConfig } = scheduleRoleApi.endpoints;
+      const { data } = await dispatch(scheduleRoleConfig.initiate({ businessId, ...week }));
+      return data?.find((role) => role.workerRoleInstanceId === workerRoleInstanceId);
+    },
+  };
+}
+
+const NO_ROLES: ScheduleRoleConfig[] = [];
+
+/** The work roles that a place has in the week of the timesheet. */
+export function useDayRoles(businessId?: string) {
+  const { data = NO_ROLES } = useScheduleRoleConfigQuery({ businessId, ...useWeek() }, { skip: !businessId });
+  return data;
+}

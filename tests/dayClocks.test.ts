@@ -1,0 +1,88 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+/** Opens the clocks of a Monday of Luis, for a manager. */
+async function openDay() {
+  const props = { timesheetId: 'timesheet-2026-03-02', dayOfYear: 61, year: 2026 };
+  const call = `renderIntoContainer("#app", "DayClocks", ${JSON.stringify(props)})`;
+  const opened = await openPage(`mobile-timesheet.html?session=dana&call=${encodeURIComponent(call)}`);
+  const { page, api, events } = opened;
+  const times = page.getByRole('textbox', { name: 'Time' });
+  await times.nth(3).waitFor();
+  const choose = async (list: string, index: number, option: string) => {
+    await page.getByRole('combobox', { name: list }).nth(index).tap();
+    await page.getByRole('option', { name: option, exact: true }).tap();
+  };
+  return {
+    ...opened,
+    times,
+    choose,
+    async act(index: number, action: string) {
+      await page.getByRole('button', { name: 'More options' }).nth(index).tap();
+      await page.getByRole('menuitem', { name: action }).tap();
+    },
+    async enterTime(index: number, time: string) {
+      await times.nth(index).fill(time);
+      await times.nth(index).press('Tab');
+    },
+    /** Does what the app does, and waits for the end. */
+    async save() {
+      const count = () => events.filter(({ name }) => name === 'dayClocks:saved').length;
+      const before = count();
+      await page.evaluate('dispatchIntegrationEvent("dayClocks:save")');
+      await expect.poll(count).toBe(before + 1);
+    },
+    readLast: (name: string) => events.findLast((event) => event.name === `dayClocks:${name}`)?.detail,
+    listPosts: () => api.requests.filter(({ path }) => path === 'v2/clockin/records'),
+  };
+}
+
+test('a manager corrects a day, with a failure on the way, and it stands in the pay period', async () => {
+  const { page, api, times, choose, act, enterTime, save, readLast, listPosts } = await openDay();
+  expect(readLast('handleSavingStatusChange')).toEqual({ canSave: false });
+  await enterTime(3, '3:05p');
+  await act(2, 'Add clock after');
+  await page.getByText('The clocks are out of order').waitFor();
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
+  await choose('Clock type', 3, 'Rest start');
+  await act(3, 'Add clock after');
+  await enterTime(3, '12:00p');
+  await enterTime(4, '12:10p');
+  await act(1, 'Delete clock');
+  await choose('Select a reason', 0, 'Forgot to clock out');
+  await act(2, 'Delete clock');
+  await choose('Select a reason', 1, 'Wrong location');
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: true });
+
+  api.conditions = ['lost@v2/clockin/records'];
+  await save();
+  await page.getByText("We couldn't save your changes").waitFor();
+  expect(await times.nth(5).inputValue()).toBe('3:05 PM');
+  api.conditions = [];
+  await save();
+  await times.nth(4).waitFor({ state: 'detached' });
+  expect(
+    await times.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value)),
+  ).toEqual(['5:58 AM', '12:00 PM', '12:10 PM', '3:05 PM']);
+
+  // An unchanged day is counted anew all the same.
+  await save();
+  expect(listPosts().at(-1)).toMatchObject({
+    query: { year: '2026', dayOfTheYear: '61' },
+    body: { records: [] },
+  });
+  await page.evaluate('mobileTimesheetDayRender(2026, 61, 60, "worker-2")');
+  await page.getByText('Break start - 12:00 PM').waitFor();
+});
+
+test('whoever cancels gets the day as it was, and whoever may not correct it only sees it', async () => {
+  const { page, times, act, readLast } = await openDay();
+  await act(3, 'Delete clock');
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: true });
+  await page.evaluate('dispatchIntegrationEvent("dayClocks:cancelEditing")');
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: false });
+  expect(await times.nth(3).isEnabled()).toBe(true);
+  await page.evaluate('renderDayClocks({ timesheetId: "timesheet-2026-03-05", dayOfYear: 64, year: 2026 })');
+  await page.getByText('12:15 PM').waitFor();
+  expect(await times.count()).toBe(0);
+});
