@@ -52,6 +52,7 @@ declare module '../../core/bridge/integrationEvents' {
     'login:ssoRedirect': SsoRequest;
     'login:takeoverFailure': undefined;
     'login:unmount': LoginOutcome;
+    'login:tavrinProfileUpdated': TavrinProfile;
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
   }

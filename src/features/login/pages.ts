@@ -2,6 +2,7 @@ import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
 import { employerPages } from './employers/pages';
 import { oneTimeCodePages } from './oneTimeCode/pages';
+import { profileSetupPages } from './profileSetup/pages';
 import { recoveryPages } from './recovery/pages';
 import { signUpPages } from './signUp/pages';
 
@@ -11,6 +12,7 @@ export const loginPages: LoginPages = {
   ...oneTimeCodePages,
   ...signUpPages,
   ...employerPages,
+  ...profileSetupPages,
   [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
   [LoginRoutes.UpdatedTermsOfService]: async () =>
     (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,

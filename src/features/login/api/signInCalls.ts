@@ -22,6 +22,8 @@ export interface IdentityProviderUserInfo {
   UUId?: string;
   /** Which provider it was. */
   idpType?: IdpType;
+  /** What the provider has not told: the person has typed it, and may change it. */
+  typedFields?: ('email' | 'firstName' | 'lastName')[];
 }
 
 /** A refusal may say more than its `errorString`: where to go instead, or something in the enterprise's own words. */

@@ -1,0 +1,47 @@
+import { Navigate, useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAppContext } from '../../../core/session/AppContext';
+import { updateTavrinProfile } from '../../account/api/profileCalls';
+import { validateCaptcha } from '../api/validateCaptcha';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useSignInApi } from '../context/LoginStateContext';
+import type { ProfileFormValues } from '../context/ProfileFormValues';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { CreateProfileForm } from '../signUp/CreateProfileForm';
+
+/** Somebody who has signed in puts the personal profile right. */
+export function EditProfilePage() {
+  const { appState, updateProfile } = useAppContext();
+  const api = useSignInApi();
+  const navigate = useNavigate();
+  const leave = useLeaveLoginApp();
+  const profile = appState.profile?.tavrinProfileApi;
+  if (!profile) return <Navigate to={LoginRoutes.Login} replace />;
+
+  async function save({ captchaToken, email, firstName, lastName, phoneNumber }: ProfileFormValues) {
+    const isEmailChanged = email !== profile?.email;
+    const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
+    const answer = await updateTavrinProfile(api, {
+      ...profile,
+      // The form shows no more than these.
+      ...{ firstName, lastName, phoneNumber },
+      ...(isEmailChanged && { newEmail: email }),
+      reCaptchaSessionId,
+    });
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.login.tavrinProfileUpdated, answer);
+    updateProfile({ ...answer, tavrinProfileApi: answer });
+    if (isEmailChanged) navigate(LoginRoutes.VerifyEmail, { replace: true });
+    else leave();
+  }
+  return (
+    <CreateProfileForm
+      canSkip
+      noEmailHint
+      canUseIdentityProvider={false}
+      accountData={profile}
+      onBack={() => navigate(-1)}
+      onSubmit={save}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+
+const luis = '2'.repeat(32);
+const hostOptions = { sessionId: luis, needsProfileInfo: true };
+const field = (testId: string) => page.getByTestId(testId);
+const goOn = field('continue');
+
+test('a worker with single sign-on gets a personal profile, but not with somebody else’s address', async () => {
+  const workerEngagementInfo = {
+    isSSO: true,
+    emailVerificationStatus: 'EmailVerified',
+    enterpriseName: 'harborlane',
+    ...{ email: 'dana@harborlane.example', firstName: 'Luis', lastName: 'Ortega', phone: '+12125550100' },
+  };
+  const props = { defaultRoute: '/setup-tavrin-profile', workerEngagementInfo };
+  const { api } = await openLoginApp(props, { hostOptions });
+  await expect.element(field('firstName')).toHaveValue('Luis');
+  await userEvent.fill(field('password'), 'Croissant1');
+  await userEvent.fill(field('confirm-password'), 'Croissant1');
+  await userEvent.click(page.getByRole('combobox', { name: 'State' }));
+  await userEvent.click(page.getByRole('option', { name: 'Texas' }));
+  await userEvent.click(goOn);
+  await expect.element(page.getByText('This email already has a Tavrin profile.')).toBeVisible();
+  await userEvent.fill(field('email'), 'luis@mail.example');
+  await userEvent.click(goOn);
+  await expect.element(page.getByText('Almost there! Please verify your email')).toBeVisible();
+  const { body } = api.requests.findLast(({ path }) => path.startsWith('user/v2/setup')) ?? {};
+  expect(body).toMatchObject({
+    enterpriseName: 'harborlane',
+    tavrinProfileApi: { email: 'luis@mail.example', phoneNumber: '+12125550100', state: 'TX' },
+    userProfileApi: { passwordPlainText: 'Croissant1' },
+  });
+});
+
+test('a corrected name changes nothing that the form doesn’t show', async () => {
+  const { api, outcomes } = await openLoginApp(
+    { defaultRoute: '/edit-profile' },
+    {
+      hostOptions,
+      prepare: ({ records }) => Object.assign(records.people[1] ?? {}, { profile: { country: 'CA' } }),
+    },
+  );
+  await userEvent.fill(field('firstName'), 'Lou');
+  await userEvent.click(goOn);
+  await expect.poll(() => outcomes).toEqual([luis]);
+  const { body } = api.requests.findLast(({ method }) => method === 'PUT') ?? {};
+  expect(body).toMatchObject({
+    record: { firstName: 'Lou', lastName: 'Ortega', country: 'CA', email: 'luis@harborlane.example' },
+  });
+});
+
+test('whom Apple introduces without a last name types it, and can still change it later', async () => {
+  const userInfo = { email: 'ada@mail.example', firstName: 'Ada' };
+  await openLoginApp(undefined, {
+    prepare: (api) =>
+      api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ userInfo }))),
+  });
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'code', provider: 'Apple' });
+  await userEvent.fill(field('lastName'), 'Newcomr');
+  await userEvent.click(page.getByRole('combobox', { name: 'State' }));
+  await userEvent.click(page.getByRole('option', { name: 'Texas' }));
+  await userEvent.click(goOn);
+  await expect.element(page.getByTestId('tos-text')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await userEvent.fill(field('lastName'), 'Newcomer');
+  await expect.element(field('firstName')).toHaveAttribute('readonly');
+});
