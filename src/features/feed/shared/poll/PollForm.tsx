@@ -45,6 +45,7 @@ export function PollForm({
           <PollQuestionRow
             number={questionNumber ? questions.indexOf(question) + 1 : undefined}
             question={question}
+            index={poll.questions?.indexOf(question) ?? 0}
             control={control}
             results={results?.find(({ questionId }) => questionId === question.questionId)}
             disabled={isAnswered}

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useId } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { PollQuestionAnswer } from './PollQuestionAnswer';
-import { isAnswered, type PollValue } from './pollAnswers';
+import { isAnswered, type PollFields } from './pollAnswers';
 import type { PollQuestion, PollQuestionResult } from './pollRecords';
 import { QuestionField, QuestionNumber, QuestionRow } from './questionLayout';
 
@@ -10,17 +10,26 @@ interface PollQuestionRowProps {
   /** Counts from 1. Absent when the poll shows no numbers. */
   number?: number;
   question: PollQuestion;
-  control: Control<Record<string, PollValue>>;
+  /** Its place in the poll, from 0. */
+  index: number;
+  control: Control<PollFields>;
   results?: PollQuestionResult;
   disabled: boolean;
 }
 
 /** A question of a poll. The form leads back to one that still needs an answer. */
-export function PollQuestionRow({ number, question, control, results, disabled }: PollQuestionRowProps) {
+export function PollQuestionRow({
+  number,
+  question,
+  index,
+  control,
+  results,
+  disabled,
+}: PollQuestionRowProps) {
   const titleId = useId();
   const { field, fieldState } = useController({
     control,
-    name: question.questionId,
+    name: `values.${index}`,
     rules: { validate: isAnswered },
   });
   return (

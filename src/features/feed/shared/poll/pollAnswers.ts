@@ -5,10 +5,15 @@ import { type Poll, type PollAnswer, type PollQuestion, PollQuestionType } from 
 /** What a question's control holds: the id of an option or a list of them, a number of stars, or HTML. */
 export type PollValue = string | number | string[];
 
-/** What the controls show, by question: what the viewer has answered, or nothing yet. */
-export function readPollValues({ questions }: Poll): Record<string, PollValue> {
-  return Object.fromEntries((questions ?? []).map((question) => [question.questionId, readValue(question)]));
+/** In the order of the poll's questions: as a field's name, an id with a dot would mean something else. */
+export interface PollFields {
+  values: PollValue[];
 }
+
+/** What the controls show: what the viewer has answered, or nothing yet. */
+export const readPollFields = ({ questions }: Poll): PollFields => ({
+  values: (questions ?? []).map(readValue),
+});
 
 function readValue({ questionType, answers }: PollQuestion): PollValue {
   const first = answers?.[0];

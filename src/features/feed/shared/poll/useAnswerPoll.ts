@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useUnmountAwareForm } from '../../../../ui/forms/useUnmountAwareForm';
-import { type PollValue, readPollValues, writePollAnswers } from './pollAnswers';
+import { type PollFields, readPollFields, writePollAnswers } from './pollAnswers';
 import type { Poll } from './pollRecords';
 
 /** The form of a poll. Once the server has the answers, it counts as answered for good. */
@@ -10,17 +10,17 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
   const { api, getAppState } = useAppContext();
   const showMessage = useSnackbarMessage();
   const [hasSent, setHasSent] = useState(false);
-  const form = useUnmountAwareForm<Record<string, PollValue>>({
-    defaultValues: readPollValues(poll),
+  const form = useUnmountAwareForm<PollFields>({
+    defaultValues: readPollFields(poll),
     mode: 'onChange',
   });
 
-  async function send(values: Record<string, PollValue>) {
+  async function send(fields: PollFields) {
     const workerId = getAppState().profile?.memberId;
     if (!workerId) return;
-    const questions = (poll.questions ?? []).map((question) => ({
+    const questions = (poll.questions ?? []).map((question, index) => ({
       ...question,
-      answers: writePollAnswers(question, values[question.questionId] ?? ''),
+      answers: writePollAnswers(question, fields.values[index] ?? ''),
     }));
     const answers = questions.flatMap(({ questionId: pollQuestionId, answers: given }) =>
       given.map((answer) => ({ workerId, pollQuestionId, ...answer })),
@@ -31,7 +31,7 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
       showMessage('error');
       return;
     }
-    form.reset(values);
+    form.reset(fields);
     setHasSent(true);
     onAnswer?.({ questions });
   }

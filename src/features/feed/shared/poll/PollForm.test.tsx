@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../../dev/api/renderInApp';
+import { tap } from '../../../../../dev/api/tap';
+import { PollForm } from './PollForm';
+import { PollQuestionType } from './pollRecords';
+
+test('each answer goes to its question, whatever the ids look like', async () => {
+  const poll = {
+    pollId: 'poll',
+    questions: [
+      { questionId: 'shift.note', questionText: 'Why?', questionType: PollQuestionType.Text },
+      { questionId: '7', questionText: 'How was it?', questionType: PollQuestionType.StarRating },
+    ],
+  };
+  const { api, screen } = await renderInApp(<PollForm poll={poll} />);
+  await userEvent.fill(screen.getByRole('textbox'), 'Rain');
+  await tap(screen.getByRole('radio', { name: '4/5' }));
+  await tap(screen.getByRole('button', { name: 'Submit' }));
+  await expect.element(screen.getByText('Response sent')).toBeVisible();
+  const [sent] = api.records.pollAnswers.slice(-1);
+  expect(sent?.answers).toMatchObject([
+    { pollQuestionId: 'shift.note', value: expect.stringContaining('Rain') },
+    { pollQuestionId: '7', value: 4 },
+  ]);
+});
