@@ -7,7 +7,10 @@ import { EmojiIcon } from '../../../ui/icons/EmojiIcon';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { EditorHandle, RichTextEditorProps } from '../../feed/shared/editor/editorProps';
 import { RichTextEditor } from '../../feed/shared/editor/RichTextEditor';
+import { preloadEditor } from '../../feed/shared/editor/useEditorCode';
 import type { ComposerFields } from './composerFields';
+
+preloadEditor();
 
 interface MessageFieldProps
   extends Omit<
@@ -83,6 +86,8 @@ const Frame = styled.div(({ theme }) => ({
   // A tap below the last line is meant for the text, too.
   '& > *': { flex: 1 },
   '& [role=toolbar]': { marginInline: -12 },
+  // Until the toolbar is there, its place is kept.
+  '& > textarea': { marginTop: 42 },
   '&:focus-within': { borderColor: theme.colors.primary, '& :focus-visible': { outline: 'none' } },
   '&[data-invalid=true]': { borderColor: theme.colors.errorColor },
 }));

@@ -4,6 +4,9 @@ type EditorCode = typeof import('./MentionEditor');
 
 let loadedCode: EditorCode | undefined;
 
+/** Brings the code before anybody has seen a field, where somebody is about to write. */
+export const preloadEditor = () => void loadCode().catch(() => undefined);
+
 async function loadCode() {
   loadedCode ??= await import('./MentionEditor');
   return loadedCode;
