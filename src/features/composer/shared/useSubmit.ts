@@ -4,14 +4,20 @@ import { type FieldValues, useFormContext } from 'react-hook-form';
 /** So long an input method may take to hand over its last word. */
 const LAST_WORD_MS = 50;
 
-/** Sends the form, when nothing is wrong with it, once at a time: however often the app asks for it. */
-export function useSubmit<Fields extends FieldValues>(send: (fields: Fields) => Promise<unknown>) {
+/**
+ * Sends the form, when nothing is wrong with it, once at a time: however often the app asks for it. Not while something
+ * is still on its way into the form, such as a file, since it would be missing.
+ */
+export function useSubmit<Fields extends FieldValues>(
+  send: (fields: Fields) => Promise<unknown>,
+  isComplete: () => boolean,
+) {
   const { handleSubmit } = useFormContext<Fields>();
   const [isSending, setIsSending] = useState(false);
   const isBusy = useRef(false);
 
   async function submit() {
-    if (isBusy.current) return;
+    if (isBusy.current || !isComplete()) return;
     isBusy.current = true;
     try {
       await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));

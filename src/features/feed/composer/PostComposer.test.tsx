@@ -97,3 +97,29 @@ test('the preview is that of the link that the text has now', async () => {
   await expect.element(screen.getByText('Photo')).toBeVisible();
   expect(screen.getByText(/^About/).query()).toBeNull();
 });
+
+test.each([
+  {
+    preferences: { isNewsFeedReactionEnabled: true, restrictedCommModules: ['NewsFeed'] },
+    offered: ['Reactions are on', 'Off-the-clock viewing is off', 'Posting to headquarters is off'],
+  },
+  {
+    preferences: { isNewsFeedCommentEnabled: true },
+    offered: ['Comments are on', 'Posting to headquarters is off'],
+  },
+  {
+    userName: 'luis',
+    preferences: { isNewsFeedReactionEnabled: true, restrictedCommModules: ['NewsFeed'] },
+    offered: ['Reactions are on'],
+  },
+])('$offered can be decided where the enterprise and the rights allow it', async ({ userName, ...given }) => {
+  const { screen } = await renderInApp(<PostComposer view={Create} />, userName ?? 'dana', {}, (api) =>
+    api.override(
+      rest.get('v1.1/messaging/preferences', () => HttpResponse.json({ record: given.preferences })),
+      rest.get('worker/clockStatus', () => HttpResponse.json({ record: { isOnClock: true } })),
+    ),
+  );
+  const settings = screen.getByRole('button', { name: / (is|are) o(n|ff)$/ });
+  await expect.poll(() => settings.all()).toHaveLength(given.offered.length);
+  expect(settings.elements().map((button) => button.getAttribute('aria-label'))).toEqual(given.offered);
+});

@@ -38,18 +38,17 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
   const isSurvey = view === MobileFeedViews.Survey;
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
-  const { submit, isSending } = usePostSaver({ view, stored, onCreated });
+  const isComplete = () => !isUploading && !schedule.isPicking.current;
+  const { submit, isSending } = usePostSaver({ view, stored, onCreated, isComplete });
   usePostReport(view);
 
-  // What is still on its way into the post would be missing from it.
-  const submitWhole = () => !isUploading && !schedule.isPicking.current && submit();
-  useIntegrationEvent(INTEGRATION_EVENTS.feed.submit, submitWhole);
+  useIntegrationEvent(INTEGRATION_EVENTS.feed.submit, submit);
   useIntegrationEvent(INTEGRATION_EVENTS.feed.togglePostCreationMode, ({ newDeliveryVariant }) =>
     schedule.choose(newDeliveryVariant),
   );
 
   return (
-    <ComposerForm submit={submitWhole} isBusy={isSending || isUploading}>
+    <ComposerForm submit={submit} isBusy={isSending || isUploading}>
       <ComposerBody>
         <Top>
           <AuthorLine />

@@ -13,10 +13,12 @@ interface PostSaverOptions {
   /** The post that is being edited. */
   stored?: Post;
   onCreated: () => void;
+  /** False while something is still on its way into the post. */
+  isComplete: () => boolean;
 }
 
 /** Sends what the form holds, and tells the app how that went. After a failure the form is as it was. */
-export function usePostSaver({ view, stored, onCreated }: PostSaverOptions) {
+export function usePostSaver({ view, stored, onCreated, isComplete }: PostSaverOptions) {
   const { api } = useAppContext();
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
@@ -34,5 +36,5 @@ export function usePostSaver({ view, stored, onCreated }: PostSaverOptions) {
     reset(fields);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaved, record);
     if (!id) onCreated();
-  });
+  }, isComplete);
 }

@@ -2,7 +2,6 @@ import styled from '@emotion/styled';
 import { useFormContext } from 'react-hook-form';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
-import { UploadSource } from '../../../../ui/attachments/attachmentRecords';
 import { ACCEPT_IMAGES, ACCEPT_VIDEOS } from '../../../../ui/attachments/checkFile';
 import { FileUploadField } from '../../../../ui/attachments/FileUploadField';
 import { RoundIcon } from '../../../../ui/buttons/RoundIconButton';
@@ -24,18 +23,18 @@ export function UploadButtons({ setUploading }: UploadButtonsProps) {
   const isConsole = useIsConsole();
   const { count } = useFiles();
   const kinds = [
-    { field: UploadSource.Images, accepts: [ACCEPT_IMAGES], label: t('photo'), icon: <PhotoUploadIcon /> },
-    { field: UploadSource.Videos, accepts: [ACCEPT_VIDEOS], label: t('video'), icon: <VideoUploadIcon /> },
-    { field: UploadSource.AttachedFiles, label: t('files'), icon: <FileUploadIcon /> },
-  ] as const;
+    { field: 'images' as const, accept: ACCEPT_IMAGES, label: t('photo'), icon: <PhotoUploadIcon /> },
+    { field: 'videos' as const, accept: ACCEPT_VIDEOS, label: t('video'), icon: <VideoUploadIcon /> },
+    { field: 'attachedFiles' as const, label: t('files'), icon: <FileUploadIcon /> },
+  ];
   return (
     <Buttons isConsole={isConsole}>
-      {kinds.map(({ field, label, icon, ...kind }) => (
+      {kinds.map(({ field, accept, label, icon }) => (
         <FileUploadField
           key={field}
           form={form}
           uploadSource={field}
-          accepts={'accepts' in kind ? [...kind.accepts] : undefined}
+          accepts={accept ? [accept] : undefined}
           filesAmount={count}
           isPrivateFile
           setLoading={setUploading}

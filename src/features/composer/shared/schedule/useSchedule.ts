@@ -43,7 +43,7 @@ export function useSchedule() {
   );
 
   const pickDelivery = useCallback(async () => {
-    choose(DeliveryVariant.Schedule);
+    setVariant(DeliveryVariant.Schedule);
     const picked = await pick(t('date-time-schedule'), getValues('deliveryDate'));
     if (picked) setValue('deliveryDate', picked, CHANGED);
     if (picked === null) choose(DeliveryVariant.Now);
