@@ -5,6 +5,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { CloseIcon } from '../../../../ui/icons/CloseIcon';
+import { CHANGED } from '../composerFields';
 import { QuestionTextField } from './QuestionTextField';
 import { isFilled, type SurveyFields } from './questionFields';
 
@@ -14,42 +15,45 @@ const MOST_OPTIONS = 6;
 /** The options of one question. */
 export function OptionsEditor({ index, required }: { index: number; required?: boolean }) {
   const { t } = useTexts(['feed', 'global']);
-  const { control } = useFormContext<SurveyFields>();
+  const { control, setValue } = useFormContext<SurveyFields>();
+  const name = `poll.questions.${index}.options` as const;
   const { field, fieldState } = useController({
     control,
-    name: `poll.questions.${index}.options`,
+    name,
     rules: { validate: (options) => !required || options.every(({ value }) => isFilled(value)) },
   });
   const options = field.value;
   const hasAdded = useRef(false);
 
+  /** Nobody hears of an option that is still empty while they write the one before. */
+  const change = (changed: typeof options) =>
+    setValue(name, changed, { ...CHANGED, shouldValidate: fieldState.invalid });
+
   function add() {
     hasAdded.current = true;
-    field.onChange([...options, { value: '' }]);
-  }
-
-  function change(place: number, value: string) {
-    field.onChange(options.map((option, other) => (other === place ? { value } : option)));
+    change([...options, { value: '' }]);
   }
 
   return (
     <>
       {options.map(({ value }, place) => {
-        const name = t('poll-field-placeholder-option-text', { number: place + 1 });
+        const label = t('poll-field-placeholder-option-text', { number: place + 1 });
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: an option is nothing but its text and its place.
           <Option key={place}>
             <QuestionTextField
-              placeholder={name}
+              placeholder={label}
               value={value}
               isMissing={fieldState.invalid && !isFilled(value)}
               autoFocus={hasAdded.current}
-              onChange={(text) => change(place, text)}
+              onChange={(text) =>
+                change(options.map((option, other) => (other === place ? { value: text } : option)))
+              }
             />
             {options.length > FEWEST_OPTIONS && (
               <RemoveButton
-                aria-label={`${t('global:remove')}: ${name}`}
-                onClick={() => field.onChange(options.filter((_, other) => other !== place))}
+                aria-label={`${t('global:remove')}: ${label}`}
+                onClick={() => change(options.filter((_, other) => other !== place))}
               >
                 <CloseIcon size={20} />
               </RemoveButton>
