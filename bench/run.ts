@@ -10,6 +10,17 @@ const PAGES = [
   { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven' },
   { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time' },
   { name: 'Sign-in', address: 'login.html', text: 'Sign in' },
+  ...[
+    { widget: 'PayrollProjection', text: 'over budget' },
+    { widget: 'LocationSummary', text: 'Projected over budget' },
+    { widget: 'ComplianceViolations', text: 'Violations' },
+    { widget: 'TimesheetApprovalRate', text: '> 48 h' },
+    { widget: 'LaborForecast', text: 'Ideal hours' },
+  ].map(({ widget, text }) => ({
+    name: widget,
+    address: `widget.html?call=dashboardRenderWidget("${widget}")`,
+    text,
+  })),
 ];
 
 const RUNS = 5;
@@ -50,7 +61,7 @@ function drawTable() {
     ...[scriptBytes, textBytes, otherBytes].map(kilobytes),
   ]);
   return [['', 'useful after', 'to the floor', 'scripts', 'texts', 'other'], ...lines]
-    .map(([name = '', ...cells]) => name.padEnd(10) + cells.map((cell) => cell.padStart(14)).join(''))
+    .map(([name = '', ...cells]) => name.padEnd(22) + cells.map((cell) => cell.padStart(14)).join(''))
     .join('\n')
     .concat('\n');
 }

@@ -2,6 +2,7 @@ import { getResponse, type HttpHandler } from 'msw';
 import { accountHandlers } from '../features/account/handlers';
 import { assistantHandlers } from '../features/assistant/handlers';
 import { clockinHandlers } from '../features/clockin/handlers';
+import { dashboardHandlers } from '../features/dashboard/handlers';
 import { feedHandlers } from '../features/feed/handlers';
 import { loginHandlers } from '../features/login/handlers';
 import { messengerHandlers } from '../features/messenger/handlers';
@@ -30,6 +31,7 @@ const AREAS = [
   ...accountHandlers,
   ...assistantHandlers,
   ...clockinHandlers,
+  ...dashboardHandlers,
   ...feedHandlers,
   ...loginHandlers,
   ...messengerHandlers,

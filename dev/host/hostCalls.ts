@@ -1,6 +1,7 @@
 import { accountCalls } from '../features/account/calls';
 import { assistantCalls } from '../features/assistant/calls';
 import { clockinCalls } from '../features/clockin/calls';
+import { dashboardCalls } from '../features/dashboard/calls';
 import { feedCalls } from '../features/feed/calls';
 import { loginCalls } from '../features/login/calls';
 import { messengerCalls } from '../features/messenger/calls';
@@ -29,6 +30,7 @@ export const HOST_CALLS: CallGroup[] = [
     ],
   },
   ...feedCalls,
+  ...dashboardCalls,
   ...clockinCalls,
   ...timesheetCalls,
   ...timeOffCalls,

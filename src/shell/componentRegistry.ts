@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { accountScreens } from '../features/account/screens';
 import { assistantScreens } from '../features/assistant/screens';
 import { clockinScreens } from '../features/clockin/screens';
+import { dashboardScreens } from '../features/dashboard/screens';
 import { feedScreens } from '../features/feed/screens';
 import { loginScreens } from '../features/login/screens';
 import { messengerScreens } from '../features/messenger/screens';
@@ -17,6 +18,7 @@ export const componentRegistry: Record<string, ScreenLoader | undefined> = {
   ...accountScreens,
   ...assistantScreens,
   ...clockinScreens,
+  ...dashboardScreens,
   ...feedScreens,
   ...loginScreens,
   ...messengerScreens,

@@ -1,3 +1,3 @@
-import { dashboardHandlers } from './dashboardHandlers';
+import { engagementHandlers } from './engagementHandlers';
 
-export const performanceHandlers = [dashboardHandlers];
+export const performanceHandlers = [engagementHandlers];

@@ -1,6 +1,5 @@
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
-    'dashboard:reloadWidgets': undefined;
     /** Raised by the performance screens; the host knows it although the table does not publish it. */
     'epr:unmount': undefined;
   }

@@ -5,8 +5,8 @@ import { accountStore } from '../../features/account/store';
 import { assistantStore } from '../../features/assistant/store';
 import { clockinStore } from '../../features/clockin/store';
 import { consoleStore } from '../../features/console/store';
+import { dashboardStore } from '../../features/dashboard/store';
 import { feedStore } from '../../features/feed/store';
-import { performanceStore } from '../../features/performance/store';
 import { timekeepingStore } from '../../features/timekeeping/store';
 import { timesheetStore } from '../../features/timesheet/store';
 import { appReducer } from './appReducer';
@@ -25,7 +25,7 @@ const slices = {
   ...clockinStore,
   ...consoleStore,
   ...feedStore,
-  ...performanceStore,
+  ...dashboardStore,
   ...timekeepingStore,
   ...timesheetStore,
 } satisfies {

@@ -1,9 +1,9 @@
 import { HttpResponse } from 'msw';
-import type { DashboardLayoutItem, FeatureRecord } from '../../../src/features/performance/api/dashboardApi';
+import type { DashboardLayoutItem, FeatureRecord } from '../../../src/features/dashboard/api/dashboardApi';
 import { type HandlerSet, rest } from '../../api/rest';
-import { describeUser } from '../../records/people';
+import { approvals, complianceReport, laborForecast, reportHours } from './kpiReports';
 
-export const dashboardHandlers: HandlerSet = ({ enterprise, locations, people }) => {
+export const dashboardHandlers: HandlerSet = ({ enterprise, locations }) => {
   const layouts: { widgets?: DashboardLayoutItem[]; payroll?: object } = {};
 
   return [
@@ -25,13 +25,19 @@ export const dashboardHandlers: HandlerSet = ({ enterprise, locations, people })
       return HttpResponse.json({});
     }),
 
-    rest.get('kpi/getAnalyticsKpi', () => HttpResponse.json({ record: REPORT })),
-    rest.get('engagement/queryByWorkerNameLocationTitle', ({ request }) => {
-      const text = new URL(request.url).searchParams.get('searchString')?.toLowerCase() ?? '';
-      const found = people.filter(({ firstName, lastName, title }) =>
-        `${firstName} ${lastName} ${title}`.toLowerCase().includes(text),
-      );
-      return HttpResponse.json({ _metadata: { total: found.length }, records: found.map(describeUser) });
+    rest.get('kpi/getAnalyticsKpi', ({ request }) => {
+      const { searchParams } = new URL(request.url);
+      const readReport = REPORTS[searchParams.get('type') ?? ''] ?? (() => APPROVAL_REPORT);
+      const record = { lastUpdatedTime: Date.now(), ...readReport(searchParams.get('startDay') ?? '') };
+      return HttpResponse.json({ responseStatus: 'SUCCESS', record });
+    }),
+    rest.get('kpi/getTimesheetApproval', () => {
+      const records = approvals.map((counts) => ({ ...counts, timeUpdated: Date.now() }));
+      return HttpResponse.json({ responseStatus: 'SUCCESS', records });
+    }),
+    rest.get('widget/getContent', () => {
+      const record = { content: laborForecast, lastUpdatedTime: Date.now() };
+      return HttpResponse.json({ responseStatus: 'SUCCESS', record });
     }),
   ];
 };
@@ -41,11 +47,15 @@ const FEATURES: FeatureRecord[] = [
   { feature: 'ShiftBidding', enabled: false, featureEnablementType: 'CustomFormula' },
 ];
 
-const REPORT = {
+const APPROVAL_REPORT = {
   headerIds: ['Location', 'Approved', 'Total'],
   reportData: [
     ['Pier Street', 12, 14],
     ['Sunset Avenue', 7, 9],
   ],
-  lastUpdatedTime: '2026-05-02T06:00:00Z',
+};
+
+const REPORTS: Record<string, ((startDay: string) => object) | undefined> = {
+  Forecast: reportHours,
+  ScheduleCompliance: () => complianceReport,
 };

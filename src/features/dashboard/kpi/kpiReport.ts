@@ -1,3 +1,5 @@
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
+
 /** What the server calls the columns of the compliance report. */
 export enum ComplianceReportCell {
   CELL_OVERTIME = 'Overtime',
@@ -25,7 +27,7 @@ export enum HoursReportCell {
 }
 
 /** The columns whose value marks a violation. */
-export const ComplianceViolationCells = [
+export const VIOLATION_COLUMNS = [
   ComplianceReportCell.CELL_CLOPENING,
   ComplianceReportCell.CELL_MISSED_MEAL,
   ComplianceReportCell.CELL_OVERTIME,
@@ -35,7 +37,16 @@ export const ComplianceViolationCells = [
   ComplianceReportCell.CELL_SCHEDULE_PUBLISHED_ON_TIME,
 ];
 
-type Cell = string | number | undefined;
+export type Cell = string | number | null | undefined;
+export type Row = Cell[];
+
+/** The table of a report, and the same summed up for the whole week. The first cell of a row is the location. */
+export interface KpiReport {
+  headerIds?: string[] | null;
+  reportData?: Row[] | null;
+  reportWeekData?: Row[] | null;
+  extraData?: { weekOvertimeMinutes?: [location: string, minutes: number][] | null } | null;
+}
 
 /** Where the columns of an hours report stand: -1 for one that it lacks. */
 export function findHoursColumns(headerIds: string[]) {
@@ -48,27 +59,27 @@ export function findHoursColumns(headerIds: string[]) {
   };
 }
 
+/** A missing cell or a word counts as 0. */
+export const readHours = (cell: Cell) => Number(cell) || 0;
+
+/** Nothing for a column that the report lacks: 0 would say that somebody has counted. */
+export function addUpColumn(rows: Row[], column: number) {
+  if (column < 0) return undefined;
+  return roundToTwoDecimals(rows.reduce((sum, row) => sum + readHours(row[column]), 0));
+}
+
 /** Negated: a variance column counts the hours over budget, and the widgets show those that are left. */
-export function sumColumn(rows: Cell[][], column: number) {
-  return rows.reduce((sum, { [column]: cell }) => sum - (typeof cell === 'number' ? cell : 0), 0);
+export function sumColumn(rows: Row[], column: number) {
+  const sum = addUpColumn(rows, column);
+  return sum && -sum;
 }
 
 /** Adds two rows cell by cell. Where either holds a text, the text stays. */
-export function sumRows(a: Cell[] | undefined, b: Cell[] | undefined) {
+export function addRowValues(a: Row | undefined, b: Row | undefined) {
   if (!a || !b) return a ?? b;
   return a.map((cell, column) => {
     const other = b[column];
     if (typeof cell !== 'number') return cell;
     return typeof other === 'number' ? cell + other : other;
   });
-}
-
-/** "Budget" gives "budgeted", "Guidance" stays "guidance". */
-export function toPastTense(text: string) {
-  return (text.endsWith('e') ? text : `${text}ed`).toLowerCase();
-}
-
-/** Only the two labels that the server sends itself have texts of their own. */
-export function pickBudgetLabel(label: string, budgetText: string, otherText?: string) {
-  return /^(budget|guidance)$/i.test(label) ? budgetText : otherText || label;
 }

@@ -1,0 +1,3 @@
+import { dashboardHandlers as handleDashboards } from './dashboardHandlers';
+
+export const dashboardHandlers = [handleDashboards];

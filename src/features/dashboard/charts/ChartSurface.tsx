@@ -1,0 +1,49 @@
+import styled from '@emotion/styled';
+import { memo, type ReactNode } from 'react';
+import { HiddenText } from '../../../ui/labels/HiddenText';
+import { type Size, useChartSurface } from './useChartSurface';
+
+interface ChartSurfaceProps {
+  /** The same in words, for those who can't see it. */
+  description: ReactNode;
+  /** Pixels that it needs, also where large letters leave less. */
+  minHeight: number;
+  children: (size: Size) => ReactNode;
+}
+
+/** Fills the room that is left with a drawing, as soon as there is room and somebody sees it. */
+export function ChartSurface({ description, minHeight, children }: ChartSurfaceProps) {
+  const { ref, size, isVisible } = useChartSurface();
+  return (
+    <Box ref={ref} style={{ minHeight }}>
+      <HiddenText as="div">{description}</HiddenText>
+      <Drawing size={size} isVisible={isVisible} draw={children} />
+    </Box>
+  );
+}
+
+interface DrawingProps {
+  size: Size;
+  isVisible: boolean;
+  draw: ChartSurfaceProps['children'];
+}
+
+const Drawing = memo(
+  function Drawing({ size, isVisible, draw }: DrawingProps) {
+    if (!isVisible || !size.width || !size.height) return null;
+    return (
+      <svg {...size} aria-hidden="true">
+        {draw(size)}
+      </svg>
+    );
+  },
+  // What nobody sees stays as it was drawn last.
+  (_before, { isVisible }) => !isVisible,
+);
+
+const Box = styled.div({
+  position: 'relative',
+  flex: '1 0 1px',
+  // It never takes part in the size that it is drawn in.
+  '& > svg': { position: 'absolute', insetBlockStart: 0, insetInlineStart: 0 },
+});

@@ -1,0 +1,14 @@
+interface ForecastDay {
+  forecastedHours?: number | null;
+  idealHours?: number | null;
+}
+
+/** The forecast and the ideal hours of each day. Content that can't be read holds none. */
+export function readForecast(content?: string | null) {
+  try {
+    const { records }: { records?: ForecastDay[] | null } = JSON.parse(content ?? '');
+    return (records ?? []).map((day) => [day?.forecastedHours ?? 0, day?.idealHours ?? 0]);
+  } catch {
+    return [];
+  }
+}

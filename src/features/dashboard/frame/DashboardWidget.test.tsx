@@ -1,0 +1,83 @@
+import { HttpResponse } from 'msw';
+import { afterEach, expect, test, vi } from 'vitest';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { widgetCache } from '../../../core/storage/widgetCache';
+import { DashboardLaborForecast } from '../forecast/DashboardLaborForecast';
+import { DashboardComplianceViolations } from '../kpi/DashboardComplianceViolations';
+
+afterEach(() => widgetCache.clear());
+
+test('the console shows a fresh result again without asking, until somebody wants it counted anew', async () => {
+  const dana = ['dana', { themeName: 'console' }] as const;
+  const first = await renderInApp(<DashboardComplianceViolations />, ...dana);
+  await expect.element(first.screen.getByText('Violations', { exact: true })).toBeVisible();
+  await first.screen.unmount();
+
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, ...dana);
+  await expect.element(screen.getByText('Violations', { exact: true })).toBeVisible();
+  expect(listReportCalls(api)).toEqual([]);
+  dispatchIntegrationEvent('global:reload');
+  await expect.poll(() => listReportCalls(api)).toEqual(['true']);
+});
+
+test('a late answer for the location before changes nothing', async () => {
+  let release = () => {};
+  const late = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana', {}, (standIn) =>
+    standIn.override(
+      rest.get('kpi/getAnalyticsKpi', async ({ request }) => {
+        const isNew = request.headers.get('locationId') === 'loc-rhein';
+        if (!isNew) await late;
+        return answerViolations(isNew ? 7 : 3);
+      }),
+    ),
+  );
+  await expect.poll(() => listReportCalls(api)).not.toEqual([]);
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'loc-rhein' });
+  await expect.element(screen.getByText('7', { exact: true })).toBeVisible();
+
+  const heard = vi.fn();
+  document.addEventListener('global:onApiCallEnd', heard, { once: true });
+  release();
+  await expect.poll(() => heard).toHaveBeenCalled();
+  await expect.element(screen.getByText('7', { exact: true })).toBeVisible();
+});
+
+test('after a failed refresh of old figures a tap brings new ones, and a column that is missing stays open', async () => {
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana');
+  await expect.element(screen.getByText('Violations', { exact: true })).toBeVisible();
+  api.conditions = ['500@kpi'];
+  dispatchIntegrationEvent('global:reload');
+  const reload = screen.getByRole('button', { name: 'Reload' });
+  await expect.element(reload).toBeVisible();
+  api.conditions = [];
+  api.override(rest.get('kpi/getAnalyticsKpi', () => answerViolations(5)));
+  await reload.click();
+  await expect.element(screen.getByText('5', { exact: true })).toBeVisible();
+  await expect.element(screen.getByText('--')).toBeVisible();
+});
+
+test.each(['<html>', '{"records":null}'])('a forecast of %s says that there is none', async (content) => {
+  const { screen } = await renderInApp(<DashboardLaborForecast />, 'dana', {}, (api) =>
+    api.override(
+      rest.get('widget/getContent', () =>
+        HttpResponse.json({ responseStatus: 'SUCCESS', record: { content } }),
+      ),
+    ),
+  );
+  await expect.element(screen.getByText('No data')).toBeVisible();
+});
+
+function listReportCalls({ requests }: StandInApi) {
+  return requests.filter(({ path }) => path === 'kpi/getAnalyticsKpi').map(({ query }) => query.forceRefresh);
+}
+
+function answerViolations(count: number) {
+  const record = { headerIds: ['Total Violations'], reportData: [[count]] };
+  return HttpResponse.json({ responseStatus: 'SUCCESS', record });
+}

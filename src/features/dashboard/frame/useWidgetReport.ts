@@ -1,0 +1,136 @@
+import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import type { QueryRecord } from '../../../core/rest/ApiClient';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useBusiness } from '../../../core/session/useBusiness';
+import { widgetCache } from '../../../core/storage/widgetCache';
+import { WidgetLoadingContext, WidgetStatus } from './WidgetLoadingContext';
+import { buildPayload, type ReportAnswer, type WidgetPayload } from './widgetPayload';
+import type { WidgetSettings } from './widgetSettings';
+
+const DEFAULT_WIDGET_MAX_AGE_MS = 10 * 60_000;
+const WIDGET_PROGRESS_RETRY_MS = 3000;
+
+interface WidgetReportOptions extends WidgetSettings {
+  /** Widgets with the same key share their results. */
+  cacheKey: string;
+  /** Without one, the widget shows what another one with its key has loaded. */
+  endpoint?: string;
+  queryParams?: QueryRecord;
+}
+
+/** Why a load has started, and for which widget and place. */
+interface Load {
+  key?: string;
+  reason: 'opened' | 'repeated' | 'forced';
+}
+
+export interface WidgetReport<Answer extends ReportAnswer = ReportAnswer> {
+  /** Absent until there are figures of the present location. */
+  payload?: WidgetPayload<Answer>;
+  isLoading: boolean;
+  /** What went wrong last: a load of this widget, or any other call for lack of a connection. */
+  problem?: 'failed' | 'offline';
+  /** Has the server count anew. */
+  reload: () => void;
+}
+
+/**
+ * Loads the report behind a widget: when it is drawn, at another location, when the host says so, and again while the
+ * server is still counting. The console first shows what it has, and asks when that is old.
+ */
+export function useWidgetReport<Answer extends ReportAnswer>({
+  cacheKey,
+  endpoint,
+  queryParams,
+  cachePlaceholder,
+  widgetRefreshInterval,
+}: WidgetReportOptions): WidgetReport<Answer> {
+  const { quietApi, isConsole, appState } = useAppContext();
+  const { enterpriseId, locationId } = appState;
+  const { firstDayOfWeek, startOfWeek, businessLoaded } = useBusiness();
+  const { setLoadingStatus, setWidgetData, getWidgetData } = useContext(WidgetLoadingContext);
+  // The console's own pages read the same cache: the brace at the end belongs to the key.
+  const key = `${cacheKey}+${enterpriseId}+${locationId}}`;
+  const [load, setLoad] = useState<Load>({ reason: 'opened' });
+  const [isLoading, setIsLoading] = useState(false);
+  const [problem, setProblem] = useState<WidgetReport['problem']>();
+  const cached = isConsole ? (widgetCache.get(key) as WidgetPayload | undefined) : undefined;
+
+  const show = (payload: WidgetPayload) => {
+    const isCounting = payload.data.responseStatus === 'PROGRESS';
+    setWidgetData(key, payload);
+    setLoadingStatus(key, isCounting ? WidgetStatus.Placeholder : WidgetStatus.Loaded);
+  };
+
+  const receive = (answer: ReportAnswer, signal: AbortSignal) => {
+    const { responseStatus, record, records } = answer;
+    const isCounting = responseStatus === 'PROGRESS';
+    if (!isCounting && responseStatus !== 'SUCCESS') throw new Error('No report');
+    setProblem(undefined);
+    if (isCounting) {
+      const timer = setTimeout(() => setLoad({ key, reason: 'repeated' }), WIDGET_PROGRESS_RETRY_MS);
+      signal.addEventListener('abort', () => clearTimeout(timer));
+      // While there is nothing to show yet, this is one long load.
+      if (!record && !records) return;
+    }
+    const payload = buildPayload(answer, firstDayOfWeek, startOfWeek);
+    if (!isCounting || !cachePlaceholder) widgetCache.set(key, payload);
+    show(payload);
+    setIsLoading(false);
+  };
+
+  const start = useEffectEvent((signal: AbortSignal) => {
+    // A reload counts for the place where somebody asked for it.
+    const reason = load.key === key ? load.reason : 'opened';
+    if (cached && reason === 'opened' && isFresh(cached, widgetRefreshInterval)) return show(cached);
+    if (!endpoint || !businessLoaded) return;
+    const query = { forceRefresh: reason === 'forced', ...queryParams };
+    setIsLoading(true);
+    setLoadingStatus(key, WidgetStatus.Pending);
+    quietApi
+      .get<ReportAnswer>(endpoint, query, { ping: 'true' })
+      .then((answer) => signal.aborted || receive(answer, signal))
+      .catch(() => {
+        if (signal.aborted) return;
+        setProblem((current) => (isConsole && current) || 'failed');
+        setLoadingStatus(key);
+        setIsLoading(false);
+      });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` is new for each one.
+  useEffect(() => {
+    if (!locationId) return;
+    const controller = new AbortController();
+    start(controller.signal);
+    return () => {
+      // Of two loads the later one wins, and what belongs to another location never shows.
+      controller.abort();
+      setLoadingStatus(key);
+    };
+  }, [key, businessLoaded, load]);
+
+  useEffect(() => {
+    if (!widgetRefreshInterval) return;
+    const timer = setInterval(() => setLoad({ key, reason: 'repeated' }), widgetRefreshInterval);
+    return () => clearInterval(timer);
+  }, [key, widgetRefreshInterval]);
+
+  const reload = useCallback(() => {
+    setProblem(undefined);
+    setLoad({ key, reason: 'forced' });
+  }, [key]);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
+
+  const showOffline = useCallback(() => setProblem((current) => current ?? 'offline'), []);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, showOffline);
+
+  const payload = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
+  return { payload, isLoading, problem, reload };
+}
+
+function isFresh({ data, lastUpdatedTime }: WidgetPayload, maxAgeMs = DEFAULT_WIDGET_MAX_AGE_MS) {
+  return data.responseStatus === 'SUCCESS' && Date.now() - lastUpdatedTime <= maxAgeMs;
+}

@@ -1,0 +1,45 @@
+import styled from '@emotion/styled';
+import { useBusiness } from '../../../core/session/useBusiness';
+import { useTexts } from '../../../i18n/useTexts';
+import { ApprovalRateChart } from '../charts/ApprovalRateChart';
+import { DashboardWidget } from '../frame/DashboardWidget';
+import { useWidgetReport } from '../frame/useWidgetReport';
+import type { ReportAnswer } from '../frame/widgetPayload';
+import { fullWidgetSettings } from '../frame/widgetSettings';
+import { withWidgetLoading } from '../frame/withWidgetLoading';
+import { DashboardWidgetId } from '../shared/DashboardWidgetId';
+import { type ApprovalRecord, addUpApprovals } from './approvals';
+
+/** How many of the week's timesheets were approved within three days. */
+export const DashboardTimesheetApprovalRate = withWidgetLoading(
+  ({ viewButtonClicked }: { viewButtonClicked?: () => void }) => {
+    const { t } = useTexts('dashboard');
+    const { startOfWeek } = useBusiness();
+    const report = useWidgetReport<ReportAnswer<object, ApprovalRecord>>({
+      cacheKey: 'timesheet-approval-rate',
+      endpoint: 'kpi/getTimesheetApproval',
+      queryParams: { day: startOfWeek.toISOString(), realTime: true },
+    });
+    const { payload } = report;
+    return (
+      <DashboardWidget
+        widgetId={DashboardWidgetId.TIMESHEET_APPROVAL_RATE}
+        report={report}
+        settings={fullWidgetSettings}
+        name={t('ta:timesheet-approval-rate')}
+        buttonLabel={t('view-timesheets')}
+        viewButtonClicked={viewButtonClicked}
+      >
+        <Chart>{payload && <ApprovalRateChart counts={addUpApprovals(payload.data.records ?? [])} />}</Chart>
+      </DashboardWidget>
+    );
+  },
+);
+
+const Chart = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  flex: 1,
+  minWidth: theme.isConsole ? 385 : undefined,
+  minHeight: 140,
+}));

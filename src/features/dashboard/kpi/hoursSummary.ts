@@ -1,0 +1,25 @@
+import { addUpColumn, findHoursColumns, type KpiReport, type Row, readHours, sumColumn } from './kpiReport';
+
+/** The week's hours, and how many locations keep within their budget. Nothing for a column that the report lacks. */
+export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
+  const rows = reportWeekData ?? [];
+  const columns = findHoursColumns(headerIds ?? []);
+  const variances = addUpByLocation(rows, columns.budgetVarianceIndex);
+  const over = variances.filter((variance) => variance > 0).length;
+  return {
+    budgeted: addUpColumn(rows, columns.budgetedHrsIndex),
+    scheduled: addUpColumn(rows, columns.publishedHrsIndex),
+    projected: addUpColumn(rows, columns.clockedHrsIndex),
+    /** Hours left in the budget; negative when it is spent. */
+    variance: sumColumn(rows, columns.budgetVarianceIndex),
+    locations: variances.length,
+    over,
+    within: variances.length - over,
+  };
+}
+
+function addUpByLocation(rows: Row[], column: number) {
+  const sums = new Map<unknown, number>();
+  for (const row of rows) sums.set(row[0], (sums.get(row[0]) ?? 0) + readHours(row[column]));
+  return [...sums.values()];
+}

@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { summarizeHours } from './hoursSummary';
+import { readViolations } from './violations';
+
+test('hours add up by location, and a column that the report lacks stays open', () => {
+  const report = {
+    headerIds: ['Location', 'Guidance Hrs', 'Published Hrs', 'Guidance Variance'],
+    reportWeekData: [
+      ['Pier', 0.1, 12, 2],
+      ['Pier', 0.2, '-', -2],
+      ['Rhein', null, 8, 0.5],
+    ],
+  };
+  expect(summarizeHours(report)).toEqual({
+    budgeted: 0.3,
+    scheduled: 20,
+    projected: undefined,
+    variance: -0.5,
+    locations: 2,
+    over: 1,
+    within: 1,
+  });
+});
+
+test.each([
+  { name: 'all is well', rows: [['Pier', '', '', '', 'Luis', 'No', 0, 0]], locations: 0 },
+  { name: 'a figure marks it', rows: [['Pier', '', '', '', 'Luis', 'No', 2, 1]], locations: 1 },
+  {
+    name: 'one of its workers has a word for it',
+    rows: [
+      ['Pier', '', '', '', 'Luis', 'Yes', 0, 1],
+      ['Pier', '', '', '', 'Noa', 'No', 0, 0],
+    ],
+    locations: 1,
+  },
+  {
+    name: 'the first word says there is nothing',
+    rows: [
+      ['Pier', '', '', '', '7', 'Yes', 0, 1],
+      ['Pier', '', '', '', '3', 'No', 0, 0],
+    ],
+    locations: 0,
+  },
+])('$locations locations have violations when $name', ({ rows, locations }) => {
+  const headerIds = ['Location', '', '', '', 'Worker', 'Overtime', 'Missed Meal', 'Total Violations'];
+  expect(readViolations({ headerIds, reportData: rows })).toMatchObject({ hours: undefined, locations });
+});
+
+test('overtime of the week adds its hours, and each of its locations once', () => {
+  const weekOvertimeMinutes: [string, number][] = [
+    ['Pier', 30],
+    ['Pier', 60],
+  ];
+  const report = { headerIds: ['Extra Hours'], reportData: [[2]], extraData: { weekOvertimeMinutes } };
+  expect(readViolations(report)).toMatchObject({ hours: 3.5, violations: undefined, locations: 1 });
+});

@@ -1,0 +1,52 @@
+import {
+  addRowValues,
+  addUpColumn,
+  ComplianceReportCell,
+  type KpiReport,
+  type Row,
+  VIOLATION_COLUMNS,
+} from './kpiReport';
+
+/** Before this column a row says whose it is, and when. */
+const FIRST_FIGURE = 4;
+
+/** What the week's violations come to. Nothing for a column that the report lacks. */
+export function readViolations(report: KpiReport) {
+  const { CELL_EXTRA_HOURS, CELL_TOTAL_VIOLATIONS } = ComplianceReportCell;
+  const headerIds = report.headerIds ?? [];
+  const addUp = (name: string) => addUpColumn(report.reportData ?? [], headerIds.indexOf(name));
+  const overtime = report.extraData?.weekOvertimeMinutes ?? [];
+  const extraHours = addUp(CELL_EXTRA_HOURS);
+  const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + minutes / 60, 0);
+  return {
+    hours: extraHours === undefined ? undefined : extraHours + overtimeHours,
+    violations: addUp(CELL_TOTAL_VIOLATIONS),
+    locations: countLocationsWithViolations(report) + new Set(overtime.map(([location]) => location)).size,
+  };
+}
+
+/** A location counts when any of its figures, added up over its rows, marks a violation. */
+export function countLocationsWithViolations({ headerIds, reportData }: KpiReport) {
+  const columns = VIOLATION_COLUMNS.map((name) => (headerIds ?? []).indexOf(name) - FIRST_FIGURE).filter(
+    (column) => column >= 0,
+  );
+  return groupBy(reportData ?? [], 0)
+    .map((rows) => addUpRows(groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures)))))
+    .filter((figures) => columns.some((column) => figures[column] && figures[column] !== 'No')).length;
+}
+
+const addUpRows = (rows: Row[]) =>
+  rows.reduce<Row | undefined>((sum, row) => addRowValues(sum, row), undefined) ?? [];
+
+const readFigures = (row: Row) =>
+  row.slice(FIRST_FIGURE).map((cell) => (Number.isNaN(Number(cell)) ? cell : Number(cell)));
+
+/** Of two different texts in a group the first one stays: whole numbers go first, as in any record. */
+function groupBy(rows: Row[], column: number) {
+  const groups: Record<string, Row[]> = Object.create(null);
+  for (const row of rows) {
+    const name = String(row[column]);
+    groups[name] = [...(groups[name] ?? []), row];
+  }
+  return Object.values(groups);
+}
