@@ -1,3 +1,4 @@
+import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { AuthPageContent } from './AuthPageContent';
 import { AuthPageLayout } from './AuthPageLayout';
@@ -19,16 +20,19 @@ export function AuthTopicPage({ id, icon, title, text, onBack, children }: AuthT
     <AuthPageLayout onBack={onBack}>
       <AuthPageContent id={id} className={id}>
         {icon}
-        <AuthText as="h1" className={id && `${id}-title`}>
+        <Words as="h1" className={id && `${id}-title`}>
           <b>{title}</b>
-        </AuthText>
+        </Words>
         {text && (
-          <AuthText as="p" medium>
+          <Words as="p" medium>
             {text}
-          </AuthText>
+          </Words>
         )}
         {children}
       </AuthPageContent>
     </AuthPageLayout>
   );
 }
+
+/** They may hold an e-mail address, which is one long word. */
+const Words = styled(AuthText)({ maxWidth: '100%', overflowWrap: 'anywhere' });

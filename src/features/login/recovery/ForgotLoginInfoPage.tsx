@@ -30,7 +30,10 @@ export function ForgotLoginInfoPage() {
   usePageTitle(title);
 
   const clear = (name: 'email' | 'phone') => (
-    <UnderlinedText onClick={() => setValue(name, '', { shouldDirty: true })}>
+    <UnderlinedText
+      style={{ marginInlineStart: 12 }}
+      onClick={() => setValue(name, '', { shouldDirty: true })}
+    >
       {t('clear-input-label')}
     </UnderlinedText>
   );
@@ -79,7 +82,10 @@ export function ForgotLoginInfoPage() {
           )}
         />
         {siteKey && (
-          <ConsoleCaptcha siteKey={siteKey} onChange={(token) => setValue('captchaToken', token)} />
+          <ConsoleCaptcha
+            siteKey={siteKey}
+            onChange={(token) => setValue('captchaToken', token, { shouldValidate: Boolean(token) })}
+          />
         )}
         <RecoveryFailure
           {...page}

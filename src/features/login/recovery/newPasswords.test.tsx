@@ -1,0 +1,44 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { refuse, rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+
+const continueButton = page.getByRole('button', { name: 'Continue' });
+const newPassword = page.getByPlaceholder('New password', { exact: true });
+
+async function choosePassword(text: string) {
+  await userEvent.fill(newPassword, text);
+  await userEvent.fill(page.getByPlaceholder('Repeat new password'), text);
+  await userEvent.click(continueButton);
+}
+
+test('the code of a mailed link leaves the address at once, and a refused new password says why', async () => {
+  const { href } = location;
+  onTestFinished(() => history.replaceState(null, '', href));
+  history.replaceState(null, '', '/login/forgot-login-info/enter-reset-code/123456');
+  const { api } = await openLoginApp({ defaultRoute: undefined }, { hostOptions: { themeName: 'console' } });
+  await expect.element(page.getByPlaceholder('Password reset code')).toHaveValue('123456');
+  expect(location.pathname).toBe('/login/forgot-login-info/enter-reset-code');
+
+  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+  await userEvent.click(continueButton);
+  const errorMessage = 'You have used this password before.';
+  api.override(rest.post('user/password/reset', () => refuse('PasswordReused', 400, { errorMessage })));
+  await choosePassword('Croissant1');
+  await expect.element(page.getByText(errorMessage)).toBeVisible();
+  await expect.element(newPassword).toHaveValue('Croissant1');
+  expect(JSON.stringify([history.state, sessionStorage, localStorage])).not.toMatch(/123456|Croissant1/);
+});
+
+test('an expired password is changed on the way in, at the second attempt, too', async () => {
+  const { api, outcomes } = await openLoginApp();
+  await signIn('eve');
+  api.conditions = ['offline@changePassword'];
+  await choosePassword('Croissant1');
+  await expect.element(page.getByText("We couldn't change your password.")).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(continueButton);
+  await expect.element(page.getByText('Your password has been changed')).toBeVisible();
+  await userEvent.click(continueButton);
+  await expect.poll(() => outcomes).toEqual(['signed out', '7'.repeat(32)]);
+});
