@@ -55,5 +55,6 @@ declare module '../../core/bridge/integrationEvents' {
     'login:tavrinProfileUpdated': TavrinProfile;
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
+    'rereruzIda:goToWageStream': undefined;
   }
 }

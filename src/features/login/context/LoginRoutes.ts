@@ -30,6 +30,7 @@ export const LoginRoutes = {
   FeedbackForm: '/feedback-form',
   TwoFactorAuthenticationNew: '/two-factor-authentication-new',
   EnterVerificationCode: '/enter-verification-code',
+  WagestreamIframe: '/wagestream-iframe',
 } as const;
 
 /** Help for people who have forgotten how they sign in. */

@@ -1,23 +1,23 @@
 import styled from '@emotion/styled';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { AuthPageContent } from './AuthPageContent';
 import { AuthPageLayout } from './AuthPageLayout';
 import { AuthText } from './AuthText';
 
-interface AuthTopicPageProps {
+interface AuthTopicPageProps
+  extends Pick<ComponentProps<typeof AuthPageLayout>, 'onBack' | 'mode' | 'asideType'> {
   /** Product analytics know the page and its heading by it. */
   id?: string;
   icon?: ReactNode;
   title: ReactNode;
   text?: ReactNode;
-  onBack?: () => void;
   children?: ReactNode;
 }
 
 /** A page about one thing: its picture, what it is, and what there is to do. */
-export function AuthTopicPage({ id, icon, title, text, onBack, children }: AuthTopicPageProps) {
+export function AuthTopicPage({ id, icon, title, text, children, ...layout }: AuthTopicPageProps) {
   return (
-    <AuthPageLayout onBack={onBack}>
+    <AuthPageLayout {...layout}>
       <AuthPageContent id={id} className={id}>
         {icon}
         <Words as="h1" className={id && `${id}-title`}>

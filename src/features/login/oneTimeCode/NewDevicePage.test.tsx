@@ -14,7 +14,7 @@ test.each([
   const headers = header ? { sessionId: header } : undefined;
   api.override(rest.post('otp/device/verification', () => HttpResponse.json({}, { headers })));
   await signIn('jonas');
-  await userEvent.type(page.getByRole('textbox').first(), '123456');
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
   await expect.poll(() => outcomes).toEqual(['signed out', session]);
   const { headers: sent } = api.requests.at(-1) ?? {};
   expect(sent).toMatchObject({ sessionid: jonas });

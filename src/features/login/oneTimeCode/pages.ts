@@ -3,4 +3,8 @@ import { LoginRoutes } from '../context/LoginRoutes';
 
 export const oneTimeCodePages: LoginPages = {
   [LoginRoutes.TwoFactorAuthentication]: async () => (await import('./NewDevicePage')).NewDevicePage,
+  [LoginRoutes.TwoFactorAuthenticationNew]: async () =>
+    (await import('./TwoFactorAuthenticationNewPage')).TwoFactorAuthenticationNewPage,
+  [LoginRoutes.EnterVerificationCode]: async () =>
+    (await import('./EnterVerificationCodePage')).EnterVerificationCodePage,
 };

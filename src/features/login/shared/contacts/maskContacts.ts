@@ -11,5 +11,9 @@ export function maskEmail(address = '') {
 /** Hides the last six digits: "+1 555-1**-****". */
 export const maskPhoneNumber = (number = '') => number.replace(/(?:\d[ .-]?){6}$/, hideDigits);
 
+/** The same for the middle of a sentence: it keeps to one line, and to its direction in Hebrew. */
+export const maskPhoneNumberInText = (number = '') =>
+  `\u2066${maskPhoneNumber(number).replaceAll(' ', '\u00a0')}\u2069`;
+
 const hide = (text: string) => '*'.repeat(text.length);
 const hideDigits = (text: string) => text.replace(/\d/g, '*');

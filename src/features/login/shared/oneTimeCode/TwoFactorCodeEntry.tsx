@@ -37,7 +37,7 @@ export function TwoFactorCodeEntry({
       <AuthText as="p" medium>
         {isEmail ? codeSentToEmailText : codeSentToSmsText}
         <br />
-        <Contact dir="ltr">{isEmail ? code.maskedEmail : code.maskedPhoneNumber}</Contact>
+        <Contact>{isEmail ? code.maskedEmail : code.maskedPhoneNumber}</Contact>
       </AuthText>
       <div>
         <VerificationCodeInput variant="outlined" loading={code.isVerifying} onComplete={code.onComplete} />

@@ -12,7 +12,7 @@ import {
   useResendOtpMutation,
   useSendOtpMutation,
 } from '../../api/twoFactorAuthenticationApi';
-import { maskEmail, maskPhoneNumber } from '../contacts/maskContacts';
+import { maskEmail, maskPhoneNumberInText } from '../contacts/maskContacts';
 import { describePhone } from '../contacts/usePhoneVerificationStatus';
 import { useResendDelay } from '../useResendDelay';
 import { useOtpVerification } from './useOtpVerification';
@@ -23,16 +23,18 @@ export interface OtpCodeOptions extends Pick<SubscriptionVerification, 'workerSu
   customTavrinProfileDetails?: TavrinProfile;
   /** Of a sign-in that waits for the code. */
   customSessionId?: string;
+  /** Where the first code has gone; to the e-mail address unless told otherwise. */
+  firstChannel?: TwoFactorChannels;
   onSuccess: (answer: OtpAnswer) => void;
 }
 
-/** A one-time code: sent to one of the person's contacts, sent again after a delay, and checked. It goes by e-mail at first. */
+/** A one-time code: sent to one of the person's contacts, sent again after a delay, and checked. */
 export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOptions) {
   const { otpType, customSessionId } = options;
   const { t } = useTexts('auth');
   const ownProfile = useTavrinProfile();
   const showMessage = useSnackbarMessage();
-  const [otpChannel, changeOTPChannel] = useState(TwoFactorChannels.Email);
+  const [otpChannel, changeOTPChannel] = useState(options.firstChannel ?? TwoFactorChannels.Email);
   const { secondsToResend, startFrom, endDelay } = useResendDelay(Date.now);
   const [sendOtp] = useSendOtpMutation();
   const [resendOtp] = useResendOtpMutation();
@@ -103,7 +105,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     ...verification,
     otpChannel,
     maskedEmail: maskEmail(tavrinProfileApi.email),
-    maskedPhoneNumber: maskPhoneNumber(phoneNumber),
+    maskedPhoneNumber: maskPhoneNumberInText(phoneNumber),
     canSendCodeAsSms: phoneVerificationStatus === 'PhoneVerified',
     secondsToResend,
     sendCode,

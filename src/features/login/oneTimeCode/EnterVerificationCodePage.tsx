@@ -1,0 +1,67 @@
+import { useNavigate } from 'react-router';
+import { useTexts } from '../../../i18n/useTexts';
+import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
+import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
+import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthText } from '../layout/AuthText';
+import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { useOnceWhen } from '../session/useOnceWhen';
+import { CodeErrorLine } from '../shared/oneTimeCode/CodeErrorLine';
+import { ShieldCheckIcon } from '../shared/pageIcons';
+import { ResendCountdownText } from '../shared/ResendCountdownText';
+import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
+import { useFinishEnrolment } from './useFinishEnrolment';
+
+/** Takes the code that proves who enrols for instant pay. Without a confirmed phone number it has yet to be sent. */
+export function EnterVerificationCodePage(props: EnrolmentPageProps) {
+  const { t } = useTexts('auth');
+  const navigate = useNavigate();
+  const finishEnrolment = useFinishEnrolment();
+  const code = useEnrolmentCode(props, () => {
+    props.next?.(code.otpChannel);
+    finishEnrolment();
+  });
+  const { otpChannel, canSendCodeAsSms, secondsToResend } = code;
+  useOnceWhen(!canSendCodeAsSms, code.sendCode);
+
+  function resend() {
+    if (!canSendCodeAsSms) return code.resendCode();
+    // Back to the choice between the two contacts.
+    return props.goBack ? props.goBack() : navigate(-1);
+  }
+  return (
+    <AuthTopicPage
+      id="instant-pay-MFA"
+      mode={props.mode}
+      asideType="information-rereruzida"
+      icon={<ShieldCheckIcon />}
+      title={t('2FA.enter-verification-code')}
+      text={
+        <SafeHtml
+          as="span"
+          html={
+            otpChannel === TwoFactorChannels.Email
+              ? t('2FA.code-sent-to-your-email', { email: code.maskedEmail })
+              : t('2FA.code-sent-to-your-phone', { phone: code.maskedPhoneNumber })
+          }
+        />
+      }
+      onBack={() => navigate(-1)}
+    >
+      <div>
+        <VerificationCodeInput variant="outlined" loading={code.isVerifying} onComplete={code.onComplete} />
+        <CodeErrorLine text={code.errorText} />
+      </div>
+      <AuthText as="p" medium>
+        {t('2FA.did-not-receive-code')}
+        <br />
+        {secondsToResend > 0 ? (
+          <ResendCountdownText secondsToResend={secondsToResend} />
+        ) : (
+          <AuthLinkText onClick={resend}>{t('2FA.resend-code')}</AuthLinkText>
+        )}
+      </AuthText>
+    </AuthTopicPage>
+  );
+}

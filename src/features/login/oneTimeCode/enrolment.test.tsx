@@ -1,0 +1,38 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { listenToEvents } from '../../../core/bridge/bridge';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+
+const luis = '2'.repeat(32);
+
+async function openEnrolment(profile: TavrinProfile = {}) {
+  const goToPartner = vi.fn();
+  onTestFinished(listenToEvents({ 'rereruzIda:goToWageStream': goToPartner }));
+  const { api } = await openLoginApp(
+    { defaultRoute: '/two-factor-authentication-new' },
+    {
+      hostOptions: { sessionId: luis, needsProfileInfo: true },
+      prepare: ({ records }) => {
+        Object.assign(records.people[1] ?? {}, { profile });
+      },
+    },
+  );
+  const sent = () => api.requests.filter(({ path }) => path.startsWith('otp/')).map(({ body }) => body);
+  return { sent, goToPartner };
+}
+
+test('whoever enrols for instant pay chooses where the code goes, and is handed to the partner', async () => {
+  const { sent, goToPartner } = await openEnrolment();
+  await page.getByText("We'll text a verification code to").click();
+  await page.getByRole('button', { name: 'Send code' }).click();
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await vi.waitFor(() => expect(goToPartner).toHaveBeenCalledOnce());
+  expect(sent()).toMatchObject([{ otpChannel: 'SMS' }, { otpChannel: 'SMS', otp: '123456' }]);
+});
+
+test('without a confirmed phone number the code goes out by e-mail at once', async () => {
+  const { sent } = await openEnrolment({ phoneVerificationStatus: 'None' });
+  await expect.element(page.getByText('We emailed you a verification code.')).toBeVisible();
+  expect(sent()).toMatchObject([{ otpType: 'QELLEnrollment', otpChannel: 'Email' }]);
+});
