@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScreenHeader } from '../../../src/ui/layout/ScreenHeader';
+import { StepDots } from '../../../src/ui/navigation/StepDots';
 import { TabsBar } from '../../../src/ui/navigation/TabsBar';
 
 const TABS = [
@@ -21,6 +22,15 @@ export const exhibits = {
       <Tabs tabs={TABS} disabled />
     </>
   ),
+  StepDots: () => {
+    const [step, setStep] = useState(1);
+    return (
+      <>
+        <StepDots steps={4} activeStep={0} />
+        <StepDots steps={4} activeStep={step} onChange={setStep} />
+      </>
+    );
+  },
   ScreenHeader: () => (
     <>
       <ScreenHeader title="Time off" close={() => undefined} />

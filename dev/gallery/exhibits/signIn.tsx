@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
+import { IdpType } from '../../../src/core/vocabulary/IdpType';
 import { useTavrinProfileBenefits } from '../../../src/features/login/benefits/useTavrinProfileBenefits';
 import { LoginStateContext } from '../../../src/features/login/context/LoginStateContext';
 import { EnterpriseHeader } from '../../../src/features/login/enterprise/EnterpriseHeader';
+import { IdentityProviderButton } from '../../../src/features/login/identityProviders/IdentityProviderButton';
 import { AppLogoIcon } from '../../../src/features/login/layout/AppLogoIcon';
 import { AuthForm } from '../../../src/features/login/layout/AuthForm';
 import { AuthLinkText, UnderlinedText } from '../../../src/features/login/layout/AuthLinkText';
@@ -65,6 +67,13 @@ export const exhibits = {
       <AuthTextField placeholder="Email" defaultValue="maya@" errorText="Please check this address." />
       <AuthTextField placeholder="Phone" boxProps={{ disabled: true, sx: { marginBlockStart: 2 } }} />
     </AuthForm>
+  ),
+  IdentityProviderButton: () => (
+    <Row>
+      {Object.values(IdpType).map((provider) => (
+        <IdentityProviderButton key={provider} provider={provider} />
+      ))}
+    </Row>
   ),
   useTavrinProfileBenefits: () => (
     <Row>

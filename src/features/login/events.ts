@@ -56,5 +56,7 @@ declare module '../../core/bridge/integrationEvents' {
     'pendo:pendoReady': undefined;
     'rereruzIda:goToRereruzIda': undefined;
     'rereruzIda:goToWageStream': undefined;
+    'verifyEmailModal:cancel': undefined;
+    'verifyEmailModal:continue': undefined;
   }
 }

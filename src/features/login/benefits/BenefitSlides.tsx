@@ -11,7 +11,7 @@ interface BenefitSlidesProps extends ComponentProps<'div'> {
 /** Takes the `stripProps` of `useSlides`. */
 export function BenefitSlides({ benefits, captions = 'full', ...stripProps }: BenefitSlidesProps) {
   return (
-    <Strip {...stripProps}>
+    <Strip role="region" aria-label={benefits[0]?.title} tabIndex={0} {...stripProps}>
       {benefits.map(({ title, text, imgUrl }) => (
         <Slide key={title}>
           <Picture src={imgUrl} alt="" draggable={false} />

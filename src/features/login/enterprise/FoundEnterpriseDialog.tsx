@@ -19,11 +19,6 @@ export function FoundEnterpriseDialog(props: FoundEnterpriseDialogProps) {
   const name = enterpriseDisplayName || enterpriseName;
   const description = (
     <Description>
-      <b>
-        {t('find-enterprise.great')}
-        <br />
-        {t('find-enterprise.we-have-found-your-company')}
-      </b>
       {logoUrl ? <img src={logoUrl} alt="" /> : <DefaultEnterpriseLogo size={72} />}
       <b>{name}</b>
       {hasSso && (
@@ -42,6 +37,7 @@ export function FoundEnterpriseDialog(props: FoundEnterpriseDialogProps) {
   return (
     <ConfirmDialog
       isOpen={isOpen}
+      title={`${t('find-enterprise.great')} ${t('find-enterprise.we-have-found-your-company')}`}
       description={description}
       approveText={t('global:continue')}
       cancelText={t('global:back')}
@@ -55,6 +51,7 @@ const Description = styled.div({
   display: 'grid',
   justifyItems: 'center',
   gap: 8,
+  textAlign: 'center',
   b: { fontWeight: 600 },
   img: { maxWidth: 100, maxHeight: 100 },
 });

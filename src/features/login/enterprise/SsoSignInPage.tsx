@@ -16,6 +16,7 @@ import { AuthText } from '../layout/AuthText';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { EnterpriseHeader } from './EnterpriseHeader';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
+import { useChangeCompany } from './useChangeCompany';
 
 /** Where the people of a known company begin: on to its own sign-in page if it has one, else to ours. */
 export function SsoSignInPage() {
@@ -30,9 +31,12 @@ export function SsoSignInPage() {
 function EnterpriseStart({ enterprise }: { enterprise: EnterpriseMetaData }) {
   const { t } = useTexts('auth');
   const hasSso = Boolean(findSsoAddress(enterprise, useIsConsole()));
+  const { loginErrorMessage } = useLoginState();
   const redirectToSso = useSsoRedirect();
   const navigate = useNavigate();
-  const { enterpriseName = '', enterpriseDisplayName = enterpriseName, logoUrl } = enterprise;
+  const changeCompany = useChangeCompany();
+  const { enterpriseName = '', logoUrl } = enterprise;
+  const companyName = enterprise.enterpriseDisplayName || enterpriseName;
   usePageTitle('');
   useOnceWhen(Boolean(enterpriseName), () =>
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.saveCompanyIdentifier, enterpriseName),
@@ -46,14 +50,17 @@ function EnterpriseStart({ enterprise }: { enterprise: EnterpriseMetaData }) {
   return (
     <AuthPageLayout>
       <AuthPageContent>
-        <EnterpriseHeader logoUrl={logoUrl} displayName={enterpriseDisplayName} />
+        <EnterpriseHeader logoUrl={logoUrl} displayName={companyName} />
+        {loginErrorMessage && (
+          <AuthText as="p" medium error role="alert">
+            {t(loginErrorMessage)}
+          </AuthText>
+        )}
         <ClassicBigButton purple data-testid="continue" onClick={signIn}>
           {hasSso ? t('sign-in-with-sso') : t('sign-in')}
         </ClassicBigButton>
         <AuthText as="p" small>
-          <AuthLinkText onClick={() => navigate(LoginRoutes.Main)}>
-            {t('not-x', { companyName: enterpriseDisplayName })}
-          </AuthLinkText>
+          <AuthLinkText onClick={changeCompany}>{t('not-x', { companyName })}</AuthLinkText>
         </AuthText>
       </AuthPageContent>
     </AuthPageLayout>

@@ -5,6 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
+import { useChangeCompany } from '../enterprise/useChangeCompany';
 import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
 
@@ -16,6 +17,7 @@ export function OtherWaysIn() {
   const { disableAccountCreation } = useAppState();
   const { enterpriseProfile, urlEnterpriseName } = useLoginState();
   const navigate = useNavigate();
+  const changeCompany = useChangeCompany();
   const companyName = enterpriseProfile?.displayName;
   return (
     <>
@@ -43,7 +45,7 @@ export function OtherWaysIn() {
           </p>
         )}
         {!urlEnterpriseName && (
-          <AuthLinkText onClick={() => navigate(LoginRoutes.Main)}>
+          <AuthLinkText onClick={changeCompany}>
             {companyName ? t('not-x', { companyName }) : t('return-to-company-identifier')}
           </AuthLinkText>
         )}

@@ -1,3 +1,4 @@
+import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
@@ -30,13 +31,13 @@ export function VerificationEmailForm(props: VerificationEmailFormProps) {
           errorText={errors.email?.message}
           readOnly={isLocked || isCounting}
           endAdornment={
-            <AuthLinkText
+            <Action
               data-testid="toggle-email-editing"
               disabled={!canSend}
               onClick={isLocked ? () => setIsLocked(false) : save}
             >
               {isLocked ? t('global:edit') : t('global:save')}
-            </AuthLinkText>
+            </Action>
           }
           attributes={{
             'data-testid': 'email',
@@ -79,3 +80,5 @@ export function VerificationEmailForm(props: VerificationEmailFormProps) {
     </AuthForm>
   );
 }
+
+const Action = styled(AuthLinkText)({ marginInlineStart: 12 });
