@@ -43,6 +43,7 @@ export default defineConfig({
           name: 'screens',
           maxWorkers: freeCores,
           include: ['{src,dev}/**/*.test.tsx', BROWSER_TESTS],
+          setupFiles: 'dev/api/emptyStorage.ts',
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },

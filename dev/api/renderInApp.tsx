@@ -20,7 +20,13 @@ export async function renderInApp(
   const api = startStandInApi();
   prepare(api);
   const person = people.find((one) => one.userName === userName);
-  const options = { sessionId: person?.sessionId, locationId: person?.businessId, ...more };
+  const options = {
+    sessionId: person?.sessionId,
+    locationId: person?.businessId,
+    // Its store has then written all that it keeps when the next test begins.
+    nonPersistent: true,
+    ...more,
+  };
   const session = startTestSession(options);
   session.startLoading();
   const shell = { session, hostOptions: options, onFirstContent: () => {} };

@@ -122,7 +122,6 @@ test.each([{ filter: null }, { filter: { authorOnly: 'yes' } }, { filter: [] }, 
   'of stored fields that no longer fit, such as %o, the next screen takes none',
   (stored) => {
     localStorage.setItem('store:feed', JSON.stringify(stored));
-    onTestFinished(() => localStorage.removeItem('store:feed'));
     expect(createStore({}).getState().feed.filter).toEqual(NO_FILTER);
   },
 );

@@ -26,7 +26,6 @@ function SecondTap() {
 }
 
 test('a topic that is opened twice in a row opens', async () => {
-  localStorage.clear();
   onTestFinished(listenToEvents({ 'chatCopilot:onOpen': open }));
   const { screen } = await renderInApp(
     <>

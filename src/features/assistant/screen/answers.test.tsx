@@ -10,7 +10,6 @@ const { Schedule, ShiftEditAssistant } = CopilotTopic;
 
 /** Opens a topic in which the assistant begins with this answer. */
 async function openWithAnswer(topic: CopilotTopic, record: object) {
-  localStorage.clear();
   const opening = { topic, startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
   onTestFinished(
     listenToEvents({ 'chatCopilot:onOpen': () => dispatchIntegrationEvent('chatCopilot:open', opening) }),

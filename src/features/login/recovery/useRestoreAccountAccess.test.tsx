@@ -53,7 +53,6 @@ async function askForHelp(props: HelpProps) {
     unmount();
     container.remove();
     stopListening();
-    localStorage.clear();
   });
   await page.getByRole('button', { name: 'Help' }).click();
 }

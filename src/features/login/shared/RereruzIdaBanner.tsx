@@ -19,7 +19,7 @@ export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
 
   if (!worker || !canEnrol(worker)) return null;
   const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
-  const message = worker.qellMessaging?.find(({ messageType }) => messageType === kind);
+  const message = worker.qellMessaging?.find((one) => one?.messageType === kind);
   return (
     <Bar onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}>
       <Brand>

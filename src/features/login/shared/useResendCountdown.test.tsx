@@ -7,7 +7,6 @@ import { useResendCountdown } from './useResendCountdown';
 const KEY = 'VerifyEmail-resendButtonClickedTime';
 
 beforeEach(() => {
-  sessionStorage.clear();
   // A busy machine may need seconds to draw: the clock stands until a test moves it.
   vi.useFakeTimers({ toFake: ['Date'] });
 });

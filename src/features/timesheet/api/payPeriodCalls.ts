@@ -10,13 +10,15 @@ interface AskedDay {
   workerId?: string;
 }
 
-/** The pay period around a day. Where the server knows none, the total is 0 and the record empty. */
+/** The pay period around a day. Where the server knows none, the total is 0 and the record empty. Fails on one without dates. */
 export async function fetchPayPeriod(api: ApiClient, { year, dayOfTheYear, workerId }: AskedDay) {
   const { _metadata, records } = await api.get<{ _metadata?: PayPeriod; records?: PayPeriod[] }>(
     'ta/payPeriods',
     { year, dayOfTheYear, workerId: workerId || undefined },
   );
-  return { meta: _metadata ?? {}, record: records?.[0] ?? {} };
+  const record = records?.[0] ?? {};
+  if (_metadata?.total !== 0 && !record.startDayOfTheYear) throw new Error('The answer holds no pay period');
+  return { meta: _metadata ?? {}, record };
 }
 
 /** The first and the last day of a pay period. */

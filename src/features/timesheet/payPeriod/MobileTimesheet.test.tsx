@@ -1,7 +1,7 @@
 import { HttpResponse } from 'msw';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { MobileTimesheet } from './MobileTimesheet';
 
@@ -25,14 +25,18 @@ test('figures never stand under the dates of another pay period', async () => {
   await expect.element(screen.getByText('60.53')).toBeVisible();
 });
 
-test('from a pay period that does not load there is a way back, and none further on', async () => {
+test.each([
+  { trouble: 'does not load', answer: () => refuse('Down', 500) },
+  { trouble: 'comes without its dates', answer: () => HttpResponse.json({ _metadata: { total: 1 } }) },
+])('from a pay period that $trouble there is a way back, and none further on', async ({ answer }) => {
   const { api, screen } = await renderInApp(<MobileTimesheet />);
   await expect.element(screen.getByText('56.45')).toBeVisible();
-  api.conditions = ['500@payPeriods'];
+  let isBroken = true;
+  api.override(rest.get('ta/payPeriods', () => (isBroken ? answer() : undefined)));
   await screen.getByRole('button', { name: 'Previous' }).click();
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Previous' })).toBeDisabled();
-  api.conditions = [];
+  isBroken = false;
   await screen.getByRole('button', { name: 'Next' }).click();
   await expect.element(screen.getByText('56.45')).toBeVisible();
 });
