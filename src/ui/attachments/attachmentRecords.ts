@@ -26,4 +26,10 @@ export interface Attachment {
 
 /** Attachments as an answer holds them, with empty fields for what is missing. */
 export const readAttachments = (files: Attachment[] | null | undefined) =>
-  readRecords(files, { name: '', size: 0, mimeType: '', downloadUrl: '', uploadSource: null });
+  readRecords(Array.isArray(files) ? files : [], {
+    name: '',
+    size: 0,
+    mimeType: '',
+    downloadUrl: '',
+    uploadSource: null,
+  });

@@ -10,6 +10,7 @@ const records = [
   { objectId: 'bare', title: 'Nothing else' },
   { objectId: 'null', title: 'Nulls', sender: null, message: null, attachments: null, createdDate: null },
   { objectId: 'file', title: 'A lost picture', attachments: [null, { uploadSource: 'images' }] },
+  { objectId: 'files', title: 'No list of files', attachments: {} },
   { objectId: 'wrong', title: { text: 'no text' } },
   { title: 'Without an id' },
   null,
@@ -22,5 +23,7 @@ test('of posts with wrong or missing fields, those that can be shown are', async
 
   await expect.element(screen.getByText('Not available')).toBeVisible();
   const titles = screen.getByRole('article').getByRole('heading').elements();
-  expect(titles.map(({ textContent }) => textContent)).toEqual(['Nothing else', 'Nulls', 'A lost picture']);
+  expect(titles.map(({ textContent }) => textContent)).toEqual(
+    records.slice(0, 4).map((record) => record?.title),
+  );
 });
