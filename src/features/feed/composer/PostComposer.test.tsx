@@ -1,17 +1,17 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import type { Post } from '../api/postRecords';
 import { MobileFeedViews } from '../shared/MobileFeedViews';
 import { PostComposer } from './PostComposer';
 // Before the tests: they should not have to wait for its code.
 import '../shared/editor/MentionEditor';
 
-const { Create, Edit } = MobileFeedViews;
+const { Create, Edit, Survey } = MobileFeedViews;
 const submit = () => dispatchIntegrationEvent('feed:submit');
 const sentRecords = ({ requests }: StandInApi) =>
   requests.filter(({ method }) => method === 'PUT').map(({ body }) => (body as { record: unknown }).record);
@@ -68,6 +68,26 @@ test('an edit changes only what was edited, and 5000 characters are not too many
       metadata: JSON.stringify(metadata),
     }),
   ]);
+});
+
+test('a survey that needs no options any more can be sent', async () => {
+  const { screen } = await renderInApp(<PostComposer view={Survey} />, 'dana');
+  let canSend: boolean | undefined;
+  onTestFinished(
+    listenToEvents({
+      'feed:onPostValidated': (isValid) => {
+        canSend = isValid;
+      },
+    }),
+  );
+  const question = screen.getByRole('textbox', { name: 'Ask a question' });
+  await expect.element(question).toBeVisible();
+  submit();
+  await expect.poll(() => canSend).toBe(false);
+  await userEvent.fill(question, 'How was the week?');
+  await userEvent.click(screen.getByRole('combobox'));
+  await userEvent.click(screen.getByRole('option', { name: 'Star rating' }));
+  await expect.poll(() => canSend).toBe(true);
 });
 
 test('the preview is that of the link that the text has now', async () => {

@@ -18,13 +18,20 @@ interface QuestionEditorProps {
 /** One question of a survey: its text, how it is answered, and the options to choose from. */
 export function QuestionEditor({ index, required }: QuestionEditorProps) {
   const { t } = useTexts('feed');
-  const { control } = useFormContext<SurveyFields>();
+  const { control, clearErrors } = useFormContext<SurveyFields>();
   const { field: text, fieldState } = useController({
     control,
     name: `poll.questions.${index}.questionText`,
     rules: { validate: (value) => !required || isFilled(value) },
   });
   const { field: type } = useController({ control, name: `poll.questions.${index}.questionType` });
+  function changeType(chosen?: PollQuestionType) {
+    if (!chosen) return;
+    type.onChange(chosen);
+    // What was missing may not be asked for any more.
+    clearErrors(`poll.questions.${index}.options`);
+  }
+
   const types = [
     { value: PollQuestionType.SingleChoice, label: t('poll-answer-type-label-single-choice') },
     { value: PollQuestionType.MultipleChoice, label: t('poll-answer-type-label-multiple-choice') },
@@ -45,7 +52,7 @@ export function QuestionEditor({ index, required }: QuestionEditorProps) {
           placeholder={t('poll-select-placeholder-answer-type')}
           options={types}
           value={type.value}
-          onChange={(chosen) => chosen && type.onChange(chosen)}
+          onChange={changeType}
         />
       </Line>
       {type.value === PollQuestionType.StarRating ? (
