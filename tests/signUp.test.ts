@@ -28,8 +28,10 @@ test('a new worker finds the company, creates a profile, proves the address and 
   const newcomer = api.records.people.at(-1);
   expect(newcomer).toMatchObject({ email: 'ada@mail.example', account: 'emailUnconfirmed' });
 
-  // The app follows the link in the e-mail.
-  await expect.poll(() => events.at(-1)?.name, { timeout: 30_000 }).toBe('feed:onFeedRead');
+  // The link is followed on another device. Whoever has no job here yet can ask for one now, or later.
+  Object.assign(newcomer ?? {}, { account: 'active' });
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await page.waitForURL('**/index.html?*');
   const told = events.filter(({ name }) => name.startsWith('login:')).map(({ name }) => name);
   expect(told).toEqual([
     'login:loggedOut',
