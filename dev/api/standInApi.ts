@@ -9,6 +9,7 @@ import { messengerHandlers } from '../features/messenger/handlers';
 import { performanceHandlers } from '../features/performance/handlers';
 import { timeOffHandlers } from '../features/timeOff/handlers';
 import { timesheetHandlers } from '../features/timesheet/handlers';
+import { workerCardHandlers } from '../features/workerCard/handlers';
 import { createRecords } from '../records/records';
 import { businessHandlers } from './businessHandlers';
 import { applyConditions, type Condition, loseAnswer } from './conditions';
@@ -38,6 +39,7 @@ const AREAS = [
   ...performanceHandlers,
   ...timeOffHandlers,
   ...timesheetHandlers,
+  ...workerCardHandlers,
 ];
 
 export interface ReceivedRequest {

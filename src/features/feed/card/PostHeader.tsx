@@ -1,10 +1,11 @@
 import styled from '@emotion/styled';
 import { Suspense } from 'react';
+import { useAppState } from '../../../core/session/AppContext';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
 import { PostActionsMenu } from '../actions/PostActionsMenu';
 import type { Post } from '../api/postRecords';
-import { PersonAvatar } from '../shared/PersonAvatar';
+import { SenderAvatar } from '../shared/SenderAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
 
@@ -23,10 +24,13 @@ export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps
   const { sender, locationDisplayName } = post;
   const isModeration = appearance === PostAppearance.Moderation;
   const role = [sender.role, !isModeration && sender.homeLocation?.displayName].filter(Boolean).join(' @ ');
+  const { isEmployeeCardEnabled } = useAppState();
+  const avatar = <SenderAvatar sender={sender} size={32} />;
   return (
     <Header isAlone={appearance === PostAppearance.Single}>
+      {isEmployeeCardEnabled && avatar}
       <Author as={onOpen ? 'button' : 'div'} onClick={onOpen ?? onRead}>
-        <PersonAvatar person={sender} size={32} />
+        {!isEmployeeCardEnabled && avatar}
         <Lines>
           <Name>{sender.displayName}</Name>
           {role && <span>{role}</span>}
