@@ -2,16 +2,21 @@ import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useLoginStateContext } from '../context/LoginStateContext';
-import { isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
+import { isValidEmail, isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
 import { useRestoreAccountAccess } from './useRestoreAccountAccess';
-
-const EMPTY = { isForgetPassword: true, lastName: '', email: '', phone: '' };
 
 /** Who has forgotten what. Help reaches people by e-mail or by phone: one of the two is enough, and rules out the other. */
 export function useForgotLoginInfo() {
   const { t } = useTexts('onboard');
   const { state, update } = useLoginStateContext();
-  const { isForgetPassword: wasPassword, ...entered } = state.forgottenLogin ?? EMPTY;
+  const { email: likelyEmail = '' } = state;
+  const { isForgetPassword: wasPassword, ...entered } = state.forgottenLogin ?? {
+    isForgetPassword: true,
+    lastName: '',
+    // The login page takes user names, too.
+    email: isValidEmail(likelyEmail) ? likelyEmail : '',
+    phone: '',
+  };
   const [isForgetPassword, setIsForgetPassword] = useState(wasPassword);
   const { captcha, restoreAccountAccess, ...failure } = useRestoreAccountAccess({
     isForgetPassword,

@@ -39,7 +39,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     const captchaToken = await obtainToken(form.captchaToken);
     if (captchaToken === undefined) return undefined;
     const request = {
-      lastName,
+      lastName: lastName.trim(),
       phoneOrEmail: (email || phone).trim(),
       retrieveMethod: email ? RetrieveMethod.Email : RetrieveMethod.SMS,
       isSocialLoginEnabled: searchForSocialLoginAccount,
@@ -48,7 +48,8 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     const answer = await requestForgotLoginInfo(api, { ...request, captchaToken }, kind);
     // Some refusals come as if all were well.
     if (answer.errorMessage) throw answer;
-    return { ...request, ...answer.record };
+    const { idpType, retrieveMethod = request.retrieveMethod } = answer.record ?? {};
+    return { ...request, idpType, retrieveMethod };
   }
 
   async function sendOrFollow(form: RecoveryForm) {
@@ -67,8 +68,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     try {
       const result = await sendOrFollow(form);
       if (!result) return;
-      const { email, phone } = form;
-      navigate(findNextPage(result.idpType), { state: { ...result, isForgetPassword, email, phone } });
+      navigate(findNextPage(result.idpType), { state: { ...result, isForgetPassword } });
     } catch (error) {
       resetCaptchaWidget();
       setFailure(describeRecoveryFailure(error));
