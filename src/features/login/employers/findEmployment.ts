@@ -1,5 +1,5 @@
 import type { Employment } from '../../../core/session/sessionRecords';
 
 /** The person's job at an enterprise. Names count as they are written. */
-export const findEmployment = (employments: Employment[] = [], enterpriseName?: string) =>
-  employments.find(({ enterprise }) => enterprise?.name === enterpriseName);
+export const findEmployment = (employments?: Employment[] | null, enterpriseName?: string) =>
+  employments?.find(({ enterprise }) => enterprise?.name === enterpriseName);

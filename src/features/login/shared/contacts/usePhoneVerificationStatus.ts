@@ -8,7 +8,8 @@ export function usePhoneVerificationStatus(record?: TavrinProfile) {
 }
 
 export function describePhone(profile: TavrinProfile = {}) {
-  const { phoneNumber = '', newPhoneNumber = '' } = profile;
+  const phoneNumber = profile.phoneNumber || '';
+  const newPhoneNumber = profile.newPhoneNumber || '';
   const isChanging = Boolean(newPhoneNumber);
   const phoneVerificationStatusFieldName = isChanging
     ? 'newPhoneVerificationStatus'

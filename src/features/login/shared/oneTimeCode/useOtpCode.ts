@@ -104,7 +104,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   return {
     ...verification,
     otpChannel,
-    maskedEmail: maskEmail(tavrinProfileApi.email),
+    maskedEmail: maskEmail(tavrinProfileApi.email || ''),
     maskedPhoneNumber: maskPhoneNumberInText(phoneNumber),
     canSendCodeAsSms: phoneVerificationStatus === 'PhoneVerified',
     secondsToResend,
