@@ -61,7 +61,7 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
   );
   const askByEmail = () => ask(requestEmployerAccessByEmail(quietApi, employer.enterpriseId));
 
-  async function chooseAnother() {
+  function chooseAnother() {
     update({ enterpriseProfile: undefined });
     navigate(LoginRoutes.AddEmployment, { replace: true });
   }

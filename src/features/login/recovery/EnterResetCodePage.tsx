@@ -46,7 +46,8 @@ export function EnterResetCodePage() {
       icon={<EmailIcon />}
       title={
         phoneOrEmail
-          ? t('your-password-reset-code-has-been-sent-x', { phoneOrEmail })
+          ? // The marks keep the plus sign of a phone number in front, also in Hebrew.
+            t('your-password-reset-code-has-been-sent-x', { phoneOrEmail: `\u2066${phoneOrEmail}\u2069` })
           : t('enter-your-password-reset-code-and-name')
       }
       onBack={() => navigate(ForgotLoginInfoRoutes.Main)}

@@ -36,6 +36,8 @@ export function LogInWithIdentityProviderPage() {
     setIsSending(true);
     await restoreAccountAccess({ ...forgottenLogin, captchaToken });
     setIsSending(false);
+    // It serves once.
+    setCaptchaToken('');
   };
   const isGoogle = idpType === IdpType.Google;
   return (
