@@ -48,7 +48,7 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
   api.conditions = ['500@newsfeed'];
   await page.evaluate('newsfeedSubmitPost()');
   await page.getByText('Something went wrong. Please try again.').waitFor();
-  expect(detailsOf('feed:onPostSaveFailed')).toHaveLength(1);
+  await expect.poll(() => detailsOf('feed:onPostSaveFailed')).toHaveLength(1);
   expect(await text.innerText()).toBe('The pier is closed');
 
   api.conditions = ['delay:300@newsfeed'];

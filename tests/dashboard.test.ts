@@ -9,7 +9,7 @@ test('a manager looks at the week on the home screen, and has it counted anew', 
   const today = page.locator('svg text', { hasText: 'As of' });
   await today.waitFor();
   await page.getByText('7.5 h over budget').waitFor();
-  expect(events).toContainEqual({ name: 'dashboard:screenChange', detail: {} });
+  await expect.poll(() => events).toContainEqual({ name: 'dashboard:screenChange', detail: {} });
 
   const headerIds = ['Location', '', '', 'Budget Variance'];
   const answers = [

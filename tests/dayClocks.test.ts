@@ -39,7 +39,7 @@ async function openDay() {
 
 test('a manager corrects a day, with a failure on the way, and it stands in the pay period', async () => {
   const { page, api, times, choose, act, enterTime, save, readLast, listPosts } = await openDay();
-  expect(readLast('handleSavingStatusChange')).toEqual({ canSave: false });
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   await enterTime(3, '3:05p');
   await act(2, 'Add clock after');
   await page.getByText('The clocks are out of order').waitFor();

@@ -49,7 +49,7 @@ test('the person and the business load, and the host can follow', async () => {
   const marks: unknown[] = [];
   const stopListening = listenToEvents({ 'global:performance': (mark) => marks.push(mark) });
   const { session } = startSession({});
-  await vi.waitFor(() => expect(session.getState().businessLoaded).toBe(true));
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
   expect(session.getState()).toMatchObject({
     profile: { tavrinProfileId: 'p1', userName: 'kim', jobTitle: 'Cook', permissionNames: ['send.post'] },
     enterpriseData: { name: 'Harbor' },
@@ -87,7 +87,7 @@ test('the location chosen last stays, whatever order the answers come in', async
     setTimeout(() => resolve(Response.json({ businessId: 'slow' })), 40);
   });
   const { session } = startSession({}, { 'getBusiness/slow': () => slow });
-  await vi.waitFor(() => expect(session.getState().businessLoaded).toBe(true));
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
   document.dispatchEvent(new CustomEvent('global:businessChanged', { detail: { businessId: 'slow' } }));
   document.dispatchEvent(new CustomEvent('global:businessChanged', { detail: { businessId: 'quick' } }));
   await slow;
@@ -161,7 +161,7 @@ test.each([
     const hear = vi.fn();
     onTestFinished(listenToEvents({ [event]: hear }));
     const { session } = startSession({ [`${missing}Id`]: undefined });
-    await vi.waitFor(() => expect(session.getState().appError).toBe(appError));
+    await expect.poll(() => session.getState().appError).toBe(appError);
     expect(hear).toHaveBeenCalledOnce();
   },
 );
@@ -191,9 +191,9 @@ test('only a call that was sent since then shows that a lost connection is back'
 
 test('a location that the host names later is not too late', async () => {
   const { session } = startSession({ locationId: undefined });
-  await vi.waitFor(() => expect(session.getState().appError).toBeTruthy());
+  await expect.poll(() => session.getState().appError).toBeTruthy();
   dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
-  await vi.waitFor(() => expect(session.getState()).toMatchObject({ businessLoaded: true, appError: false }));
+  await expect.poll(() => session.getState()).toMatchObject({ businessLoaded: true, appError: false });
 });
 
 test('a 401 while the dates still load leaves no business behind', async () => {
@@ -202,7 +202,7 @@ test('a 401 while the dates still load leaves no business behind', async () => {
     finishCalendar = resolve;
   });
   const { session, requests } = startSession({}, { posts: () => Response.json({}, { status: 401 }) });
-  await vi.waitFor(() => expect(requests).toContain('/tavrin/business/getBusiness/l1'));
+  await expect.poll(() => requests).toContain('/tavrin/business/getBusiness/l1');
   await session.api.get('posts').catch(() => {});
   finishCalendar();
   await new Promise((resolve) => setTimeout(resolve, 10));

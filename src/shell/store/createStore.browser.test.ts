@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { rest } from '../../../dev/api/rest';
 import { startTestSession } from '../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../dev/api/testApi';
@@ -90,7 +90,7 @@ test('calls renew the session and go on in it, except those that name one of the
     rest.post('user/changePassword', () => HttpResponse.json({}, { headers: { sessionId: 'new' } })),
     rest.get('idp/clientId', async ({ request }) => {
       if (request.headers.get('sessionId') === 'new') return HttpResponse.json({ record: {} });
-      await vi.waitFor(() => expect(session.getState().sessionId).toBe('new'));
+      await expect.poll(() => session.getState().sessionId).toBe('new');
       return HttpResponse.json({}, { status: 401 });
     }),
   );

@@ -37,7 +37,7 @@ test('opening the list tries again after a failure', async () => {
   const standIn = startStandInApi();
   standIn.conditions = ['500'];
   const screen = await render(<StateSelect />);
-  await vi.waitFor(() => expect(standIn.requests).toHaveLength(1));
+  await expect.poll(() => standIn.requests).toHaveLength(1);
   standIn.conditions = [];
   await screen.getByRole('combobox').click();
   await expect.element(screen.getByRole('option', { name: 'Texas' })).toBeVisible();

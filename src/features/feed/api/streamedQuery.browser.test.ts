@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { createStore } from '../../../shell/store/createStore';
@@ -31,7 +31,7 @@ test.each([
   const subscription = store.dispatch(chatWithChunkedStream.initiate(question));
   onTestFinished(() => subscription.unsubscribe());
   const readReply = () => chatWithChunkedStream.select(question)(store.getState()).data;
-  await vi.waitFor(() => expect(readReply()).toEqual(reply));
+  await expect.poll(() => readReply()).toEqual(reply);
 
   await store.dispatch(chatWithChunkedStream.initiate(question, { forceRefetch: true, subscribe: false }));
   expect(readReply()).toEqual(reply);

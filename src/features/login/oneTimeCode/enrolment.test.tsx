@@ -27,7 +27,7 @@ test('whoever enrols for instant pay chooses where the code goes, and is handed 
   await page.getByText("We'll text a verification code to").click();
   await page.getByRole('button', { name: 'Send code' }).click();
   await userEvent.type(page.getByLabelText('1/6'), '123456');
-  await vi.waitFor(() => expect(goToPartner).toHaveBeenCalledOnce());
+  await expect.poll(() => goToPartner).toHaveBeenCalledOnce();
   expect(sent()).toMatchObject([{ otpChannel: 'SMS' }, { otpChannel: 'SMS', otp: '123456' }]);
 });
 

@@ -56,7 +56,7 @@ test('the click is kept until the time is over', async () => {
   expect(sessionStorage).toHaveLength(1);
   vi.setSystemTime(Date.now() + 2000);
   await expectSeconds(0);
-  await vi.waitFor(() => expect(sessionStorage).toHaveLength(0));
+  await expect.poll(() => sessionStorage).toHaveLength(0);
 });
 
 test.each([

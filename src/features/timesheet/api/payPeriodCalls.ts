@@ -10,7 +10,10 @@ interface AskedDay {
   workerId?: string;
 }
 
-/** The pay period around a day. Where the server knows none, the total is 0 and the record empty. Fails on one without dates. */
+/**
+ * The pay period around a day. Where the server knows none, the total is 0 and the record empty. Fails on an answer that
+ * doesn't say.
+ */
 export async function fetchPayPeriod(api: ApiClient, { year, dayOfTheYear, workerId }: AskedDay) {
   const { _metadata, records } = await api.get<{ _metadata?: PayPeriod; records?: PayPeriod[] }>(
     'ta/payPeriods',

@@ -55,7 +55,7 @@ test.each([
   await userEvent.type(page.getByRole('textbox').first(), '123455');
   await expect.element(page.getByTestId('code-error')).toHaveTextContent(text);
   await userEvent.type(page.getByRole('textbox').last(), '6');
-  await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledWith({ record: maya }));
+  await expect.poll(() => onSuccess).toHaveBeenCalledWith({ record: maya });
 });
 
 test('the next code can go to the phone, and back to the e-mail address when that fails', async () => {
