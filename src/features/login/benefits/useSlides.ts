@@ -3,6 +3,9 @@ import { type PointerEvent, useEffect, useEffectEvent, useRef, useState } from '
 /** A drag of the mouse that is shorter is a click. */
 const DRAG_PX = 40;
 
+/** For people whom moving pictures make dizzy. */
+const isCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+
 /**
  * Slides in a strip that scrolls from one to the next: by itself, by a swipe, by the mouse. What is on screen decides
  * which one counts, whoever has moved it.
@@ -15,15 +18,14 @@ export function useSlides(count: number, intervalMs: number) {
   function show(next: number) {
     const { current: element } = strip;
     if (!element) return;
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
     const direction = getComputedStyle(element).direction === 'rtl' ? -1 : 1;
     element.scrollTo({
       left: direction * next * element.clientWidth,
-      behavior: isCalm ? 'auto' : 'smooth',
+      behavior: isCalm() ? 'auto' : 'smooth',
     });
   }
 
-  const showNext = useEffectEvent(() => show((index + 1) % count));
+  const showNext = useEffectEvent(() => isCalm() || show((index + 1) % count));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each slide gets its whole time, however it has come.
   useEffect(() => {
     const timer = setInterval(() => showNext(), intervalMs);

@@ -78,8 +78,11 @@ export function useFindEnterprise({
     }
     const { enterpriseName = '' } = enterprise;
     await loadEnterpriseProfile(enterpriseName);
-    appKeyValueStore.set(StorageKey.EnterpriseMetaData, enterprise);
-    if (storeSelectedEnterprise) appKeyValueStore.set(StorageKey.SelectedEnterprise, enterpriseName);
+    if (storeSelectedEnterprise) {
+      // Both or none: the next password must not go to the data centre of another company.
+      appKeyValueStore.set(StorageKey.EnterpriseMetaData, enterprise);
+      appKeyValueStore.set(StorageKey.SelectedEnterprise, enterpriseName);
+    }
     onNext?.(enterpriseName);
   }
 

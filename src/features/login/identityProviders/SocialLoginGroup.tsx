@@ -28,6 +28,12 @@ export function SocialLoginGroup({ dividerText, dividerPosition = 'bottom' }: So
   );
 }
 
-const Group = styled.div({ display: 'grid', gap: 16, width: '100%' });
+const Group = styled.div({
+  display: 'grid',
+  gap: 16,
+  width: '100%',
+  // The server may know of no provider.
+  '&:not(:has(button, svg))': { display: 'none' },
+});
 
 const Buttons = styled.div({ display: 'flex', gap: 12 });

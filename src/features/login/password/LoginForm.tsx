@@ -13,11 +13,15 @@ import { useLoginForm } from './useLoginForm';
 export function LoginForm() {
   const { t } = useTexts('auth');
   const navigate = useNavigate();
-  const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken } = useLoginForm();
+  const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken, keepUserName } =
+    useLoginForm();
   return (
     <AuthForm noValidate onSubmit={submit}>
       <AuthTextField
-        {...register('userName', { required: t('onboard:account-creation.field-required') })}
+        {...register('userName', {
+          required: t('onboard:account-creation.field-required'),
+          onBlur: (event) => keepUserName(event.target.value),
+        })}
         placeholder={t('email-username-or-customer')}
         errorText={errors.userName?.message}
         autoComplete="username"

@@ -9,17 +9,22 @@ import { LoginForm } from './LoginForm';
 import { OtherWaysIn } from './OtherWaysIn';
 
 export function LoginPage() {
-  const { isLoggingIn } = useLoginState();
+  const { isLoggingIn = false } = useLoginState();
   usePageTitle('');
   usePostLoginChecks();
-  if (isLoggingIn) return <PageProgress />;
   return (
-    <AuthPageLayout>
-      <AuthPageContent id="login-page">
-        <EnterpriseHeader />
-        <LoginForm />
-        <OtherWaysIn />
-      </AuthPageContent>
-    </AuthPageLayout>
+    <>
+      {isLoggingIn && <PageProgress />}
+      {/* When the sign-in fails, all that was typed is still there. */}
+      <div hidden={isLoggingIn}>
+        <AuthPageLayout>
+          <AuthPageContent id="login-page">
+            <EnterpriseHeader />
+            <LoginForm />
+            <OtherWaysIn />
+          </AuthPageContent>
+        </AuthPageLayout>
+      </div>
+    </>
   );
 }

@@ -43,6 +43,8 @@ export function useLoginForm() {
     message: errors.root?.message ?? errors.captchaToken?.message ?? arrivalError,
     isBusy: isSubmitting || hasSession,
     siteKey,
+    /** For whoever comes back from another page. */
+    keepUserName: (email: string) => update({ email }),
     setCaptchaToken: (token: string) => setValue('captchaToken', token, { shouldValidate: Boolean(token) }),
   };
 }

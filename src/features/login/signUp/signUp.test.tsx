@@ -69,6 +69,15 @@ test('nobody can agree before the terms are known, and a lost signal costs one m
   expect(api.requests.filter(({ path }) => path === 'recaptcha/validate')).toHaveLength(1);
 });
 
+test('a captcha that fails costs another one, and nothing that was typed', async () => {
+  await openLoginApp(company, { captchaToken: 'expired', prepare: (api) => api.override(shortTerms) });
+  await fillIn();
+  await userEvent.click(createButton);
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
+  await expect.element(field('password')).toHaveValue('Croissant1');
+});
+
 test.each([
   { fill: { firstName: '  ' }, says: 'This field is required.' },
   { fill: { firstName: 'Ada🥐' }, says: 'Please leave out emojis.' },

@@ -34,7 +34,8 @@ export function SignUpTermsPage() {
   }
 
   function returnToForm(reason?: string) {
-    update({ isEmailTaken: reason === 'INVALID_INPUT' });
+    // Most likely it is the person's own: the login page starts with it.
+    if (reason === 'INVALID_INPUT') update({ isEmailTaken: true, email: account.email });
     showMessage(
       'error',
       reason === CAPTCHA_REFUSED

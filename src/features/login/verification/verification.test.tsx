@@ -48,6 +48,16 @@ test('a mistyped address can be corrected; one that is refused leaves the old on
   ]);
 });
 
+test('a confirmed address no longer stands in for the next one', async () => {
+  localStorage.setItem('createAccountData', '{ "email": "luis@old.example" }');
+  const { outcomes } = await openLoginApp(
+    { defaultRoute: '/process-email-verification' },
+    { hostOptions: { sessionId } },
+  );
+  await expect.poll(() => outcomes).toEqual([sessionId]);
+  expect(localStorage.getItem('createAccountData')).toBeNull();
+});
+
 test.each<{ code: string; trouble?: Condition; shows: string }>([
   { code: 'key', shows: "You've created your Tavrin profile" },
   {
