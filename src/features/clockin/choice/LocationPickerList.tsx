@@ -1,5 +1,6 @@
 import type { Business } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { LocationRow } from './LocationRow';
 import { PickerHeader } from './PickerHeader';
@@ -9,6 +10,8 @@ interface LocationPickerListProps {
   list: Business[];
   search: string;
   isLoading: boolean;
+  hasFailed: boolean;
+  reload: () => void;
   onBack: () => void;
   onSelect: (businessId: string) => void;
   onSearch: (text: string) => void;
@@ -16,7 +19,7 @@ interface LocationPickerListProps {
 
 /** The locations that the worker can choose from, their own one first. */
 export function LocationPickerList(props: LocationPickerListProps) {
-  const { homeLocation, list, search, isLoading, onBack, onSelect, onSearch } = props;
+  const { homeLocation, list, search, isLoading, hasFailed, reload, onBack, onSelect, onSearch } = props;
   const { t } = useTexts('clockIn');
   return (
     <>
@@ -39,6 +42,7 @@ export function LocationPickerList(props: LocationPickerListProps) {
         <LocationRow key={location.businessId} location={location} onSelect={onSelect} />
       ))}
       {isLoading && <ClockInLoadingScreen />}
+      {hasFailed && <ErrorView reload={reload} height={200} />}
     </>
   );
 }

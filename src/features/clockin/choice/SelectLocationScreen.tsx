@@ -10,7 +10,7 @@ export function SelectLocationScreen() {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();
   const [search, setSearch] = useState('');
-  const { list, isLoading } = useMyLocationsSearch(search);
+  const { list, ...loading } = useMyLocationsSearch(search);
   const homeLocation = useCurrentBusinessById();
   const leave = (change?: ClockInRouteState) =>
     navigate(state.origin ?? ClockInRoute.Default, { state: { ...state, ...change } });
@@ -19,7 +19,7 @@ export function SelectLocationScreen() {
       homeLocation={homeLocation}
       list={list}
       search={search}
-      isLoading={isLoading}
+      {...loading}
       onBack={() => leave()}
       onSelect={(businessId) => leave({ businessId })}
       onSearch={setSearch}

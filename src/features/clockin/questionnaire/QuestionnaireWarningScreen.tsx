@@ -78,6 +78,8 @@ function useClockInAnyway(clockType?: ClockType) {
 }
 
 const AnswersLink = styled(PlainButton)(({ theme }) => ({
+  display: 'block',
+  marginInline: 'auto',
   minHeight: 44,
   color: theme.colors.primary,
   textDecoration: 'underline',

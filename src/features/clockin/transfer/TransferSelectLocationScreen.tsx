@@ -10,7 +10,7 @@ export function TransferSelectLocationScreen() {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();
   const [search, setSearch] = useState('');
-  const { list, isLoading } = useNearbyLocations(state.businessId);
+  const { list, ...loading } = useNearbyLocations(state.businessId);
   const homeLocation = useCurrentBusinessById();
   const leave = (change?: ClockInRouteState) =>
     navigate(state.origin ?? ClockInRoute.Default, { state: { ...state, ...change } });
@@ -19,7 +19,7 @@ export function TransferSelectLocationScreen() {
       homeLocation={homeLocation}
       list={list.filter(({ displayName }) => displayName?.toLowerCase().includes(search.toLowerCase()))}
       search={search}
-      isLoading={isLoading}
+      {...loading}
       onBack={() => leave()}
       onSelect={(businessId) => leave({ businessId })}
       onSearch={setSearch}

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { tap } from '../../../../dev/api/tap';
 import { BusinessesProvider } from './BusinessesProvider';
-import { useMyLocationsSearch } from './useBusinesses';
+import { useMyLocationsSearch, useNearbyLocations } from './useBusinesses';
 import { useLocationTAConfig } from './useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from './useWorkerRoles';
 import { WorkerRolesProvider } from './WorkerRolesProvider';
@@ -84,4 +85,25 @@ test('a search for locations goes out once the typing has paused', async () => {
   await expect.element(screen.getByText('Pier Street')).toBeVisible();
   const searches = api.requests.filter(({ path }) => path === 'ta/timesheets/me/locations');
   expect(searches).toMatchObject([{ query: { search: 'pier', size: '14' } }]);
+});
+
+function Nearby() {
+  const { list, hasFailed, reload } = useNearbyLocations('loc-pier');
+  if (list.length) return `${list.length} locations`;
+  return hasFailed && <button type="button" onClick={reload} />;
+}
+
+test('locations that have not come can be asked for again', async () => {
+  const nearby = (
+    <BusinessesProvider>
+      <Nearby />
+    </BusinessesProvider>
+  );
+  const { api, screen } = await renderInApp(nearby, 'luis', {}, ({ conditions }) => {
+    conditions.push('500@nearByLocations');
+  });
+  await expect.element(screen.getByRole('button')).toBeInTheDocument();
+  api.conditions = [];
+  await tap(screen.getByRole('button'));
+  await expect.element(screen.getByText('2 locations')).toBeVisible();
 });

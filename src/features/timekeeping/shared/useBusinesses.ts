@@ -8,7 +8,7 @@ import {
   searchMyLocations,
 } from '../api/businessCalls';
 import { useBusinessesStore } from './BusinessesProvider';
-import { useLoad } from './useLoad';
+import { useLoad, useLoadState } from './useLoad';
 
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;
@@ -42,7 +42,7 @@ export function useNearbyLocations(businessId?: string | null) {
     },
     [api, businessId, dispatch],
   );
-  return { list: useRecords(state.listNearby), isLoading: useLoad(Boolean(businessId), load) };
+  return { list: useRecords(state.listNearby), ...useLoadState(Boolean(businessId), load) };
 }
 
 /** Where a worker may clock in. */
@@ -74,7 +74,7 @@ export function useMyLocationsSearch(search = '') {
     [api, search, dispatch],
   );
   useEffect(() => () => dispatch({ type: 'CLEAR_ME' }), [dispatch]);
-  return { list: useRecords(state.listByMe), isLoading: useLoad(true, load) };
+  return { list: useRecords(state.listByMe), ...useLoadState(true, load) };
 }
 
 function useRecords(ids: string[]) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 type Load = (signal: AbortSignal) => Promise<unknown>;
 
@@ -7,16 +7,34 @@ type Load = (signal: AbortSignal) => Promise<unknown>;
  * ended, well or not. The signal of a load that nobody waits for any more is aborted. Pass a stable function: a new one
  * loads anew.
  */
-export function useLoad(isNeeded: boolean, load: Load) {
-  const [endedLoad, setEndedLoad] = useState<Load>();
+export const useLoad = (isNeeded: boolean, load: Load) => useLoadState(isNeeded, load).isLoading;
+
+/** As `useLoad`, for a screen that tells of a failure: then `reload` asks again. */
+export function useLoadState(isNeeded: boolean, load: Load) {
+  const [ended, setEnded] = useState<{ load: Load; hasFailed: boolean }>();
+  const [attempt, setAttempt] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew.
   useEffect(() => {
     if (!isNeeded) return;
     const { signal, abort } = createController();
-    const end = () => signal.aborted || setEndedLoad(() => load);
-    load(signal).then(end, end);
+    const end = (hasFailed: boolean) => signal.aborted || setEnded({ load, hasFailed });
+    load(signal).then(
+      () => end(false),
+      () => end(true),
+    );
     return abort;
-  }, [isNeeded, load]);
-  return isNeeded && endedLoad !== load;
+  }, [isNeeded, load, attempt]);
+
+  const reload = useCallback(() => {
+    setEnded(undefined);
+    setAttempt((count) => count + 1);
+  }, []);
+  const hasEnded = ended?.load === load;
+  return {
+    isLoading: isNeeded && !hasEnded,
+    hasFailed: isNeeded && hasEnded && ended.hasFailed,
+    reload,
+  };
 }
 
 function createController() {
