@@ -2,16 +2,19 @@ import styled from '@emotion/styled';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { Loader } from '../../../ui/feedback/Loader';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { DayClocksTable } from './DayClocksTable';
 import { clocksToAdd, firstClock } from './editClocks';
 import { useClockRows } from './useClockRows';
 import { useCurrentPlace } from './useCurrentPlace';
+import { useSaveDay } from './useSaveDay';
 
 export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { t } = useTexts('ta');
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const clocks = useClockRows(record);
+  const { save, isSaving } = useSaveDay(clocks.workerId);
   const place = useCurrentPlace();
   const addLast = () =>
     clocks.edit((rows) => {
@@ -23,7 +26,13 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
     });
   return (
     <Day>
-      {clocks.rows.length > 0 ? <DayClocksTable clocks={clocks} /> : <p>{t('no-clocks')}</p>}
+      {clocks.rows.length > 0 ? (
+        // Made anew after a reset: no half-typed time may stay.
+        <DayClocksTable key={clocks.resets} clocks={clocks} save={save} />
+      ) : (
+        <p>{t('no-clocks')}</p>
+      )}
+      {isSaving && <Loader locallyBlocked />}
       {!readOnly && <AddLink onClick={addLast}>{t('add-clock')}</AddLink>}
     </Day>
   );

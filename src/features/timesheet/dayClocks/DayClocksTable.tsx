@@ -6,22 +6,24 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
-import { Loader } from '../../../ui/feedback/Loader';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { ClockLine } from './ClockLine';
 import { clocksLayout } from './clocksLayout';
 import { DeleteReasonSelect } from './DeleteReasonSelect';
 import type { ClockRows } from './useClockRows';
-import { useSaveDay } from './useSaveDay';
 
 const events = INTEGRATION_EVENTS.dayClocks;
 
+interface DayClocksTableProps {
+  clocks: ClockRows;
+  save: (rows: ClockRow[], initialRows: ClockRow[]) => void;
+}
+
 /** The clocks of the day below each other. The host hears whether they can be saved, and says when. */
-export function DayClocksTable({ clocks }: { clocks: ClockRows }) {
+export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
   const { t } = useTexts(['ta', 'global', 'timesheet']);
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const { rows, initialRows, problems, isDirty, isValid } = clocks;
-  const { save, isSaving } = useSaveDay(clocks.workerId);
   const canSave = isDirty && isValid;
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
@@ -59,7 +61,6 @@ export function DayClocksTable({ clocks }: { clocks: ClockRows }) {
         </tbody>
       </Table>
       <Message role="status">{describeProblem(problems.flat()[0])}</Message>
-      {isSaving && <Loader locallyBlocked />}
     </>
   );
 

@@ -11,6 +11,7 @@ export type ClockRows = ReturnType<typeof useClockRows>;
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
   const [initialRows] = useState(() => spreadSegments(readClockRows(clockIns)));
   const [rows, setRows] = useState(initialRows);
+  const [resets, setResets] = useState(0);
   const problems = useMemo(() => findProblems(rows), [rows]);
   const isDirty = useMemo(() => !isDeepEqual(initialRows, rows), [initialRows, rows]);
   return {
@@ -23,6 +24,11 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
     isValid: problems.every(({ length }) => length === 0),
     /** Every change of the list goes through here: the rows of a segment follow their head. */
     edit: (change: (rows: ClockRow[]) => ClockRow[]) => setRows((current) => spreadSegments(change(current))),
-    reset: () => setRows(initialRows),
+    /** How often the day has been put back to what it was. */
+    resets,
+    reset() {
+      setRows(initialRows);
+      setResets(resets + 1);
+    },
   };
 }
