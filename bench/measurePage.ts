@@ -1,12 +1,10 @@
-import type { Browser } from 'playwright';
-import { SUPPORTED_LANGUAGES } from '../src/i18n/languages';
+import type { Browser, BrowserContext } from 'playwright';
 
 export interface Measurement {
   /** From opening the page until the text is painted. */
   milliseconds: number;
   /** What came over the network until then, compressed. */
   scriptBytes: number;
-  textBytes: number;
   otherBytes: number;
 }
 
@@ -18,41 +16,45 @@ const SLOW_NETWORK = {
   uploadThroughput: 750_000 / 8,
 };
 
-/** Opens the page on a slow phone with an empty cache and waits until the text shows. */
-export async function measurePage(browser: Browser, url: string, text: string): Promise<Measurement> {
+/** Opens the page on a slow phone until the text shows: with an empty cache, and once more with what that has left. */
+export async function measurePage(browser: Browser, url: string, text: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const first = await openSlowly(context, url, text);
+  const later = await openSlowly(context, url, text);
+  await context.close();
+  return { first, later };
+}
+
+async function openSlowly(context: BrowserContext, url: string, text: string): Promise<Measurement> {
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send('Network.enable');
   await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
   await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
 
-  const bytes = { scriptBytes: 0, textBytes: 0, otherBytes: 0 };
-  const kinds = new Map<string, keyof typeof bytes>();
-  devTools.on('Network.responseReceived', ({ requestId, type, response }) => {
-    const script = isTexts(response.url) ? 'textBytes' : 'scriptBytes';
-    kinds.set(requestId, type === 'Script' ? script : 'otherBytes');
+  const bytes = { scriptBytes: 0, otherBytes: 0 };
+  const scripts = new Set<string>();
+  devTools.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId);
   });
   devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    bytes[kinds.get(requestId) ?? 'otherBytes'] += encodedDataLength;
+    bytes[scripts.has(requestId) ? 'scriptBytes' : 'otherBytes'] += encodedDataLength;
   });
 
   await page.addInitScript(watchForText, text);
   await page.goto(url, { waitUntil: 'commit' });
   const milliseconds = await page.evaluate(() => (window as unknown as { shownAt: Promise<number> }).shownAt);
-  await context.close();
-  return { milliseconds, ...bytes };
-}
-
-/** The texts of a locale, and the words of its dates, come as scripts that are named after it. */
-function isTexts(url: string) {
-  const [, name = ''] = /assets\/(\w+)-/.exec(url) ?? [];
-  return SUPPORTED_LANGUAGES.includes(name);
+  const measurement = { milliseconds, ...bytes };
+  // What loads after the first drawing is in the cache, too, when people come back.
+  await page.waitForLoadState('networkidle');
+  await page.close();
+  return measurement;
 }
 
 /** Runs in the page, before anything else. */
 function watchForText(text: string) {
-  const shownAt = new Promise<number>((resolve) => {
+  const shownAt = new Promise<number>((resolve, reject) => {
+    setTimeout(() => reject(new Error(`"${text}" never shows`)), 60_000);
     new MutationObserver((_, observer) => {
       if (!document.querySelector('#app')?.textContent?.includes(text)) return;
       observer.disconnect();

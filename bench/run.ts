@@ -3,27 +3,11 @@ import { build } from 'vite';
 import { serveBuild } from '../dev/server/serveBuild';
 import { appPlugins } from '../scripts/appPlugins';
 import { findChromium } from '../scripts/chromium';
-import { type Measurement, measurePage } from './measurePage';
-
-/** A built page, and the text with which it becomes useful. */
-const PAGES = [
-  { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven' },
-  { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time' },
-  { name: 'Sign-in', address: 'login.html', text: 'Sign in' },
-  ...[
-    { widget: 'PayrollProjection', text: 'over budget' },
-    { widget: 'LocationSummary', text: 'Projected over budget' },
-    { widget: 'ComplianceViolations', text: 'Violations' },
-    { widget: 'TimesheetApprovalRate', text: '> 48 h' },
-    { widget: 'LaborForecast', text: 'Ideal hours' },
-  ].map(({ widget, text }) => ({
-    name: widget,
-    address: `widget.html?call=dashboardRenderWidget("${widget}")`,
-    text,
-  })),
-];
+import { measurePage } from './measurePage';
+import { PAGES } from './pages';
 
 const RUNS = 5;
+const FLOOR = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 1 };
 const FLOOR_FOLDER = '.cache/floor';
 
 await build({
@@ -34,34 +18,59 @@ await build({
   logLevel: 'error',
 });
 
-const browser = await chromium.launch({ executablePath: findChromium() });
-const floor = await measureMedian(FLOOR_FOLDER, 'index.html', 'The floor');
-const rows = [{ name: 'Floor', ...floor, ratio: 1 }];
-for (const { name, address, text } of PAGES) {
-  const median = await measureMedian('dist', address, text);
-  rows.push({ name, ...median, ratio: median.milliseconds / floor.milliseconds });
-}
-await browser.close();
-process.stdout.write(process.argv.includes('--json') ? `${JSON.stringify(rows, null, 2)}\n` : drawTable());
+/** `npm run bench Newsfeed Sign-in` measures these alone. */
+const names = process.argv.slice(2);
+const pages = [FLOOR, ...PAGES.filter(({ name }) => !names.length || names.includes(name))];
+const runs = await measureAll();
+const floor = findMedian(FLOOR.name);
+const rows = pages.map(({ name, limit }) => {
+  const median = findMedian(name);
+  const ratios = [median.first / floor.first, median.later / floor.later];
+  return { name, limit, ...median, ratios };
+});
+const tooSlow = rows.filter(({ ratios, limit }) => Math.max(...ratios) > limit);
+process.stdout.write(
+  `${drawTable()}\n\n${tooSlow.map(({ name, limit }) => `${name} is over its limit of ${limit} ×.\n`).join('')}`,
+);
 
-async function measureMedian(folder: string, address: string, text: string): Promise<Measurement> {
-  const server = await serveBuild(folder);
-  const runs: Measurement[] = [];
-  for (let run = 0; run < RUNS; run++) runs.push(await measurePage(browser, server.address + address, text));
+/** In turn, so that whatever else keeps the machine busy slows all of them. */
+async function measureAll() {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const [floorServer, server] = await Promise.all([serveBuild(FLOOR_FOLDER), serveBuild()]);
+  const results: ({ name: string } & Awaited<ReturnType<typeof measurePage>>)[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    for (const page of pages) {
+      const { address } = page === FLOOR ? floorServer : server;
+      results.push({ name: page.name, ...(await measurePage(browser, address + page.address, page.text)) });
+    }
+  }
+  await browser.close();
+  floorServer.close();
   server.close();
-  return runs.sort((a, b) => a.milliseconds - b.milliseconds)[Math.floor(RUNS / 2)] as Measurement;
+  return results;
+}
+
+function findMedian(page: string) {
+  const own = runs.filter(({ name }) => name === page);
+  const pick = (read: (run: (typeof runs)[number]) => number) =>
+    own.map(read).sort((a, b) => a - b)[Math.floor(own.length / 2)] ?? 0;
+  return {
+    first: pick(({ first }) => first.milliseconds),
+    later: pick(({ later }) => later.milliseconds),
+    scriptBytes: pick(({ first }) => first.scriptBytes),
+    otherBytes: pick(({ first }) => first.otherBytes),
+  };
 }
 
 function drawTable() {
-  const kilobytes = (bytes: number) => `${(bytes / 1000).toFixed(0)} kB`;
-  const lines = rows.map(({ name, milliseconds, ratio, scriptBytes, textBytes, otherBytes }) => [
+  const lines = rows.map(({ name, first, later, ratios, scriptBytes, otherBytes }) => [
     name,
-    `${milliseconds.toFixed(0)} ms`,
-    `${ratio.toFixed(2)} ×`,
-    ...[scriptBytes, textBytes, otherBytes].map(kilobytes),
+    ...[first, later].map(
+      (milliseconds, index) => `${(milliseconds / 1000).toFixed(1)} s ${ratios[index]?.toFixed(2)} ×`,
+    ),
+    ...[scriptBytes, otherBytes].map((bytes) => `${(bytes / 1000).toFixed(0)} kB`),
   ]);
-  return [['', 'useful after', 'to the floor', 'scripts', 'texts', 'other'], ...lines]
-    .map(([name = '', ...cells]) => name.padEnd(22) + cells.map((cell) => cell.padStart(14)).join(''))
-    .join('\n')
-    .concat('\n');
+  return [['', 'first opening', 'later ones', 'scripts', 'all else'], ...lines]
+    .map(([name = '', ...cells]) => name.padEnd(22) + cells.map((cell) => cell.padStart(16)).join(''))
+    .join('\n');
 }

@@ -1,0 +1,25 @@
+/** How much longer than the floor page a screen may take: people wait for those of the home page many times a day. */
+const HOME = 1.3;
+const OTHER = 1.5;
+
+const widget = (name: string, text: string) => ({
+  name,
+  address: `widget.html?call=dashboardRenderWidget("${name}")`,
+  text,
+  limit: HOME,
+});
+
+/** A built page, and the text with which it becomes useful. Each screen of the home page has its line. */
+export const PAGES = [
+  { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven', limit: HOME },
+  { name: 'Sign-in', address: 'login.html', text: 'Sign in', limit: HOME },
+  { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time', limit: HOME },
+  widget('PayrollProjection', 'over budget'),
+  widget('LocationSummary', 'Projected over budget'),
+  widget('ComplianceViolations', 'Violations'),
+  widget('TimesheetApprovalRate', '> 48 h'),
+  widget('LaborForecast', 'Ideal hours'),
+  { name: 'Timesheet', address: 'mobile-timesheet.html', text: 'Est. pay', limit: OTHER },
+  { name: 'Announcements', address: 'announcement_list.html', text: 'Fire drill', limit: OTHER },
+  { name: 'Time off', address: 'mobile-time-off.html', text: 'Your requests', limit: OTHER },
+];
