@@ -58,7 +58,10 @@ function watchForText(text: string) {
     new MutationObserver((_, observer) => {
       if (!document.querySelector('#app')?.textContent?.includes(text)) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+      // Right after the frame: what the page goes on to do keeps nobody waiting.
+      requestAnimationFrame(() =>
+        scheduler.postTask(() => resolve(performance.now()), { priority: 'user-blocking' }),
+      );
     }).observe(document, { childList: true, subtree: true, characterData: true });
   });
   Object.assign(window, { shownAt });
