@@ -36,7 +36,8 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
 const FIRST_SCREENS = {
   feed: /\/feed\/screen\/Feed\.tsx$/,
   login: /\/login\/app\/LoginApp\.tsx$/,
-  home: /\/(MobileWidgetClockInStatus|TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
+  clockin: /\/MobileWidgetClockInStatus\.tsx$/,
+  widgets: /\/(TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
 };
 
 const OURS = /\/src\/(?:features\/(\w+))?/;
@@ -46,14 +47,16 @@ const SMALL = 4000;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
- * first screens need has chunks that hold nothing else. All other parts have one chunk a feature, one for what all
- * features use, and one for the toolkit's.
+ * first screens need has chunks that hold nothing else, one for each of them and one for what they share. All other parts
+ * have one chunk a feature, one for what all features use, and one for the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
   if (!kind || !isSmall(kind, id, graph)) return null;
-  const screens = Object.entries(FIRST_SCREENS).filter(([, screen]) => isNeededBy(screen, id, graph));
-  if (screens.length) return ['for', ...screens.map(([name]) => name)].join('-');
+  const [screen, ...others] = Object.entries(FIRST_SCREENS)
+    .filter(([, file]) => isNeededBy(file, id, graph))
+    .map(([name]) => name);
+  if (screen) return others.length ? 'first-screens' : `first-${screen}`;
   return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
 }
 
