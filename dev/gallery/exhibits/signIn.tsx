@@ -65,7 +65,7 @@ export const exhibits = {
     <AuthForm style={{ maxWidth: 280 }}>
       <AuthTextField placeholder="Last name" required />
       <AuthTextField placeholder="Email" defaultValue="maya@" errorText="Please check this address." />
-      <AuthTextField placeholder="Phone" boxProps={{ disabled: true, sx: { marginBlockStart: 2 } }} />
+      <AuthTextField placeholder="Phone" readOnly endAdornment={<AuthLinkText>Edit</AuthLinkText>} />
     </AuthForm>
   ),
   IdentityProviderButton: () => (

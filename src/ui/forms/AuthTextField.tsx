@@ -1,62 +1,118 @@
 import styled from '@emotion/styled';
-import FormControl, { type FormControlProps } from '@mui/material/FormControl';
-import FormHelperText from '@mui/material/FormHelperText';
-import Input, { type InputProps } from '@mui/material/Input';
-import { type InputHTMLAttributes, type Ref, useId } from 'react';
+import { type ComponentProps, type InputHTMLAttributes, type ReactNode, useId } from 'react';
 
-interface AuthTextFieldProps extends Omit<InputProps, 'error' | 'inputRef' | 'ref' | 'slotProps'> {
+interface AuthTextFieldProps extends ComponentProps<'input'> {
   /** Also the field's name for screen readers. */
   placeholder: string;
   /** Adds an asterisk to the placeholder. Without it the field is required all the same. */
   required?: boolean;
   errorText?: string;
+  /** How many lines an error may take: they have their place, so that it moves nothing. */
+  errorLines?: number;
   /** Stands in the place of an error while there is none. */
   hint?: string;
-  /** For the box around the field and its error. */
-  boxProps?: FormControlProps;
+  /** Stands on the line, after what is typed. */
+  endAdornment?: ReactNode;
   /** For the input itself. */
   attributes?: InputHTMLAttributes<HTMLInputElement> & { 'data-testid'?: string };
-  /** Reaches the input, so that a form can give it the focus. */
-  ref?: Ref<HTMLInputElement>;
 }
 
 /**
- * The text field of the sign-in pages. Takes what a form's `register` gives. It is put together from the toolkit's
- * parts, since the ready-made one would bring menus and dialogs along.
+ * The text field of the sign-in pages. Takes what a form's `register` gives. It looks like the toolkit's, whose theme and
+ * controls a phone would have to load before anybody could sign in.
  */
 export function AuthTextField({
-  ref,
   placeholder,
   required,
   errorText,
-  hint = ' ',
-  boxProps,
+  errorLines = 1,
+  hint,
+  endAdornment,
   attributes,
   ...props
 }: AuthTextFieldProps) {
   const errorId = useId();
-  const input = {
-    'aria-label': placeholder,
-    'aria-required': true,
-    'aria-describedby': errorId,
-    ...attributes,
-  };
+  const hasError = Boolean(errorText);
   return (
-    <FormControl variant="standard" fullWidth error={Boolean(errorText)} {...boxProps}>
-      <Line
-        placeholder={required ? `${placeholder}*` : placeholder}
-        inputRef={ref}
-        slotProps={{ input }}
-        {...props}
-      />
-      {/* Its line is always there: an error moves nothing. */}
-      <FormHelperText id={errorId}>{errorText ?? hint}</FormHelperText>
-    </FormControl>
+    <Box>
+      <Line hasError={hasError}>
+        <input
+          type="text"
+          placeholder={required ? `${placeholder}*` : placeholder}
+          aria-label={placeholder}
+          aria-required
+          aria-invalid={hasError}
+          aria-describedby={errorId}
+          {...attributes}
+          {...props}
+        />
+        {endAdornment}
+      </Line>
+      <Note id={errorId} hasError={hasError} style={{ minHeight: `${errorLines * NOTE_LINE}em` }}>
+        {errorText ?? hint}
+      </Note>
+    </Box>
   );
 }
 
-const Line = styled(Input)({
-  // The line below shows the focus.
+const Box = styled.div({ width: '100%', minWidth: 0 });
+
+const TEXT_COLOR = 'rgba(0, 0, 0, 0.87)';
+
+/** A thin line, which turns dark under a mouse. A strong one grows over it when the field has the focus. */
+const Line = styled.div<{ hasError: boolean }>(({ theme, hasError }) => ({
+  position: 'relative',
+  display: 'flex',
+  alignItems: 'center',
+  color: TEXT_COLOR,
+  lineHeight: '1.4375em',
+  cursor: 'text',
+
+  '&::before, &::after': {
+    content: '""',
+    position: 'absolute',
+    insetInline: 0,
+    bottom: 0,
+    borderBottom: `1px solid ${hasError ? ERROR_COLOR : 'rgba(0, 0, 0, 0.42)'}`,
+    pointerEvents: 'none',
+  },
+  '&::after': {
+    borderBottom: `2px solid ${hasError ? ERROR_COLOR : '#1976d2'}`,
+    transform: 'scaleX(0)',
+    transition: 'transform 200ms cubic-bezier(0, 0, 0.2, 1)',
+  },
+  '&:focus-within::after': { transform: 'none' },
+  '@media (hover: hover)': !hasError && { '&:hover::before': { borderBottom: `2px solid ${TEXT_COLOR}` } },
+  '@media (prefers-reduced-motion: reduce)': { '&::after': { transition: 'none' } },
+
+  // A thumb also hits the text above and below the line.
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '1.4375em',
+    margin: 0,
+    marginBlock: '-8px -7px',
+    padding: 0,
+    paddingBlock: 12,
+    border: 0,
+    boxSizing: 'content-box',
+    background: 'none',
+    color: 'currentColor',
+    font: 'inherit',
+    letterSpacing: 'inherit',
+  },
   'input:focus-visible': { outline: 'none' },
-  input: { paddingBlock: 8 },
-});
+  'input::placeholder': { color: theme.colors.historyRecordDescription, opacity: 1 },
+  // The browser colours the whole of a field that it has filled in.
+  'input:-webkit-autofill': { paddingBlock: '4px 5px', marginBlock: 0 },
+}));
+
+const ERROR_COLOR = '#d32f2f';
+const NOTE_LINE = 1.66;
+
+const Note = styled.p<{ hasError: boolean }>(({ theme, hasError }) => ({
+  margin: '3px 0 0',
+  color: hasError ? ERROR_COLOR : theme.colors.darkTitle,
+  fontSize: '0.8rem',
+  lineHeight: NOTE_LINE,
+}));

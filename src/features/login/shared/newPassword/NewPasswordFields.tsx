@@ -25,7 +25,7 @@ export function NewPasswordFields() {
           t('password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2')
         }
         autoComplete="new-password"
-        boxProps={{ sx: ROOM_FOR_ERROR }}
+        errorLines={2}
       />
       <PasswordField
         name="repeatNewPassword"
@@ -37,6 +37,3 @@ export function NewPasswordFields() {
     </>
   );
 }
-
-/** The rule takes two lines. */
-const ROOM_FOR_ERROR = { '& .MuiFormHelperText-root': { minHeight: 40 } };
