@@ -1,27 +1,52 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useIsMobile } from '../../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../../core/store/hooks';
 import { useTexts } from '../../../../i18n/useTexts';
-import { useGetCaptchaInfoQuery } from '../../api/loginApi';
+import type { CaptchaInfo } from '../../api/loginApi';
 
-/** Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. */
+/**
+ * Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. The form
+ * doesn't wait for the code that asks: nobody needs the answer before the fields are filled in.
+ */
 export function useCaptchaInfo(shouldIgnore = false) {
   const { t } = useTexts('auth');
   const isMobile = useIsMobile();
-  const { data, refetch } = useGetCaptchaInfoQuery(
-    {
+  const dispatch = useStoreDispatch();
+  const [info, setInfo] = useState<CaptchaInfo>();
+  const running = useRef<Promise<CaptchaInfo | undefined>>(undefined);
+
+  const ask = useCallback(async () => {
+    const { loginApi } = await import('../../api/loginApi');
+    const request = {
       isMobile,
       shouldIgnore,
       errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       errorMessage: t('failed-to-load-captcha-site-key'),
-    },
-    { refetchOnMountOrArgChange: true },
-  );
+    };
+    const options = { subscribe: false, forceRefetch: true };
+    const { data } = await dispatch(loginApi.endpoints.getCaptchaInfo.initiate(request, options));
+    setInfo(data);
+    return data;
+  }, [dispatch, isMobile, shouldIgnore, t]);
+
+  const load = useCallback(() => {
+    running.current ??= ask().finally(() => {
+      running.current = undefined;
+    });
+    return running.current;
+  }, [ask]);
+
+  useEffect(() => {
+    // Whoever needs the answer asks again, and says what is wrong.
+    load().catch(() => {});
+  }, [load]);
+
   return {
-    siteKey: data?.isCaptchaEnabled ? data.siteKey : undefined,
+    siteKey: info?.isCaptchaEnabled ? info.siteKey : undefined,
     /** Waits for the server where somebody types faster than it answers. */
     async isCaptchaEnabled() {
-      const info = data ?? (await refetch()).data;
-      return info?.isCaptchaEnabled ?? false;
+      return (info ?? (await load()))?.isCaptchaEnabled ?? false;
     },
   };
 }
