@@ -41,6 +41,19 @@ test.each([
   await expect.element(screen.getByText('56.45')).toBeVisible();
 });
 
+test('an invitation to instant pay that can not be drawn leaves the figures alone', async () => {
+  const qellMessaging = [null, { messageType: 'TIMESHEET_BANNER', header: { text: 'no text' } }];
+  const { screen } = await renderInApp(<MobileTimesheet />, 'luis', {}, (api) =>
+    api.override(
+      rest.get('tavrinpay/getQellWorkerInfo', () =>
+        HttpResponse.json({ isWorkerEligible: true, qellMessaging }),
+      ),
+    ),
+  );
+  await expect.element(screen.getByText('Not available')).toBeVisible();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+});
+
 test.each([
   {
     who: 'a worker',

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
+import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { RereruzIdaBanner } from '../../login/shared/RereruzIdaBanner';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
@@ -15,7 +16,7 @@ type PayPeriodViewProps = ReturnType<typeof usePayPeriodScreen> & { workerId?: s
 
 /** One pay period: its dates, its totals and its days. */
 export function PayPeriodView({ workerId, period, timesheets, figures, ...screen }: PayPeriodViewProps) {
-  const { t } = useTexts('timesheet');
+  const { t } = useTexts(['timesheet', 'global']);
   const openDay = ({ year, dayOfTheYear }: Timesheet) =>
     dispatchIntegrationEvent(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
       year,
@@ -45,7 +46,9 @@ export function PayPeriodView({ workerId, period, timesheets, figures, ...screen
         </Body>
       )}
       <Foot>
-        <RereruzIdaBanner onTimeSheet />
+        <ErrorBoundaryWithFallback errorMessage={t('global:not-available')}>
+          <RereruzIdaBanner onTimeSheet />
+        </ErrorBoundaryWithFallback>
       </Foot>
     </Page>
   );
