@@ -89,6 +89,15 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
       attachments: [{ name: 'pier.svg', uploadSource: 'images' }],
     },
   });
+
+  // A survey is a post of its own, whatever was edited before.
+  await page.evaluate('newsfeedRenderNewSurvey()');
+  await page.getByRole('textbox', { name: 'Ask a question' }).fill('Which day?');
+  for (const option of ['Option 1', 'Option 2'])
+    await page.getByRole('textbox', { name: option }).fill(option);
+  await page.evaluate('newsfeedSubmitPost()');
+  await expect.poll(() => sent('POST')).toHaveLength(3);
+  expect(sent('PUT')).toHaveLength(1);
 });
 
 test('a manager asks, a worker answers', async () => {
