@@ -1,7 +1,9 @@
 const MASK = '***';
 const SESSION_NAME = /^sessionid$/i;
 const SECRET_NAME =
-  /password|otp$|captcha|token$|verificationKey$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
+  /password|secret|otp$|captcha|token$|(verification|private)Key$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
+/** A signed token lets in whoever has it, whatever its field is called. */
+const SIGNED_TOKEN = /^eyJ[\w-]+\.[\w-]+\.[\w-]*$/;
 /** How much of a session stays readable, so that the logs of its calls can be matched. Only a long one can spare it. */
 const READABLE_END = 4;
 const LONG = 16;
@@ -30,6 +32,7 @@ function maskEntry(name: string, value: unknown): unknown {
   if (SECRET_NAME.test(name) && (typeof value === 'string' || typeof value === 'number')) {
     return value === '' ? value : MASK + (SESSION_NAME.test(name) ? getReadableEnd(String(value)) : '');
   }
+  if (typeof value === 'string') return SIGNED_TOKEN.test(value) ? MASK : value;
   if (Array.isArray(value)) {
     const masked = value.map((item) => maskEntry(name, item));
     return masked.some((item, index) => item !== value[index]) ? masked : value;
