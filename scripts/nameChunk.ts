@@ -41,6 +41,9 @@ const FIRST_SCREENS = {
 };
 
 const OURS = /\/src\/(?:features\/(\w+))?/;
+/** They send calls while a screen is on its way: nothing of the screen may hold them up. */
+const FIRST_CALLS = /\/api\/askFor\w+\.ts$/;
+const DATES = /\/src\/core\/dates\//;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 4000;
@@ -51,8 +54,10 @@ const SMALL = 4000;
  * have one chunk a feature, one for what all features use, and one for the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
+  if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
-  if (!kind || !isSmall(kind, id, graph)) return null;
+  // What brings the date library has a chunk of its own: others can do without.
+  if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const [screen, ...others] = Object.entries(FIRST_SCREENS)
     .filter(([, file]) => isNeededBy(file, id, graph))
     .map(([name]) => name);

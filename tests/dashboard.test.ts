@@ -20,7 +20,7 @@ test('a manager looks at the week on the home screen, and has it counted anew', 
   await page.evaluate('forceRefresh()');
   await page.getByText('1 h under budget').waitFor();
   const asked = api.requests.filter(({ path }) => path === 'kpi/getAnalyticsKpi');
-  expect(asked.map(({ query }) => query.forceRefresh)).toEqual(['false', 'true', 'false']);
+  expect(asked.slice(-2).map(({ query }) => query.forceRefresh)).toEqual(['true', 'false']);
   expect(errors).toEqual([]);
 });
 

@@ -48,7 +48,7 @@ export function claimRendering(
   // screen asks again when one fails, and says what is wrong.
   const firstAnswers = Promise.allSettled([
     session.startLoading(),
-    firstCalls[name]?.(session.askEarly, session.getState().locationId, props),
+    firstCalls[name]?.(session.askEarly, session.getState().locationId, props, session),
   ]);
   const rendering = { element, name, session, givenSessionId: hostOptions.sessionId, firstAnswers };
   renderings.set(element, rendering);

@@ -102,10 +102,10 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     try {
       const business = await fetchBusiness(placeholder);
       if (load !== businessLoad) return;
+      dispatch({ type: 'set business', data: business });
       await applyCalendar(business);
       if (load !== businessLoad) return;
       dispatch(
-        { type: 'set business', data: business },
         { type: 'set locationId', data: business.businessId },
         { type: 'set businessLoaded', data: true },
       );

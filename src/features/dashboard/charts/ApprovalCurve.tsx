@@ -1,8 +1,8 @@
-import { scaleLinear } from 'd3-scale';
 import { area, curveMonotoneY, line } from 'd3-shape';
 import { type PointerEvent, useId, useState } from 'react';
 import { useIsRTL } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { linearScale } from './linearScale';
 import type { Size } from './useChartSurface';
 
 const MARGIN = { start: 46, end: 16, top: 26, bottom: 20 };
@@ -30,11 +30,10 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
   const [pointed, setPointed] = useState<number>();
   const [start, end] = [MARGIN.start, size.width - MARGIN.end];
   const count = percentages.length;
-  const hourScale = scaleLinear(
-    [0, count - 1],
-    isRTL ? [size.width - start, size.width - end] : [start, end],
-  );
-  const rateScale = scaleLinear([0, 100], [size.height - MARGIN.bottom, MARGIN.top]);
+  const hours = [0, count - 1] as const;
+  const room = isRTL ? ([size.width - start, size.width - end] as const) : ([start, end] as const);
+  const hourScale = linearScale(hours, room);
+  const rateScale = linearScale([0, 100], [size.height - MARGIN.bottom, MARGIN.top]);
   const points = percentages.map((rate, hour): [number, number] => [hourScale(hour), rateScale(rate)]);
 
   const drawLine = line().curve(curveMonotoneY);
@@ -45,7 +44,7 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
 
   const readHour = ({ currentTarget, clientX }: PointerEvent<SVGGElement>) => {
     const left = currentTarget.ownerSVGElement?.getBoundingClientRect().left ?? 0;
-    const hour = Math.round(hourScale.invert(clientX - left));
+    const hour = Math.round(linearScale(room, hours)(clientX - left));
     setPointed(Math.max(0, Math.min(hour, count - 1)));
   };
   return (
@@ -56,7 +55,7 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
       >
         {t('timesheet')} (%)
       </text>
-      {rateScale.ticks(5).map((rate) => (
+      {[0, 20, 40, 60, 80, 100].map((rate) => (
         <text key={rate} x={hourScale(0) + (isRTL ? 6 : -6)} y={rateScale(rate) + 4} textAnchor="end">
           {rate}
         </text>

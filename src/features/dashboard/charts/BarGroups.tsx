@@ -1,7 +1,9 @@
-import { scaleBand, scaleLinear } from 'd3-scale';
+import { ticks } from 'd3-array';
+import { scaleBand } from 'd3-scale';
 import { useIsRTL } from '../../../core/session/AppContext';
 import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import type { GroupedBarChartProps } from './GroupedBarChart';
+import { linearScale } from './linearScale';
 import type { ReadBar } from './useBarTip';
 import type { Size } from './useChartSurface';
 
@@ -33,21 +35,23 @@ export function BarGroups({
   const isRTL = useIsRTL();
   const height = Math.max(0, size.height - TOP - BOTTOM);
   const largest = Math.max(0, ...groups.flatMap(({ values }) => values.slice(0, columns.length)));
-  const valueScale = scaleLinear([0, 1.1 * largest || EMPTY_MAXIMUM], [height, 0]);
-  const ticks = valueScale
-    .ticks(8)
-    .map((value) => ({ text: formatLimitPrecision(value), y: valueScale(value) }));
-  const axisWidth = Math.max(30, DIGIT_WIDTH * Math.max(...ticks.map(({ text }) => text.length)) + 6);
+  const maximum = 1.1 * largest || EMPTY_MAXIMUM;
+  const valueScale = linearScale([0, maximum], [height, 0]);
+  const marks = ticks(0, maximum, 8).map((value) => ({
+    text: formatLimitPrecision(value),
+    y: valueScale(value),
+  }));
+  const axisWidth = Math.max(30, DIGIT_WIDTH * Math.max(...marks.map(({ text }) => text.length)) + 6);
   const width = Math.max(0, size.width - axisWidth);
   const groupScale = scaleBand(groups.keys(), [0, width]).padding(barPadding);
   const barScale = scaleBand(columns.keys(), [0, groupScale.bandwidth()]);
 
   /** Where something of this width goes that starts so far from the value axis. */
   const place = (start: number, itemWidth = 0) => (isRTL ? width - start - itemWidth : axisWidth + start);
-  const mark = selectedColumn === undefined ? undefined : groupScale(selectedColumn);
+  const todayStart = selectedColumn === undefined ? undefined : groupScale(selectedColumn);
   return (
     <g transform={`translate(0 ${TOP})`} fill={TEXT_COLOR} fontSize="0.6875rem">
-      {ticks.map(({ text, y }) => (
+      {marks.map(({ text, y }) => (
         <g key={text}>
           <line
             x1={place(0)}
@@ -92,18 +96,18 @@ export function BarGroups({
           </g>
         );
       })}
-      {mark !== undefined && (
+      {todayStart !== undefined && (
         <>
           <line
-            x1={place(mark)}
-            x2={place(mark)}
+            x1={place(todayStart)}
+            x2={place(todayStart)}
             y1={-2}
             y2={height}
             stroke="#8492a9"
             strokeDasharray="8 8"
           />
           <text
-            x={keepInside(place(mark), upperLabel, size.width)}
+            x={keepInside(place(todayStart), upperLabel, size.width)}
             y={-10}
             textAnchor="middle"
             fontSize="0.75rem"

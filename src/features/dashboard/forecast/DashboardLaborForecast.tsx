@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { moment } from '../../../core/dates/moment';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { useTexts } from '../../../i18n/useTexts';
+import { reportCalls } from '../api/reportCalls';
 import { GroupedBarChart } from '../charts/GroupedBarChart';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useChartTimes } from '../frame/useChartTimes';
@@ -27,8 +28,7 @@ export const DashboardLaborForecast = withWidgetLoading(
     const { startOfWeek } = useBusiness();
     const report = useWidgetReport<ReportAnswer<{ content?: string | null }>>({
       cacheKey: 'labor-forecast',
-      endpoint: 'widget/getContent',
-      queryParams: { widgetName: 'LaborForecastEffectiveness', startOfWeek: startOfWeek.toISOString() },
+      call: reportCalls.DashboardLaborForecast(startOfWeek.toISOString()),
     });
     const { payload } = report;
     const times = useChartTimes(payload);

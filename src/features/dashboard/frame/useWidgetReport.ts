@@ -1,10 +1,10 @@
 import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import type { QueryRecord } from '../../../core/rest/ApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { widgetCache } from '../../../core/storage/widgetCache';
+import { REPORT_HEADERS, type ReportCall } from '../api/reportCalls';
 import { WidgetLoadingContext, WidgetStatus } from './WidgetLoadingContext';
 import { buildPayload, type ReportAnswer, type WidgetPayload } from './widgetPayload';
 import type { WidgetSettings } from './widgetSettings';
@@ -16,8 +16,7 @@ interface WidgetReportOptions extends WidgetSettings {
   /** Widgets with the same key share their results. */
   cacheKey: string;
   /** Without one, the widget shows what another one with its key has loaded. */
-  endpoint?: string;
-  queryParams?: QueryRecord;
+  call?: ReportCall;
 }
 
 /** Why a load has started, and for which widget and place. */
@@ -42,8 +41,7 @@ export interface WidgetReport<Answer extends ReportAnswer = ReportAnswer> {
  */
 export function useWidgetReport<Answer extends ReportAnswer>({
   cacheKey,
-  endpoint,
-  queryParams,
+  call,
   cachePlaceholder,
   widgetRefreshInterval,
 }: WidgetReportOptions): WidgetReport<Answer> {
@@ -85,12 +83,12 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     // A reload counts for the place where somebody asked for it.
     const reason = load.key === key ? load.reason : 'opened';
     if (cached && reason === 'opened' && isFresh(cached, widgetRefreshInterval)) return show(cached);
-    if (!endpoint || !businessLoaded) return;
-    const query = { forceRefresh: reason === 'forced', ...queryParams };
+    if (!call || !businessLoaded) return;
+    const query = { forceRefresh: reason === 'forced', ...call.queryParams };
     setIsLoading(true);
     setLoadingStatus(key, WidgetStatus.Pending);
     quietApi
-      .get<ReportAnswer>(endpoint, query, { ping: 'true' })
+      .get<ReportAnswer>(call.endpoint, query, REPORT_HEADERS)
       .then((answer) => signal.aborted || receive(answer, signal))
       .catch(() => {
         if (signal.aborted) return;

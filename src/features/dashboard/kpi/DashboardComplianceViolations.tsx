@@ -3,6 +3,7 @@ import { moment } from '../../../core/dates/moment';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { formatFixedDecimals } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
+import { reportCalls } from '../api/reportCalls';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useWidgetReport } from '../frame/useWidgetReport';
 import type { ReportAnswer } from '../frame/widgetPayload';
@@ -28,12 +29,10 @@ export const DashboardComplianceViolations = withWidgetLoading(
     const { startOfWeek } = useBusiness();
     const report = useWidgetReport<ReportAnswer<KpiReport>>({
       cacheKey: 'compliance-violations',
-      endpoint: 'kpi/getAnalyticsKpi',
-      queryParams: {
-        type: 'ScheduleCompliance',
-        startDay: startOfWeek.toISOString(),
-        endDay: moment(startOfWeek).add(7, 'days').toISOString(),
-      },
+      call: reportCalls.DashboardComplianceViolations(
+        startOfWeek.toISOString(),
+        moment(startOfWeek).add(7, 'days').toISOString(),
+      ),
     });
     const { hours, violations, locations } = readViolations(report.payload?.data.record ?? {});
     return (

@@ -4,6 +4,7 @@ import { formatAsOfDate } from '../../../core/dates/formatDates';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { formatFixedDecimals } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
+import { reportCalls } from '../api/reportCalls';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useWidgetReport } from '../frame/useWidgetReport';
 import type { ReportAnswer } from '../frame/widgetPayload';
@@ -35,8 +36,7 @@ export const DashboardLocationSummary = withWidgetLoading(
     const startOfWeek = useBusiness().startOfWeek.toISOString();
     const report = useWidgetReport<ReportAnswer<KpiReport>>({
       cacheKey: 'forecast-kpi',
-      endpoint: 'kpi/getAnalyticsKpi',
-      queryParams: { type: 'Forecast', startDay: startOfWeek, endDay: startOfWeek },
+      call: reportCalls.DashboardLocationSummary(startOfWeek),
     });
     const { data, lastUpdatedTime } = report.payload ?? {};
     const { variance, ...hours } = summarizeHours(data?.record ?? {});

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { useTexts } from '../../../i18n/useTexts';
+import { reportCalls } from '../api/reportCalls';
 import { GroupedBarChart } from '../charts/GroupedBarChart';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useChartTimes } from '../frame/useChartTimes';
@@ -33,8 +34,7 @@ export const DashboardPayrollProjection = withWidgetLoading(
     const startOfWeek = useBusiness().startOfWeek.toISOString();
     const report = useWidgetReport<ReportAnswer<KpiReport>>({
       cacheKey: 'forecast-kpi-payroll',
-      endpoint: 'kpi/getAnalyticsKpi',
-      queryParams: { type: 'Forecast', startDay: startOfWeek, endDay: startOfWeek },
+      call: reportCalls.DashboardPayrollProjection(startOfWeek),
       cachePlaceholder: true,
     });
     const { payload } = report;

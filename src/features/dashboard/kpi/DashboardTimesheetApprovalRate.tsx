@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { useTexts } from '../../../i18n/useTexts';
+import { reportCalls } from '../api/reportCalls';
 import { ApprovalRateChart } from '../charts/ApprovalRateChart';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useWidgetReport } from '../frame/useWidgetReport';
@@ -17,8 +18,7 @@ export const DashboardTimesheetApprovalRate = withWidgetLoading(
     const { startOfWeek } = useBusiness();
     const report = useWidgetReport<ReportAnswer<object, ApprovalRecord>>({
       cacheKey: 'timesheet-approval-rate',
-      endpoint: 'kpi/getTimesheetApproval',
-      queryParams: { day: startOfWeek.toISOString(), realTime: true },
+      call: reportCalls.DashboardTimesheetApprovalRate(startOfWeek.toISOString()),
     });
     const { payload } = report;
     return (
