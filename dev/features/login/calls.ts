@@ -11,6 +11,7 @@ export const loginCalls: CallGroup[] = [
     calls: [
       'renderLoginPage({"urlEnterpriseName":"harborlane"})',
       'renderLoginPage({})',
+      'renderLoginPage({"companyIdentifier":"lighthouse"})',
       'renderFindEnterprise()',
       'renderSsoSignIn()',
       'renderCreateProfile("harborlane")',

@@ -7,4 +7,13 @@ export const loginRecords = {
     displayName: 'Dockside Diner',
     logoUrl: undefined,
   },
+  /** Signs its people in itself. */
+  ssoEnterprise: {
+    enterpriseId: 'ent-lighthouse',
+    name: 'lighthouse',
+    displayName: 'Lighthouse Hotels',
+    logoUrl: undefined,
+    ssoURL: 'https://lighthouse.example/sso',
+    mobileSsoURL: 'https://lighthouse.example/mobile-sso',
+  },
 };

@@ -16,7 +16,7 @@ interface SentPasswords {
 
 /** Sign-in by password, with a captcha, and through a provider. Each person of the company shows one way in which it can end. */
 export const signInHandlers: HandlerSet = (records) => {
-  const { enterprise, secondEnterprise, people } = records;
+  const { enterprise, secondEnterprise, ssoEnterprise, people } = records;
   const captchaSessions = new Set<string>();
 
   return [
@@ -24,15 +24,8 @@ export const signInHandlers: HandlerSet = (records) => {
       const enterprise = findEnterprise(params.name);
       if (!enterprise) return HttpResponse.json({ records: [] });
       const appURL = new URL('/tavrin', request.url).href;
-      const { name: enterpriseName, displayName: enterpriseDisplayName, enterpriseId, logoUrl } = enterprise;
-      const found = {
-        enterpriseId,
-        enterpriseName,
-        enterpriseDisplayName,
-        logoUrl,
-        appURL,
-        loginURL: appURL,
-      };
+      const { name: enterpriseName, displayName: enterpriseDisplayName, ...more } = enterprise;
+      const found = { ...more, enterpriseName, enterpriseDisplayName, appURL, loginURL: appURL };
       return HttpResponse.json({ records: [found] });
     }),
     rest.get('business/queryBasicEnterpriseProfile/:name', ({ params }) => {
@@ -96,7 +89,9 @@ export const signInHandlers: HandlerSet = (records) => {
   ];
 
   function findEnterprise(name = '') {
-    return [enterprise, secondEnterprise].find((candidate) => candidate.name === name.toLowerCase());
+    return [enterprise, secondEnterprise, ssoEnterprise].find(
+      (candidate) => candidate.name === name.toLowerCase(),
+    );
   }
 };
 

@@ -4,6 +4,7 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { StepDots } from '../../../ui/navigation/StepDots';
+import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
@@ -19,6 +20,7 @@ export function OnboardingDonePage() {
   const { index, show, stripProps } = useSlides(benefits.length, 6000);
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
+  const hasPageBefore = useHasPageBefore();
   usePageTitle('');
   return (
     <AuthPageLayout asideType="small">
@@ -30,7 +32,7 @@ export function OnboardingDonePage() {
         <BenefitSlides {...stripProps} benefits={benefits} />
         <StepDots steps={benefits.length} activeStep={index} onChange={show} />
         <Actions>
-          <ClassicButton label={t('global:go-back')} onClick={() => navigate(-1)} />
+          {hasPageBefore() && <ClassicButton label={t('global:go-back')} onClick={() => navigate(-1)} />}
           <ClassicButton confirm label={t('onboarding-done.go-to-dashboard')} onClick={() => leave()} />
         </Actions>
       </AuthPageContent>

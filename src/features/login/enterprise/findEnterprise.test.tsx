@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
@@ -50,20 +50,17 @@ test.each<{ scanned: string; asks: boolean }>([
 });
 
 test('a company that signs its people in itself has them go there', async () => {
-  const mobileSsoURL = 'https://harborlane.example/sso';
   const { api } = await openLoginApp({});
-  const found = { enterpriseName: 'harborlane', enterpriseDisplayName: 'Harbor Lane', mobileSsoURL };
-  api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
-  await search('harborlane');
+  await search('lighthouse');
   await expect
     .element(question)
-    .toHaveTextContent('Harbor Lane asks you to sign in with your company account');
+    .toHaveTextContent('Lighthouse Hotels asks you to sign in with your company account');
   await approve();
   const asked: unknown[] = [];
-  const stopListening = listenToEvents({ 'login:ssoRedirect': (detail) => asked.push(detail) });
+  onTestFinished(listenToEvents({ 'login:ssoRedirect': (detail) => asked.push(detail) }));
   await userEvent.click(page.getByRole('button', { name: 'Sign in with SSO' }));
-  stopListening();
-  expect(asked).toEqual([{ ...found, isDirectSsoLogin: true }]);
+  const { mobileSsoURL } = api.records.ssoEnterprise;
+  expect(asked).toEqual([expect.objectContaining({ mobileSsoURL, isDirectSsoLogin: true })]);
 });
 
 test.each([

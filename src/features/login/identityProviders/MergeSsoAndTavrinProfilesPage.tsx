@@ -7,13 +7,15 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { authWithTavrinProfile } from '../api/signInCalls';
-import { LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
 import { useIsRereruzIdaEnrolment, useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthForm } from '../layout/AuthForm';
+import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthText } from '../layout/AuthText';
 import { describeLoginFailure } from '../password/describeLoginFailure';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { PasswordField } from '../shared/newPassword/PasswordField';
@@ -61,6 +63,11 @@ export function MergeSsoAndTavrinProfilesPage() {
               errorText={errors.password?.message}
               autoComplete="current-password"
             />
+            <AuthText as="p" medium textAlign="end">
+              <UnderlinedText onClick={() => navigate(ForgotLoginInfoRoutes.Main)}>
+                {t('forgot-your-login-information')}
+              </UnderlinedText>
+            </AuthText>
             <ClassicBigButton
               type="submit"
               purple
