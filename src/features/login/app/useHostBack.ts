@@ -2,6 +2,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useHasSession } from '../../../core/session/AppContext';
+import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
@@ -32,6 +33,7 @@ export function useHostBack() {
   const goBack = () => navigate(-1);
   useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
+    if (closeTopLayer()) return;
     const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
     if (hasSession && HALFWAY.includes(pathname)) {
       logOut({ keepCompanyIdentifier: true });

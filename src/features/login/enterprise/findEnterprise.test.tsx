@@ -49,6 +49,17 @@ test.each<{ scanned: string; asks: boolean }>([
   expect(api.requests[0]?.path).toBe('2/tavrin/business/queryBasicEnterpriseProfile/harborlane');
 });
 
+test('a step back from the question leads to the search, which can go on', async () => {
+  const { outcomes } = await openLoginApp({});
+  await search('dockside');
+  await expect.element(question).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(question).not.toBeInTheDocument();
+  await search('harborlane');
+  await expect.element(question).toHaveTextContent('Harbor Lane Bakeries');
+  expect(outcomes).toEqual(['signed out']);
+});
+
 test('a company that signs its people in itself has them go there', async () => {
   const { api } = await openLoginApp({});
   await search('lighthouse');

@@ -1,0 +1,11 @@
+/**
+ * Closes the dialog or menu that lies above the page, if there is one, as the Escape key does. For the host's back
+ * button: a step back from a question leads to the page behind it. Answers whether there was one.
+ */
+export function closeTopLayer() {
+  const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true])')].at(-1);
+  if (!layer) return false;
+  const target = layer.contains(document.activeElement) ? document.activeElement : layer;
+  target?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  return true;
+}
