@@ -4,6 +4,8 @@ import { generateRequestId } from './generateRequestId';
 
 const COOKIE = 'DeviceID';
 const DAYS = 3650;
+/** Each page prolongs the cookie once its screen stands: the first call to the server waits for the id. */
+const PROLONG_MS = 3000;
 
 let known: string | undefined;
 
@@ -13,15 +15,18 @@ export function getDeviceId() {
   return known;
 }
 
-/**
- * Each page prolongs the cookie that keeps the id. On an http page the browser refuses this cookie, and the id stays in
- * the page's storage.
- */
 function readDeviceId() {
-  const deviceId = readCookie(COOKIE) || appKeyValueStore.get(COOKIE) || generateRequestId();
+  const keptId = readCookie(COOKIE) || appKeyValueStore.get(COOKIE);
+  const deviceId = keptId || generateRequestId();
+  if (keptId) setTimeout(() => keepDeviceId(deviceId), PROLONG_MS);
+  else keepDeviceId(deviceId);
+  return deviceId;
+}
+
+/** On an http page the browser refuses the cookie that keeps the id, and the id stays in the page's storage. */
+function keepDeviceId(deviceId: string) {
   const options = { maxAgeSeconds: DAYS * 24 * 60 * 60, sameSite: 'None', secure: true } as const;
   writeCookie(COOKIE, deviceId, options);
   writeCookie(COOKIE, deviceId, { ...options, path: '/tavrin/' });
   if (!readCookie(COOKIE)) appKeyValueStore.set(COOKIE, deviceId);
-  return deviceId;
 }
