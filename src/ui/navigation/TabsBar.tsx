@@ -21,6 +21,8 @@ interface TabsBarProps<Value> {
   disabled?: boolean;
   /** Shares the width out evenly. */
   fullWidth?: boolean;
+  /** One below the other. */
+  vertical?: boolean;
 }
 
 /** More tabs than fit scroll sideways. */
@@ -31,6 +33,7 @@ export function TabsBar<Value extends string | number>({
   tabs,
   disabled,
   fullWidth,
+  vertical,
 }: TabsBarProps<Value>) {
   return (
     <Tabs
@@ -40,6 +43,7 @@ export function TabsBar<Value extends string | number>({
       onChange={(_event, value: Value) => onChange(value)}
       variant={fullWidth ? 'fullWidth' : 'scrollable'}
       scrollButtons={false}
+      orientation={vertical ? 'vertical' : 'horizontal'}
       sx={BAR}
     >
       {tabs.map(({ id, value, icon, showBadge, label: text }) => (

@@ -5,12 +5,12 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { StepDots } from '../../../ui/navigation/StepDots';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
+import { useSlides } from '../../../ui/navigation/useSlides';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { BenefitSlides } from './BenefitSlides';
-import { useSlides } from './useSlides';
 import { useTavrinProfileBenefits } from './useTavrinProfileBenefits';
 
 /** The profile is there: what it is good for, and on to the product. */

@@ -3,12 +3,12 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { StepDots } from '../../../ui/navigation/StepDots';
+import { useSlides } from '../../../ui/navigation/useSlides';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { BenefitSlides } from './BenefitSlides';
-import { useSlides } from './useSlides';
 import { useTavrinProfileBenefits } from './useTavrinProfileBenefits';
 
 /** What a personal profile is good for, slide by slide. */

@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { useSlides } from '../../../ui/navigation/useSlides';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -9,7 +10,6 @@ import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { useLogout } from '../session/useLogout';
 import { BenefitSlides } from './BenefitSlides';
-import { useSlides } from './useSlides';
 import { useTavrinProfileBenefits } from './useTavrinProfileBenefits';
 
 /** Whoever has declined the terms sees what they would miss, and may still go back to them. */
