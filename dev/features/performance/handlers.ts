@@ -1,3 +1,4 @@
 import { engagementHandlers } from './engagementHandlers';
+import { rewardsHandlers } from './rewardsHandlers';
 
-export const performanceHandlers = [engagementHandlers];
+export const performanceHandlers = [engagementHandlers, rewardsHandlers];

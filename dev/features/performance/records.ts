@@ -1,3 +1,4 @@
 import { reports } from './reports';
+import { rewardsRecords } from './rewards';
 
-export const performanceRecords = { reports };
+export const performanceRecords = { reports, ...rewardsRecords };

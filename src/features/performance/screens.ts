@@ -1,2 +1,4 @@
 /** Loads with every page: names and loaders only. */
-export const performanceScreens = {};
+export const performanceScreens = {
+  MobileEPR: async () => (await import('./root/MobileEPR')).MobileEPR,
+};

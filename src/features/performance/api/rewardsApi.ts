@@ -1,0 +1,156 @@
+import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
+import { joinStore } from '../../../core/store/apiLayers';
+import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { type Badge, BadgeType, type WorkerBadge } from '../shared/badges';
+import type {
+  AssessmentPeriod,
+  BadgesSummary,
+  DayScore,
+  EprConfig,
+  EprText,
+  ScoreCard,
+  ScoreRank,
+  ScoreRule,
+} from './rewardsRecords';
+
+interface Days {
+  fromDate?: string;
+  toDate?: string;
+}
+
+interface DaysOfEngagement extends Days {
+  engagementId?: string;
+}
+
+interface SummaryDay {
+  memberId: string;
+  year?: number | null;
+  dayOfYear?: number | null;
+}
+
+/** Without one of its values, a call would be answered for another time or person. So it fails. */
+const sendCompleteCall: typeof appBaseQuery = (request, api, extraOptions) => {
+  const params = typeof request === 'string' ? {} : request.params;
+  const isComplete = Object.values(params ?? {}).every((value) => value !== undefined && value !== null);
+  return isComplete ? appBaseQuery(request, api, extraOptions) : { error: { status: 'CUSTOM_ERROR' } };
+};
+
+/** Points are a score only where somebody has one, so a missing total stays missing. */
+const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard => ({
+  ...record,
+  rewardsPoint: record?.rewardsPoint ?? 0,
+  infractionPoint: record?.infractionPoint ?? 0,
+  employeeScorecards: readRecords(record?.employeeScorecards),
+});
+
+const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
+  ...record,
+  workerBadgeApiList: readRecords(record?.workerBadgeApiList),
+  rewardBadgesList: readRecords(record?.rewardBadgesList),
+  totalScore: record?.totalScore ?? 0,
+  rankingInAssessmentPeriod: record?.rankingInAssessmentPeriod ?? 0,
+});
+
+export const rewardsApi = createApi({
+  reducerPath: 'rewardsApi',
+  baseQuery: sendCompleteCall,
+  tagTypes: ['Settings'],
+  // What a screen shows may have changed since somebody last looked at it.
+  refetchOnMountOrArgChange: true,
+  endpoints: (build) => ({
+    getEprConfig: build.query<EprConfig, void>({
+      query: () => 'employee/perfrewards/',
+      transformResponse: (answer: { record?: EprConfig }) => answer.record ?? {},
+      providesTags: ['Settings'],
+    }),
+    getInfractionStatus: build.query<EprConfig, void>({
+      query: () => 'employee/score/infraction/status',
+      transformResponse: (answer: { record?: EprConfig }) => answer.record ?? {},
+      providesTags: ['Settings'],
+    }),
+    getEprTexts: build.query<EprText[], void>({
+      query: () => 'employee/perfrewards/texts',
+      transformResponse: (answer: { records?: EprText[] }) => readRecords(answer.records),
+      providesTags: ['Settings'],
+    }),
+    getAssessmentPeriods: build.query<AssessmentPeriod[], void>({
+      query: () => ({
+        url: 'employee/perfrewards/assessmentPeriods',
+        params: { forApprovalStatus: true },
+      }),
+      // Without its days, a period is nothing that anybody could choose.
+      transformResponse: (answer: { records?: AssessmentPeriod[] }) =>
+        readRecords(answer.records).filter(({ startDate, endDate }) => startDate && endDate),
+      providesTags: ['Settings'],
+    }),
+    /** Of the period that holds the day; without a day, of the present one. */
+    getBadgesSummary: build.query<BadgesSummary, SummaryDay>({
+      query: ({ memberId, year, dayOfYear }) => ({
+        url: `employee/perfrewards/badgesSummary/${encodeURIComponent(memberId)}`,
+        params: year && dayOfYear ? { dayOfYear, year } : {},
+      }),
+      transformResponse: readBadgesSummary,
+    }),
+    getScoreCard: build.query<ScoreCard, Days>({
+      query: ({ fromDate, toDate }) => ({
+        url: 'employee/score/card/for/user',
+        params: { fromDate, toDate },
+      }),
+      transformResponse: readScoreCard,
+    }),
+    getScoreRanks: build.query<ScoreRank[], Days>({
+      query: ({ fromDate, toDate }) => ({ url: 'employee/score/card/ranks', params: { fromDate, toDate } }),
+      transformResponse: (answer: { records?: ScoreRank[] }) => readRecords(answer.records),
+    }),
+    getDayScores: build.query<DayScore[], DaysOfEngagement>({
+      query: ({ engagementId, fromDate, toDate }) => ({
+        url: 'employee/score/list',
+        params: { engagementId, fromDate, toDate },
+      }),
+      transformResponse: ({ record }: { record?: { dayScoreList?: DayScore[] } }) =>
+        readRecords(record?.dayScoreList, { rewards: 0, infractions: 0 }).filter(
+          ({ year, dayOfTheYear }) => year && dayOfTheYear,
+        ),
+    }),
+    getScoreRules: build.query<ScoreRule[], DaysOfEngagement>({
+      query: ({ engagementId, fromDate, toDate }) => ({
+        url: 'employee/score/rules',
+        params: { engagementId, fromDate, toDate },
+      }),
+      transformResponse: ({ records }: { records?: { rules?: ScoreRule[] }[] }) =>
+        readRecords(records?.[0]?.rules).filter(({ enabled }) => enabled),
+    }),
+    /** Those that the enterprise gives for points. */
+    getRewardBadges: build.query<Badge[], { enterpriseId?: string }>({
+      query: ({ enterpriseId }) => ({
+        url: 'badge/queryBadge',
+        params: { type: BadgeType.Rewards, enterpriseId },
+      }),
+      transformResponse: ({ badges }: { badges?: Badge[] }) => readRecords(badges),
+    }),
+    /** How often the worker has earned each badge. */
+    getWorkerBadgeCounts: build.query<WorkerBadge[], { workerId: string }>({
+      query: ({ workerId }) => ({
+        url: 'badge/queryWorkerBadgeCount',
+        params: { type: BadgeType.Rewards, workerId },
+      }),
+      transformResponse: (answer: { records?: WorkerBadge[] }) => readRecords(answer.records),
+    }),
+  }),
+});
+joinStore(rewardsApi);
+
+export const {
+  useGetEprConfigQuery,
+  useGetInfractionStatusQuery,
+  useGetEprTextsQuery,
+  useGetAssessmentPeriodsQuery,
+  useGetBadgesSummaryQuery,
+  useGetScoreCardQuery,
+  useGetScoreRanksQuery,
+  useGetDayScoresQuery,
+  useGetScoreRulesQuery,
+  useGetRewardBadgesQuery,
+  useGetWorkerBadgeCountsQuery,
+} = rewardsApi;

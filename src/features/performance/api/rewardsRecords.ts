@@ -1,0 +1,106 @@
+import type { WorkerBadge } from '../shared/badges';
+
+/** What the enterprise has switched on. */
+export interface EprConfig {
+  leaderboardEnabled?: boolean;
+  /** Periods of several weeks, of which the screens show one week at a time. */
+  isRollingAssessmentPeriod?: boolean;
+  isInfractionPointEnabled?: boolean;
+}
+
+/** A word of these screens that the enterprise may have replaced by its own. */
+export interface EprText {
+  name?: string;
+  customText?: string | null;
+  defaultText?: string | null;
+}
+
+export interface AssessmentPeriod {
+  /** Days: "2025-01-05". */
+  startDate: string;
+  endDate: string;
+  periodStartYear?: number | null;
+  periodStartDayOfYear?: number | null;
+  assessmentPeriodType?: 'Rolling Assessment Period' | 'Fixed Assessment Period';
+  /** Of the period that this week has been cut from. */
+  originalStartDate?: string;
+  originalEndDate?: string;
+}
+
+/** What the worker has in a period, and could have. */
+export interface BadgesSummary {
+  workerBadgeApiList: WorkerBadge[];
+  rewardBadgesList: WorkerBadge[];
+  totalScore: number;
+  /** 0 without a rank. */
+  rankingInAssessmentPeriod: number;
+  assessmentPeriod?: { startDate?: string; endDate?: string } | null;
+}
+
+/** The worker's points in a period, and in the one before. */
+export interface ScoreCard {
+  /** Nothing while there is no score yet. */
+  totalScore?: number | null;
+  rewardsPoint: number;
+  infractionPoint: number;
+  rank?: number | null;
+  prevAssessmentTotalScore?: number | null;
+  prevAssessmentRewardsPoint?: number | null;
+  prevAssessmentInfractionPoint?: number | null;
+  prevAssessmentRank?: number | null;
+  /** Of colleagues. */
+  employeeScorecards: ScoreRank[];
+}
+
+/** A worker on the leaderboard. */
+export interface ScoreRank {
+  /** The `memberId` of the worker's profile. */
+  workerId?: string;
+  /** 1 is the best. Some have none. */
+  rank?: number | null;
+  prevAssessmentRank?: number | null;
+  firstName?: string;
+  lastName?: string;
+  pictureUrl?: string | null;
+  totalScore?: number | null;
+}
+
+/** The points of one day: numbers, or numbers as text. */
+export interface DayScore {
+  year: number;
+  dayOfTheYear: number;
+  rewards: number | string;
+  infractions: number | string;
+  /** Why somebody has changed them. */
+  editReason?: string | null;
+}
+
+/** How one activity is scored. */
+export interface ScoreRule {
+  enabled?: boolean;
+  activityType?: string;
+  activityGroup?: string | null;
+  activityDisplayName?: string;
+  activityDescription?: string;
+  /** "Mins", "Yes/No", or a count of anything else. */
+  activityUnit?: string;
+  rules?: ScoreRuleRange[] | null;
+  advancedScoringRules?: AdvancedScoringRules | null;
+}
+
+export interface AdvancedScoringRules {
+  ruleType?: 'Simple' | 'Advanced';
+  calculationType?: string;
+  selectedChannelType?: string | null;
+  formulaDescription?: string | null;
+  advancedFormula?: string | null;
+  rules?: ScoreRuleRange[] | null;
+}
+
+/** Whoever comes to lie between the two values gets the points. */
+export interface ScoreRuleRange {
+  min?: number | null;
+  max?: number | null;
+  pointType?: 'REWARDS' | 'INFRACTION';
+  points?: number;
+}

@@ -1,0 +1,27 @@
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../i18n/useTexts';
+import { Loader } from '../../../ui/feedback/Loader';
+import { useGetScoreRulesQuery } from '../api/rewardsApi';
+import { Column, Page } from '../periods/PeriodPage';
+import { usePeriodDays } from '../periods/usePeriodDays';
+import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
+import { useGoBack } from '../root/useGoBack';
+import { RuleGroupTabs } from './RuleGroupTabs';
+
+/** What points are given for. */
+export function RulesScreen({ engagementId }: { engagementId?: string }) {
+  const { t } = useTexts('em');
+  const days = usePeriodDays() ?? { fromDate: '', toDate: '' };
+  const rules = useGetScoreRulesQuery({ engagementId, ...days });
+  useErrorWhileFailed(rules);
+  usePageTitle(t('rules'));
+  useGoBack();
+  if (!rules.currentData) return <Loader color="primary" bgColor="#fff" />;
+  return (
+    <Page>
+      <Column>
+        {rules.currentData.length ? <RuleGroupTabs rules={rules.currentData} /> : t('there-is-no-data')}
+      </Column>
+    </Page>
+  );
+}
