@@ -117,7 +117,11 @@ test('a worker who opens the drawer again after a lost answer is told that the s
   await confirm.waitFor();
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await confirm.tap();
-  await page.getByText('internet connection').waitFor();
+  // The answer to the call after it may lift the first message.
+  await page
+    .getByText(/Something went wrong|internet connection/)
+    .first()
+    .waitFor();
   api.conditions = [];
   await page.reload();
   await hasStarted.waitFor();

@@ -3,6 +3,7 @@ import { Navigate } from 'react-router';
 import { useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
@@ -23,6 +24,7 @@ export function EnterEmployeeIdPage() {
   return (
     <AuthPageLayout onBack={() => leave()}>
       <AuthPageContent>
+        <AppLogoOnPhone />
         {hasAsked ? (
           <EmailMatchFlowPage employer={employer} />
         ) : (

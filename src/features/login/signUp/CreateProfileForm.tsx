@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useHasWorkerEngagementInfo, useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
 import { SocialLoginGroup } from '../identityProviders/SocialLoginGroup';
-import { AppLogoIcon } from '../layout/AppLogoIcon';
+import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
@@ -37,11 +37,7 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
   return (
     <AuthPageLayout onBack={onBack}>
       <AuthPageContent id="create-tavrin-profile-page">
-        {!hasEngagement && (
-          <Header>
-            <AppLogoIcon />
-          </Header>
-        )}
+        {!hasEngagement && <AppLogoOnPhone />}
         {canUseIdentityProvider && <SocialLoginGroup />}
         <FormProvider {...form}>
           <AuthForm noValidate onSubmit={submit} data-testid="create-tavrin-profile-page">
@@ -64,9 +60,6 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
     </AuthPageLayout>
   );
 }
-
-/** The aside has the mark on wide screens. */
-const Header = styled.div(({ theme }) => ({ [`@media ${theme.themeDevices.sm}`]: { display: 'none' } }));
 
 /** Always in reach on a phone, however long the form. */
 const Actions = styled.div({

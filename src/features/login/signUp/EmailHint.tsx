@@ -4,8 +4,9 @@ import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
+import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
+import { AuthText, AuthTextRow } from '../layout/AuthText';
 
 interface EmailHintProps {
   isHidden?: boolean;
@@ -34,13 +35,16 @@ export function EmailHint({ isHidden, isTaken }: EmailHintProps) {
   }
   if (hasEngagement) {
     return (
-      <Hint as="p" small>
-        <Trans
-          t={t}
-          i18nKey="instant-pay.if-you-have-an-account-with-tavrin-then-click-here-to-sign-in"
-          components={[signInLink]}
-        />
-      </Hint>
+      <HintWithLogo as="p" small>
+        <AppLogoIcon size={50} />
+        <span>
+          <Trans
+            t={t}
+            i18nKey="instant-pay.if-you-have-an-account-with-tavrin-then-click-here-to-sign-in"
+            components={[signInLink]}
+          />
+        </span>
+      </HintWithLogo>
     );
   }
   return isHidden ? null : (
@@ -52,3 +56,5 @@ export function EmailHint({ isHidden, isTaken }: EmailHintProps) {
 
 /** Keeps to the address above it. */
 const Hint = styled(AuthText)({ marginBlockEnd: 16 });
+
+const HintWithLogo = styled(AuthTextRow)({ marginBlockEnd: 16 });

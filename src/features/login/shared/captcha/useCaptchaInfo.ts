@@ -15,9 +15,11 @@ export function useCaptchaInfo(shouldIgnore = false) {
   const dispatch = useStoreDispatch();
   const [info, setInfo] = useState<CaptchaInfo>();
   const running = useRef<Promise<CaptchaInfo | undefined>>(undefined);
+  const isShown = useRef(true);
 
   const ask = useCallback(async () => {
     const { loginApi } = await import('../../api/loginApi');
+    if (!isShown.current) return undefined;
     const request = {
       isMobile,
       shouldIgnore,
@@ -38,8 +40,12 @@ export function useCaptchaInfo(shouldIgnore = false) {
   }, [ask]);
 
   useEffect(() => {
+    isShown.current = true;
     // Whoever needs the answer asks again, and says what is wrong.
     load().catch(() => {});
+    return () => {
+      isShown.current = false;
+    };
   }, [load]);
 
   return {
