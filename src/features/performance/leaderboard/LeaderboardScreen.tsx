@@ -2,6 +2,7 @@ import { skipToken } from '@reduxjs/toolkit/query';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useGetScoreRanksQuery } from '../api/rewardsApi';
+import { NothingYet } from '../parts/NothingYet';
 import { PeriodPage } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
 import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
@@ -22,6 +23,7 @@ export function LeaderboardScreen() {
   const me = ranks.find(({ workerId }) => workerId === memberId);
   return (
     <PeriodPage title={t('ranking-board')} isLoading={Boolean(days) && !answer.currentData}>
+      {!ranks.length && <NothingYet />}
       {me && <MyRankingCard worker={me} />}
       <LeaderboardPodium groups={groups.filter(({ rank }) => rank).slice(0, 3)} />
       <RankList groups={groups} myId={memberId} />

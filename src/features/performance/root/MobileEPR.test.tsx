@@ -24,6 +24,16 @@ test('without a score yet, the worker is told so and sees everything else, also 
   expect(screen.getByText('Congratulations!').query()).toBeNull();
 });
 
+test('between two periods, the coming week counts', async () => {
+  const { api, screen } = await open(({ records: { rewards } }) => {
+    rewards.assessmentPeriods = rewards.assessmentPeriods.slice(0, 3);
+  });
+  await expect.element(screen.getByText('7 days left')).toBeVisible();
+  const { fromDate = '', toDate = '' } =
+    api.requests.find(({ path }) => path === 'employee/score/card/for/user')?.query ?? {};
+  expect(Date.parse(toDate) - Date.parse(fromDate)).toBe(7 * 24 * 3_600_000);
+});
+
 test('a failed call covers the screen until it succeeds; a failed configuration only switches things off', async () => {
   const { api, screen } = await open((server) => {
     server.conditions = ['500@score/card', '500@infraction/status'];

@@ -2,6 +2,7 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { useGetScoreRulesQuery } from '../api/rewardsApi';
+import { NothingYet } from '../parts/NothingYet';
 import { Column, Page } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
 import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
@@ -20,7 +21,7 @@ export function RulesScreen({ engagementId }: { engagementId?: string }) {
   return (
     <Page>
       <Column>
-        {rules.currentData.length ? <RuleGroupTabs rules={rules.currentData} /> : t('there-is-no-data')}
+        {rules.currentData.length ? <RuleGroupTabs rules={rules.currentData} /> : <NothingYet />}
       </Column>
     </Page>
   );
