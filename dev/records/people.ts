@@ -1,4 +1,4 @@
-import type { TavrinProfile } from '../../src/core/session/sessionRecords';
+import type { Employment, TavrinProfile } from '../../src/core/session/sessionRecords';
 import { enterprise, locations } from './company';
 
 export interface Person {
@@ -26,6 +26,10 @@ export interface Person {
   idpType?: 'Google' | 'Apple';
   /** What this person has changed in the personal profile. */
   profile?: TavrinProfile;
+  /** What a new worker is led through. */
+  onboarding?: Employment['dynamicOnboardingList'];
+  /** Whether this person wants to be notified. Most have said so long ago. */
+  isNotificationConsented?: boolean;
 }
 
 const workerPermissions = [
@@ -56,7 +60,16 @@ export const people = [
   person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset', idpType: 'Google' }),
   person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
   person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),
-  person(8, 'Theo', 'Newman', 'Counter', { account: 'termsNotAccepted' }),
+  person(8, 'Theo', 'Newman', 'Counter', {
+    account: 'termsNotAccepted',
+    onboarding: [
+      { name: 'Schedule', onboarded: true },
+      { name: 'TimeAttendance', requiresOnboarding: true },
+      { name: 'RereruzIda', requiresOnboarding: true },
+      { name: 'NotificationPreferences', requiresOnboarding: true },
+    ],
+    isNotificationConsented: false,
+  }),
   person(9, 'Ada', 'Marsh', 'Barista', { offTheClock: 'asked' }),
   person(0, 'Ben', 'Stone', 'Barista', { offTheClock: 'locked' }),
 ];
@@ -147,10 +160,15 @@ export function describeLogin(person: Person) {
     userAccountQueryResponse: {
       employments: person.isWithoutEmployer
         ? []
-        : [{ sessionId, enterpriseId, businessId, title, enterprise }],
+        : [
+            {
+              ...{ sessionId, enterpriseId, businessId, title, enterprise },
+              dynamicOnboardingList: person.onboarding,
+            },
+          ],
     },
     isTavrinTOSAccepted: person.account !== 'termsNotAccepted',
-    isNotificationCenterConsented: true,
+    isNotificationCenterConsented: person.isNotificationConsented ?? true,
     acknowledgedTopics: person.acknowledgedTopics,
   };
 }

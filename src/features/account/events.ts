@@ -15,6 +15,8 @@ declare module '../../core/bridge/integrationEvents' {
     'myWorkProfiles:ssoLoginSuccess': undefined;
     'notificationsCenter:notificationsEnabled': undefined;
     'notificationsCenter:openNotificationsSettings': undefined;
+    /** The host goes on to what `type` names. */
+    'notificationsCenter:unmount': { hasTavrinProfile?: boolean; type?: string } | undefined;
     'termsOfServiceStandalone:logout': undefined;
     'termsOfServiceStandalone:unmount': undefined;
   }

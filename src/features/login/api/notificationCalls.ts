@@ -1,0 +1,64 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
+import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
+import type { NotificationSubscription } from '../../account/state/notificationsCenterSlice';
+import type { LegalDocument } from './legalDocumentCalls';
+
+interface Records<Item> {
+  records?: Item[] | null;
+}
+
+/** `value` is what a subscription names as its `jobType`. */
+type JobType = Pick<
+  NotificationSubscription,
+  'label' | 'isPushEnabled' | 'isEmailEnabled' | 'isSMSEnabled'
+> & {
+  value: string;
+};
+
+const UNSUBSCRIBED = {
+  isPushNotificationSubscribed: false,
+  isEmailSubscribed: false,
+  isSmsSubscribed: false,
+};
+
+/** Every type of notification with what the worker has chosen for it. */
+export async function getNotificationSubscriptions(
+  api: ApiClient,
+  workerId: string,
+): Promise<NotificationSubscription[]> {
+  const [subscriptions, jobTypes] = await Promise.all([
+    api.get<Records<NotificationSubscription>>(`communicationcenter/${encodeURIComponent(workerId)}`),
+    api.get<Records<JobType>>('communicationcenter/jobtypes/', undefined, PERSONAL_HEADERS),
+  ]);
+  const chosen = readRecords(subscriptions.records);
+  return readRecords(jobTypes.records).map((type) => ({
+    ...UNSUBSCRIBED,
+    jobType: type.value,
+    ...chosen.find(({ jobType }) => jobType === type.value),
+    ...type,
+  }));
+}
+
+export const saveNotificationSubscription = (
+  api: ApiClient,
+  subscription: NotificationSubscription & { workerId: string },
+) => api.post('communicationcenter', subscription);
+
+export async function getNotificationConsent(api: ApiClient, workerId: string) {
+  const path = `notificationConsent/${encodeURIComponent(workerId)}`;
+  return (await api.get<{ consentAccepted?: boolean }>(path)).consentAccepted ?? false;
+}
+
+export const setNotificationConsent = (api: ApiClient, workerId: string, consentAccepted: boolean) =>
+  api.put('notificationConsent', { consentAccepted, workerId });
+
+/** What somebody agrees to who wants to be notified. `initial`: they have never agreed to anything. */
+export async function getNotificationConsentDocument(api: ApiClient, initial: boolean) {
+  const { records } = await api.get<Records<LegalDocument>>(
+    `legaldocument/${initial ? 'initial' : ''}`,
+    { type: 'NotificationCenterConsent' },
+    { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
+  );
+  return records?.[0];
+}

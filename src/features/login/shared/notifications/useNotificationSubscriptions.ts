@@ -1,0 +1,76 @@
+import { useCallback } from 'react';
+import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
+import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
+import { useStoreDispatch } from '../../../../core/store/hooks';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import {
+  type NotificationSubscription,
+  setTableData,
+  setTableDataLoading,
+} from '../../../account/state/notificationsCenterSlice';
+import { useLoadState } from '../../../timekeeping/shared/useLoad';
+import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
+import { useSignInApi } from '../../context/LoginStateContext';
+import { useNotificationsCenterState } from './useNotificationsCenter';
+
+/** Loads the types of notification once the worker has agreed to any. An error covers the screen without them. */
+export function useLoadNotificationSubscriptions() {
+  const { isConsentAccepted } = useNotificationsCenterState();
+  const { hasFailed, reload } = useNotificationRows(isConsentAccepted);
+  useAppErrorWhile(hasFailed, reload);
+}
+
+/** Loads the types of notification into the store; the console leaves out those that it has no channel for. */
+export function useNotificationRows(isNeeded: boolean) {
+  const { workerId = '' } = useCurrentProfile() ?? {};
+  const isConsole = useIsConsole();
+  const api = useSignInApi();
+  const dispatch = useStoreDispatch();
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      const show = (rows: NotificationSubscription[]) => {
+        if (signal.aborted) return;
+        dispatch(setTableData(rows));
+        dispatch(setTableDataLoading(false));
+      };
+      dispatch(setTableDataLoading(true));
+      try {
+        const rows = await getNotificationSubscriptions(api, workerId);
+        show(rows.filter((row) => !isConsole || row.isEmailEnabled || row.isSMSEnabled));
+      } catch (error) {
+        show([]);
+        throw error;
+      }
+    },
+    [api, workerId, isConsole, dispatch],
+  );
+  return useLoadState(isNeeded && Boolean(workerId), load);
+}
+
+/** Shows a changed type of notification at once, and takes the change back when the server refuses. */
+export function useSaveNotificationSubscription() {
+  const { workerId = '' } = useCurrentProfile() ?? {};
+  const api = useSignInApi();
+  const dispatch = useStoreDispatch();
+  const showMessage = useSnackbarMessage();
+
+  const change = (jobType: string, fields: Partial<NotificationSubscription>) =>
+    dispatch((_dispatch, getState) => {
+      const { tableData } = getState().notificationsCenter;
+      const before = tableData.find((row) => row.jobType === jobType);
+      dispatch(setTableData(tableData.map((row) => (row === before ? { ...row, ...fields } : row))));
+      return before;
+    });
+
+  return async (row: NotificationSubscription) => {
+    const before = change(row.jobType, row);
+    try {
+      await saveNotificationSubscription(api, { ...row, workerId });
+    } catch {
+      // Other channels of the same type may have changed meanwhile.
+      const changed = Object.entries(before ?? {}).filter(([name, value]) => row[name] !== value);
+      change(row.jobType, Object.fromEntries(changed));
+      showMessage('error');
+    }
+  };
+}
