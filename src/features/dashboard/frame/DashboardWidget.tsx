@@ -47,7 +47,7 @@ export function DashboardWidget({ report, children, ...card }: DashboardWidgetPr
       </ConsoleWidgetCard>
     );
   }
-  return isLoading && !payload ? <WidgetLoadingSkeleton /> : <Content>{children}</Content>;
+  return payload ? <Content>{children}</Content> : <WidgetLoadingSkeleton />;
 }
 
 const Content = styled.div({ display: 'flex', flexDirection: 'column', flex: '1 0 1px', padding: '4px 8px' });

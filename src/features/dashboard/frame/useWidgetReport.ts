@@ -46,7 +46,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   widgetRefreshInterval,
 }: WidgetReportOptions): WidgetReport<Answer> {
   const { quietApi, isConsole, appState } = useAppContext();
-  const { enterpriseId, locationId } = appState;
+  const { enterpriseId, locationId, profile } = appState;
   const { firstDayOfWeek, startOfWeek, businessLoaded } = useBusiness();
   const { setLoadingStatus, setWidgetData, getWidgetData } = useContext(WidgetLoadingContext);
   // The console's own pages read the same cache: the brace at the end belongs to the key.
@@ -54,12 +54,13 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   const [load, setLoad] = useState<Load>({ reason: 'opened' });
   const [isLoading, setIsLoading] = useState(false);
   const [problem, setProblem] = useState<WidgetReport['problem']>();
-  const cached = isConsole ? (widgetCache.get(key) as WidgetPayload | undefined) : undefined;
+  const cached = isConsole ? readCache(key, profile?.memberId) : undefined;
 
   const show = (payload: WidgetPayload) => {
     const isCounting = payload.data.responseStatus === 'PROGRESS';
     setWidgetData(key, payload);
     setLoadingStatus(key, isCounting ? WidgetStatus.Placeholder : WidgetStatus.Loaded);
+    setIsLoading(false);
   };
 
   const receive = (answer: ReportAnswer, signal: AbortSignal) => {
@@ -74,9 +75,8 @@ export function useWidgetReport<Answer extends ReportAnswer>({
       if (!record && !records) return;
     }
     const payload = buildPayload(answer, firstDayOfWeek, startOfWeek);
-    if (!isCounting || !cachePlaceholder) widgetCache.set(key, payload);
+    if (!isCounting || !cachePlaceholder) widgetCache.set(key, { memberId: profile?.memberId, payload });
     show(payload);
-    setIsLoading(false);
   };
 
   const start = useEffectEvent((signal: AbortSignal) => {
@@ -127,6 +127,12 @@ export function useWidgetReport<Answer extends ReportAnswer>({
 
   const payload = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
   return { payload, isLoading, problem, reload };
+}
+
+/** Whoever signs in next on the same page may not be allowed to see what the last person has loaded. */
+function readCache(key: string, memberId?: string) {
+  const entry = widgetCache.get(key) as { memberId?: string; payload: WidgetPayload } | undefined;
+  return entry && entry.memberId === memberId ? entry.payload : undefined;
 }
 
 function isFresh({ data, lastUpdatedTime }: WidgetPayload, maxAgeMs = DEFAULT_WIDGET_MAX_AGE_MS) {

@@ -1,3 +1,4 @@
+import { readRecords } from '../../../core/rest/readRecords';
 import type { ApprovalCounts } from '../charts/approvalRate';
 
 /** The timesheets of a location. */
@@ -11,7 +12,7 @@ const HOURS = 72;
 
 export function addUpApprovals(records: ApprovalRecord[]): ApprovalCounts {
   const addUp = (read: (record: ApprovalRecord) => number | null | undefined) =>
-    records.reduce((sum, record) => sum + (read(record) ?? 0), 0);
+    readRecords(records).reduce((sum, record) => sum + (read(record) ?? 0), 0);
   return {
     totalTimesheets: addUp(({ totalTimesheets }) => totalTimesheets),
     hourlyTotals: Array.from({ length: HOURS }, (_, hour) => addUp(({ hourlyCount }) => hourlyCount?.[hour])),

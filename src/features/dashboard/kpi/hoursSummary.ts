@@ -1,8 +1,16 @@
-import { addUpColumn, findHoursColumns, type KpiReport, type Row, readHours, sumColumn } from './kpiReport';
+import {
+  addUpColumn,
+  findHoursColumns,
+  type KpiReport,
+  type Row,
+  readHours,
+  readRows,
+  sumColumn,
+} from './kpiReport';
 
 /** The week's hours, and how many locations keep within their budget. Nothing for a column that the report lacks. */
 export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
-  const rows = reportWeekData ?? [];
+  const rows = readRows(reportWeekData);
   const columns = findHoursColumns(headerIds ?? []);
   const variances = addUpByLocation(rows, columns.budgetVarianceIndex);
   const over = variances.filter((variance) => variance > 0).length;

@@ -59,6 +59,10 @@ export function findHoursColumns(headerIds: string[]) {
   };
 }
 
+/** Leaves out what is no row. */
+export const readRows = <Cells extends Row>(rows?: Cells[] | null) =>
+  (rows ?? []).filter(Array.isArray) as Cells[];
+
 /** A missing cell or a word counts as 0. */
 export const readHours = (cell: Cell) => Number(cell) || 0;
 

@@ -4,6 +4,7 @@ import {
   ComplianceReportCell,
   type KpiReport,
   type Row,
+  readRows,
   VIOLATION_COLUMNS,
 } from './kpiReport';
 
@@ -14,8 +15,8 @@ const FIRST_FIGURE = 4;
 export function readViolations(report: KpiReport) {
   const { CELL_EXTRA_HOURS, CELL_TOTAL_VIOLATIONS } = ComplianceReportCell;
   const headerIds = report.headerIds ?? [];
-  const addUp = (name: string) => addUpColumn(report.reportData ?? [], headerIds.indexOf(name));
-  const overtime = report.extraData?.weekOvertimeMinutes ?? [];
+  const addUp = (name: string) => addUpColumn(readRows(report.reportData), headerIds.indexOf(name));
+  const overtime = readRows(report.extraData?.weekOvertimeMinutes);
   const extraHours = addUp(CELL_EXTRA_HOURS);
   const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + minutes / 60, 0);
   return {
@@ -30,7 +31,7 @@ export function countLocationsWithViolations({ headerIds, reportData }: KpiRepor
   const columns = VIOLATION_COLUMNS.map((name) => (headerIds ?? []).indexOf(name) - FIRST_FIGURE).filter(
     (column) => column >= 0,
   );
-  return groupBy(reportData ?? [], 0)
+  return groupBy(readRows(reportData), 0)
     .map((rows) => addUpRows(groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures)))))
     .filter((figures) => columns.some((column) => figures[column] && figures[column] !== 'No')).length;
 }
