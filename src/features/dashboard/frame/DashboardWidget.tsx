@@ -47,7 +47,7 @@ export function DashboardWidget({ report, children, ...card }: DashboardWidgetPr
       </ConsoleWidgetCard>
     );
   }
-  return payload ? <Content>{children}</Content> : <WidgetLoadingSkeleton />;
+  return <Content>{payload ? children : <WidgetLoadingSkeleton />}</Content>;
 }
 
 const Content = styled.div({ display: 'flex', flexDirection: 'column', flex: '1 0 1px', padding: '4px 8px' });
