@@ -6,14 +6,17 @@ interface ComposerFormProps {
   submit: () => void;
   /** Covers the form, which keeps what it holds. */
   isBusy: boolean;
+  /** It fills a pane that is there already, and is no card of its own. */
+  isInPane?: boolean;
   children: ReactNode;
 }
 
 /** The page of a composer: the whole phone, or a card on the console. */
-export function ComposerForm({ submit, isBusy, children }: ComposerFormProps) {
+export function ComposerForm({ submit, isBusy, isInPane, children }: ComposerFormProps) {
   return (
     <Form
       noValidate
+      data-card={!isInPane}
       onSubmit={(event) => {
         event.preventDefault();
         submit();
@@ -32,14 +35,14 @@ const Form = styled.form(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   background: theme.colors.bgMain,
-  ...(theme.isConsole && {
+  '&[data-card=true]': theme.isConsole && {
     flexGrow: 0,
     width: '100%',
     maxWidth: 750,
     margin: '20px auto',
     borderRadius: theme.dimensions.borderRadSettings,
     boxShadow: theme.shadow.post,
-  }),
+  },
 }));
 
 /** What is written, above the settings. */

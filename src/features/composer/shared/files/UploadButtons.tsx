@@ -40,7 +40,7 @@ export function UploadButtons({ setUploading }: UploadButtonsProps) {
           setLoading={setUploading}
         >
           {isConsole ? (
-            <RoundIcon size={38} iconSize={20}>
+            <RoundIcon id={`${field}-upload-button`} size={38} iconSize={20}>
               {icon}
               <HiddenText>{label}</HiddenText>
             </RoundIcon>

@@ -3,18 +3,17 @@ import { useRef } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
-import { PlainButton } from '../../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../../ui/icons/CloseIcon';
+import { ComposerTextField } from '../ComposerTextField';
 import { CHANGED } from '../composerFields';
-import { QuestionTextField } from './QuestionTextField';
 import { isFilled, type SurveyFields } from './questionFields';
+import { RemoveButton } from './RemoveButton';
 
 const FEWEST_OPTIONS = 2;
 const MOST_OPTIONS = 6;
 
 /** The options of one question. */
 export function OptionsEditor({ index, required }: { index: number; required?: boolean }) {
-  const { t } = useTexts(['feed', 'global']);
+  const { t } = useTexts('feed');
   const { control, setValue } = useFormContext<SurveyFields>();
   const name = `poll.questions.${index}.options` as const;
   const { field, fieldState } = useController({
@@ -41,10 +40,10 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: an option is nothing but its text and its place.
           <Option key={place}>
-            <QuestionTextField
+            <ComposerTextField
               placeholder={label}
               value={value}
-              isMissing={fieldState.invalid && !isFilled(value)}
+              error={fieldState.invalid && !isFilled(value) ? t('required') : undefined}
               autoFocus={hasAdded.current}
               onChange={(text) =>
                 change(options.map((option, other) => (other === place ? { value: text } : option)))
@@ -52,11 +51,9 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
             />
             {options.length > FEWEST_OPTIONS && (
               <RemoveButton
-                aria-label={`${t('global:remove')}: ${label}`}
+                name={label}
                 onClick={() => change(options.filter((_, other) => other !== place))}
-              >
-                <CloseIcon size={20} />
-              </RemoveButton>
+              />
             )}
           </Option>
         );
@@ -73,11 +70,4 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
   );
 }
 
-const Option = styled.div({ display: 'flex', alignItems: 'flex-start' });
-
-const RemoveButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 44,
-}));
+const Option = styled.div({ display: 'flex', alignItems: 'flex-start', '& > div': { flex: 1 } });

@@ -2,21 +2,36 @@ import styled from '@emotion/styled';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { StarRating } from '../../../../ui/controls/StarRating';
+import type { SelectOption } from '../../../../ui/forms/OptionField';
 import { OptionSelect } from '../../../../ui/forms/OptionSelect';
 import { PollQuestionType } from '../../../feed/shared/poll/pollRecords';
+import { ComposerTextField } from '../ComposerTextField';
 import { OptionsEditor } from './OptionsEditor';
-import { QuestionTextField } from './QuestionTextField';
 import { isFilled, type SurveyFields } from './questionFields';
+import { RemoveButton } from './RemoveButton';
 
 interface QuestionEditorProps {
   /** Its place among the questions of the form, from 0. */
   index: number;
   /** Nothing may stay empty. */
   required?: boolean;
+  /** Ways to answer, beside a choice and stars. */
+  moreTypes?: SelectOption<PollQuestionType>[];
+  /** Without it, the question stays. */
+  onRemove?: () => void;
+  textId?: string;
+  typeId?: string;
 }
 
 /** One question of a survey: its text, how it is answered, and the options to choose from. */
-export function QuestionEditor({ index, required }: QuestionEditorProps) {
+export function QuestionEditor({
+  index,
+  required,
+  moreTypes = [],
+  onRemove,
+  textId,
+  typeId,
+}: QuestionEditorProps) {
   const { t } = useTexts('feed');
   const { control, clearErrors } = useFormContext<SurveyFields>();
   const { field: text, fieldState } = useController({
@@ -36,32 +51,38 @@ export function QuestionEditor({ index, required }: QuestionEditorProps) {
     { value: PollQuestionType.SingleChoice, label: t('poll-answer-type-label-single-choice') },
     { value: PollQuestionType.MultipleChoice, label: t('poll-answer-type-label-multiple-choice') },
     { value: PollQuestionType.StarRating, label: t('poll-answer-type-label-star-rating') },
+    ...moreTypes,
   ];
+  const placeholder = t('poll-field-placeholder-question-text');
+  const hasOptions = [PollQuestionType.SingleChoice, PollQuestionType.MultipleChoice].includes(type.value);
   return (
     <Question>
       <Line>
-        <QuestionTextField
+        <ComposerTextField
           ref={text.ref}
-          placeholder={t('poll-field-placeholder-question-text')}
+          id={textId}
+          placeholder={placeholder}
           value={text.value}
           onChange={text.onChange}
-          isMissing={fieldState.invalid}
+          error={fieldState.invalid ? t('required') : undefined}
         />
         <OptionSelect
+          id={typeId}
           width={170}
+          height={44}
           placeholder={t('poll-select-placeholder-answer-type')}
           options={types}
           value={type.value}
           onChange={changeType}
         />
+        {onRemove && <RemoveButton name={text.value || placeholder} onClick={onRemove} />}
       </Line>
-      {type.value === PollQuestionType.StarRating ? (
+      {type.value === PollQuestionType.StarRating && (
         <Preview>
           <StarRating label={t('poll-answer-type-label-star-rating')} value={5} />
         </Preview>
-      ) : (
-        <OptionsEditor index={index} required={required} />
       )}
+      {hasOptions && <OptionsEditor index={index} required={required} />}
     </Question>
   );
 }
@@ -72,8 +93,9 @@ const Line = styled.div(({ theme }) => ({
   display: 'flex',
   flexWrap: 'wrap',
   gap: '8px 16px',
-  paddingBottom: 12,
-  borderBottom: `1px solid ${theme.colors.itemBorder}`,
+  '&:not(:last-child)': { paddingBottom: 12, borderBottom: `1px solid ${theme.colors.itemBorder}` },
+  '& > div:first-of-type': { flex: '1 1 180px' },
+  '& > button': { marginInlineStart: 'auto' },
 }));
 
 const Preview = styled.div({ filter: 'grayscale(1)', opacity: 0.5 });

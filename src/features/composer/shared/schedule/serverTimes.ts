@@ -1,9 +1,16 @@
 import { parseUtcText } from '../../../../core/dates/formatDates';
-import { moment } from '../../../../core/dates/moment';
+import { type Moment, moment } from '../../../../core/dates/moment';
 
-/** What clocks of the business show at this time, as the server keeps it: in UTC, without saying so. */
-export function toServerDateTime(date: string, time: string) {
-  return moment(`${date} ${time}`).toISOString().slice(0, 16);
+/** As the server keeps it: in UTC, without saying so. */
+const writeServerTime = (time: Moment) => time.toISOString().slice(0, 16);
+
+/** What clocks of the business show at this time. */
+export const toServerDateTime = (date: string, time: string) => writeServerTime(moment(`${date} ${time}`));
+
+/** A stored time in the form in which it goes back: an answer may add seconds and a zone. */
+export function readServerDateTime(text?: string | null) {
+  const time = text ? parseUtcText(text) : undefined;
+  return time?.isValid() ? writeServerTime(time) : null;
 }
 
 export const isAhead = (serverTime: string | null) =>

@@ -18,6 +18,15 @@ export function OffClockIcon(props: IconProps) {
   );
 }
 
+/** A tick in a ring. */
+export function AcknowledgementIcon(props: IconProps) {
+  return (
+    <Icon {...props}>
+      <path d="M20.5 12a8.5 8.5 0 1 1-4-7.200M20.5 5 12 13.5l-3-3" />
+    </Icon>
+  );
+}
+
 /** A calendar with a cross. */
 export function ExpiryIcon(props: IconProps) {
   return (
