@@ -32,6 +32,9 @@ interface ChipSelectProps<Option> {
   disabled?: boolean;
 }
 
+/** Of thousands, the latest have chips. The others are counted; the list of options marks them, and takes them away. */
+const MOST_CHIPS = 20;
+
 /** Several options, found by typing, each a chip that can be taken away. */
 export function ChipSelect<Option>({
   options,
@@ -69,22 +72,27 @@ export function ChipSelect<Option>({
         slots={{ paper: OptionsPaper }}
         sx={BUTTONS}
         slotProps={{ paper: { footer } as PaperProps, listbox: { sx: LIST } }}
-        renderValue={(chosen, getItemProps) =>
-          chosen.map((option, index) => {
-            const { key, ...item } = getItemProps({ index });
-            return (
-              <Chip
-                {...item}
-                key={key}
-                aria-disabled={control.disabled}
-                label={labelOf(option)}
-                deleteIcon={<RemoveIcon />}
-              />
-            );
-          })
-        }
-        renderOption={({ key, ...row }, option, { selected }) => (
-          <li key={key} {...row}>
+        renderValue={(chosen, getItemProps) => [
+          chosen.length > MOST_CHIPS && <span key="more">+{chosen.length - MOST_CHIPS}</span>,
+          ...chosen
+            .map((option, index) => ({ option, index }))
+            .slice(-MOST_CHIPS)
+            .map(({ option, index }) => {
+              const { key, ...item } = getItemProps({ index });
+              return (
+                <Chip
+                  {...item}
+                  key={key}
+                  aria-disabled={control.disabled}
+                  label={labelOf(option)}
+                  deleteIcon={<RemoveIcon />}
+                />
+              );
+            }),
+        ]}
+        renderOption={({ key: _label, ...row }, option, { selected }) => (
+          // Two people may have the same name.
+          <li key={row.id} {...row}>
             {labelOf(option)}
             {selected && <CheckMarkIcon style={{ marginInlineStart: 'auto' }} />}
           </li>

@@ -13,14 +13,17 @@ export function useLoadedGroups(recipientsOf: RecipientsOf, hasRoleGroups: boole
   const [hasMore, setHasMore] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const nextPage = useRef(0);
+  const latestStart = useRef(0);
 
   const loadMore = useCallback(async () => {
     if (!hasRoleGroups && recipientsOf === 'chat') return;
+    const start = latestStart.current;
     setIsLoading(true);
     try {
       const answer = await (hasRoleGroups
         ? loadRoleGroups(quietApi, nextPage.current)
         : loadDynamicGroups(quietApi));
+      if (start !== latestStart.current) return;
       nextPage.current += 1;
       setGroups((loaded) => [...loaded, ...answer.groups]);
       setHasMore(nextPage.current <= answer.morePages);
@@ -31,6 +34,7 @@ export function useLoadedGroups(recipientsOf: RecipientsOf, hasRoleGroups: boole
   }, [quietApi, hasRoleGroups, recipientsOf]);
 
   useEffect(() => {
+    latestStart.current += 1;
     nextPage.current = 0;
     setGroups(NONE);
     loadMore();
