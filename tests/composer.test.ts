@@ -1,22 +1,9 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { attachPicture } from './attachPicture';
 import { openPage } from './openPage';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
-
-const PICTURE = {
-  name: 'pier.svg',
-  mimeType: 'image/svg+xml',
-  buffer: Buffer.from(
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><path d="M0 0h8v8H0z"/></svg>',
-  ),
-};
-
-async function attachPicture(page: Page) {
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Photo').tap();
-  await (await chooser).setFiles(PICTURE);
-}
 
 test('a post for tomorrow outlives a lost upload and a refusal, goes out once, and can be edited', async () => {
   const { page, api, events } = await openPage('index.html?session=dana&call=newsfeedRenderNewPost()');

@@ -1,8 +1,10 @@
 import { HttpResponse } from 'msw';
+import { type SentAttachment, storeAttachment } from '../../api/mediaHandlers';
 import { answerPage, findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
 import { describeUser, type Person } from '../../records/people';
-import { describePoll, type PollAnswer } from '../feed/pollHandlers';
-import type { StoredAnnouncement } from './announcements';
+import { describePoll, type PollAnswer, type SentPoll, storePoll } from '../feed/pollHandlers';
+import { createAnnouncement, type StoredAnnouncement } from './announcements';
+import { findRecipientIds } from './recipientGroups';
 
 type People = 'likedBy' | 'acknowledgedBy' | 'readBy';
 
@@ -12,7 +14,9 @@ export const announcementHandlers: HandlerSet = (records) => {
   const find = (id?: string) => records.announcements.find(({ objectId }) => objectId === id);
   const listFor = ({ memberId }: Person) =>
     records.announcements.filter(
-      ({ recipientIds, sender }) => recipientIds.includes(memberId) || sender.id === memberId,
+      ({ sender, recipientIds, deliveryDate }) =>
+        sender.id === memberId ||
+        (recipientIds.includes(memberId) && !(Date.parse(`${deliveryDate}Z`) > Date.now())),
     );
 
   const describe = (announcement: StoredAnnouncement, caller: Person) =>
@@ -48,6 +52,18 @@ export const announcementHandlers: HandlerSet = (records) => {
     rest.get(`${PATH}/:id`, ({ request, params }) => {
       const announcement = find(params.id);
       if (!announcement) return refuse('AnnouncementNotFound', 404);
+      return HttpResponse.json({ record: describe(announcement, findCaller(records, request)) });
+    }),
+    rest.post<{ record: SentAnnouncement }>(PATH, async ({ request }) => {
+      const sender = describeUser(findCaller(records, request));
+      const stored = storeAnnouncement((await request.json()).record, records.people);
+      records.announcements.unshift({ ...createAnnouncement(crypto.randomUUID(), sender), ...stored });
+      return HttpResponse.json({});
+    }),
+    rest.put<{ record: SentAnnouncement }>(`${PATH}/:id`, async ({ request, params }) => {
+      const announcement = find(params.id);
+      if (!announcement) return refuse('AnnouncementNotFound', 404);
+      Object.assign(announcement, storeAnnouncement((await request.json()).record, records.people));
       return HttpResponse.json({ record: describe(announcement, findCaller(records, request)) });
     }),
     rest.delete(`${PATH}/:id`, ({ params }) => {
@@ -87,15 +103,30 @@ export const announcementHandlers: HandlerSet = (records) => {
   ];
 };
 
+type SentAnnouncement = Omit<StoredAnnouncement, 'attachments' | 'poll'> & {
+  attachments?: SentAttachment[];
+  poll?: SentPoll;
+};
+
+function storeAnnouncement({ attachments = [], poll, ...fields }: SentAnnouncement, people: Person[]) {
+  return {
+    ...fields,
+    attachments: attachments.map(storeAttachment),
+    poll: poll && storePoll(poll),
+    recipientIds: findRecipientIds(people, fields),
+  };
+}
+
 /** The announcement as this person gets it. */
 function describeAnnouncement(
   announcement: StoredAnnouncement,
   { memberId }: Person,
   pollAnswers: PollAnswer[],
 ) {
-  const { likedBy, acknowledgedBy, readBy, recipientIds, poll, ...fields } = announcement;
+  const { likedBy, acknowledgedBy, readBy, recipientIds, poll, ...rest } = announcement;
+  const { individualRecipients, roleGroupNames, dynamicUserGroups, ...fields } = rest;
   return {
-    ...fields,
+    ...(fields.sender.id === memberId ? rest : fields),
     poll: poll && describePoll(poll, pollAnswers, memberId),
     previewText: fields.message,
     reaction: likedBy.includes(memberId) ? 'Like' : null,

@@ -9,12 +9,18 @@ export interface StoredAnnouncement {
   /** In UTC, which it doesn't say: "2026-03-01T09:30". */
   createdDate: string;
   deliveryDate: string | null;
+  expiryDate: string | null;
+  status: 'Published' | 'Scheduled';
   locale: string;
   attachments: object[];
   poll?: { pollId: string; questions: { questionId: string }[] };
   enableReactions: boolean;
   enableAcknowledgement: boolean;
   enableOffClock?: boolean;
+  individualRecipients: object[];
+  roleGroupNames: object[];
+  dynamicUserGroups: object[];
+  /** All of them, found out when it was sent. */
   recipientIds: string[];
   likedBy: string[];
   acknowledgedBy: string[];
@@ -64,7 +70,9 @@ export function createAnnouncements(): StoredAnnouncement[] {
     }),
     announcement(5, dana, 3 * days, 'Holiday hours', {
       deliveryDate: timeAgo(-2 * days),
-      recipientIds: [dana.id],
+      status: 'Scheduled',
+      individualRecipients: [luis, priya],
+      recipientIds: [luis.id, priya.id],
     }),
     ...Array.from({ length: 24 }, (_, index) =>
       announcement(6 + index, [dana, priya][index % 2] ?? dana, (4 + index) * days, TITLES[index % 8] ?? '', {
@@ -126,21 +134,40 @@ function announcement(
   fields: Partial<StoredAnnouncement>,
 ): StoredAnnouncement {
   return {
-    objectId: `announcement-${number}`,
-    sender,
+    ...createAnnouncement(`announcement-${number}`, sender),
     title,
     message: `<p>${title}.</p>\n`,
     createdDate: timeAgo(minutesAgo),
-    deliveryDate: null,
-    locale: 'en',
-    attachments: [],
     enableReactions: true,
     enableAcknowledgement: true,
+    individualRecipients: people.map(describeUser),
     recipientIds: everybody,
+    ...fields,
+  };
+}
+
+/** What the server knows of a new one before it reads what was sent. */
+export function createAnnouncement(objectId: string, sender: User): StoredAnnouncement {
+  return {
+    objectId,
+    sender,
+    title: '',
+    message: '',
+    createdDate: timeAgo(0),
+    deliveryDate: null,
+    expiryDate: null,
+    status: 'Published',
+    locale: 'en',
+    attachments: [],
+    enableReactions: false,
+    enableAcknowledgement: false,
+    individualRecipients: [],
+    roleGroupNames: [],
+    dynamicUserGroups: [],
+    recipientIds: [],
     likedBy: [],
     acknowledgedBy: [],
     readBy: [],
-    ...fields,
   };
 }
 

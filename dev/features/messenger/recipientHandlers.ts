@@ -1,15 +1,11 @@
 import { HttpResponse } from 'msw';
 import { answerPage, type HandlerSet, rest } from '../../api/rest';
 import { describeUser } from '../../records/people';
+import { listGroups } from './recipientGroups';
 
 /** Who can be written to: people, and groups of them by their role. */
 export const recipientHandlers: HandlerSet = ({ people }) => {
-  const groups = [...new Set(people.map(({ title }) => title))].map((title) => ({
-    displayName: `All: ${title}`,
-    pictureUrl: null,
-    ids: people.filter((person) => person.title === title).map(({ memberId }) => memberId),
-  }));
-  groups.push({ displayName: 'Night shift', pictureUrl: null, ids: [] });
+  const groups = listGroups(people);
   const describeGroup = ({ displayName, pictureUrl }: (typeof groups)[number]) => ({
     displayName,
     pictureUrl,

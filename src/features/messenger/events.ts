@@ -7,7 +7,9 @@ declare module '../../core/bridge/integrationEvents' {
     'announcement:loaded': TargetedAnnouncement | undefined;
     'announcement:onDeleted': undefined;
     'announcement:onEdit': undefined;
+    'announcement:onModified': boolean;
     'announcement:onSaved': undefined;
+    'announcement:onValidated': boolean;
     'announcement:open': string;
     'announcement:submit': undefined;
     'chat:onClose': undefined;

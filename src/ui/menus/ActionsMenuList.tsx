@@ -8,13 +8,22 @@ interface ActionsMenuListProps {
   findButton: () => Element | null;
   items: MenuAction[];
   close: () => void;
+  /** Opens below its button and as wide as that, not over it. */
+  isBelow?: boolean;
 }
 
 /** The open menu, over its button. */
-export function ActionsMenuList({ findButton, items, close }: ActionsMenuListProps) {
+export function ActionsMenuList({ findButton, items, close, isBelow }: ActionsMenuListProps) {
   const corner = { vertical: 'top', horizontal: useIsRTL() ? 'right' : 'left' } as const;
   return (
-    <Menu open onClose={close} anchorEl={findButton} anchorOrigin={corner} transformOrigin={corner}>
+    <Menu
+      open
+      onClose={close}
+      anchorEl={findButton}
+      anchorOrigin={isBelow ? { ...corner, vertical: 'bottom' } : corner}
+      transformOrigin={corner}
+      slotProps={{ paper: { sx: { width: isBelow ? findButton()?.clientWidth : undefined } } }}
+    >
       {items.map(({ id, text, Icon, handleClick }) => (
         <MenuItem
           key={text}

@@ -2,6 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
 import type { Sender } from '../../feed/api/postRecords';
 import type { TargetedAnnouncement } from '../state/announcementsState';
+import type { SentAnnouncement } from './composer/announcementFields';
 
 /** Of the announcements, and of their recipients. */
 export const ANNOUNCEMENTS_PAGE_SIZE = 20;
@@ -28,6 +29,14 @@ export async function fetchTargetedAnnouncement(
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
   return { meta, list: [id], entities: { [id]: { ...record, objectId: id } } };
+}
+
+export const createTargetedAnnouncement = (api: ApiClient, record: SentAnnouncement) =>
+  api.post(PATH, { record });
+
+/** Gives the announcement as it is stored now. */
+export async function updateTargetedAnnouncement(api: ApiClient, id: string, record: SentAnnouncement) {
+  return (await api.put<{ record?: TargetedAnnouncement }>(`${PATH}/${id}`, { record })).record;
 }
 
 export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}`);

@@ -28,6 +28,7 @@ import { MessengerHeaderButton } from '../shared/paneHeader';
 import { MessengerTab, MessengerView } from '../state/chatState';
 import { AnnouncementsOfTab } from './AnnouncementsOfTab';
 import { ChannelList } from './ChannelList';
+import { CreateAnnouncementMenu } from './CreateAnnouncementMenu';
 
 /** The list panel: tabs, a search, what can be created, and the list itself. */
 export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] }) {
@@ -95,6 +96,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
               onClick={createConversation}
             />
           )}
+          {!isChat && <CreateAnnouncementMenu />}
         </MessengerSearchBar>
         {isChatShown ? (
           <ChannelList search={search} />

@@ -10,6 +10,7 @@ import { MessengerView } from '../state/chatState';
 const loadConversation = () => import('../conversation/ConversationView');
 const loadForm = () => import('../conversation/ConversationForm');
 const loadAnnouncement = () => import('../announcements/details/AnnouncementDetails');
+const loadComposer = () => import('../announcements/composer/AnnouncementComposerPage');
 
 /** What is open beside the list, or in its place. */
 export function MessengerDetails({ userId }: { userId: string }) {
@@ -42,6 +43,14 @@ export function MessengerDetails({ userId }: { userId: string }) {
               <AnnouncementDetails />
             </DetailsPane>
           )}
+        </OnDemand>
+      );
+    case MessengerView.AnnouncementCreating:
+    case MessengerView.AnnouncementEditing:
+    case MessengerView.SurveyCreating:
+      return (
+        <OnDemand key={view} fallback={fallback} load={loadComposer}>
+          {({ AnnouncementComposerPage }) => <AnnouncementComposerPage />}
         </OnDemand>
       );
     default:

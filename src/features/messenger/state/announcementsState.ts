@@ -1,8 +1,9 @@
 import { createActionCreator } from '../../../core/store/createActionCreator';
 import { mergeState } from '../../../core/store/mergeState';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
-import type { Sender } from '../../feed/api/postRecords';
+import type { PostStatus, Sender } from '../../feed/api/postRecords';
 import type { Poll } from '../../feed/shared/poll/pollRecords';
+import type { RecipientOption } from '../recipients/recipientCalls';
 
 /** An announcement or a survey, as the server sends it. Dates are texts: read them with `parseUtcText`. */
 export interface TargetedAnnouncement {
@@ -16,8 +17,14 @@ export interface TargetedAnnouncement {
   locale?: string;
   sender?: Sender | null;
   createdDate?: string | null;
+  status?: PostStatus;
   /** When it is, or was, delivered, if that was planned. */
   deliveryDate?: string | null;
+  expiryDate?: string | null;
+  /** Who gets it, for its sender: people, and groups of either kind. */
+  individualRecipients?: StoredRecipient[] | null;
+  roleGroupNames?: StoredRecipient[] | null;
+  dynamicUserGroups?: StoredRecipient[] | null;
   attachments?: Attachment[] | null;
   /** With one, it is a survey. */
   poll?: Poll | null;
@@ -34,6 +41,8 @@ export interface TargetedAnnouncement {
   /** It has been deleted. */
   hidden?: boolean;
 }
+
+export type StoredRecipient = Omit<RecipientOption, 'optionType'>;
 
 export interface AnnouncementsPage {
   page: number | null;

@@ -1,9 +1,12 @@
 import { CommunicationModule } from '../../../../core/messaging/consentLock';
 import { ClientErrorStatus } from '../../../../core/store/errorStatus';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
+import { Loader } from '../../../../ui/feedback/Loader';
 import { PageSection } from '../../../../ui/layout/PageSection';
-import { MessengerStateProvider } from '../../shared/MessengerStateProvider';
+import { OnDemand } from '../../../../ui/OnDemand';
+import { MessengerStateProvider, useMessengerView } from '../../shared/MessengerStateProvider';
 import { ScreenFrame } from '../../shared/ScreenFrame';
+import { MessengerView } from '../../state/chatState';
 import { AnnouncementDetails } from './AnnouncementDetails';
 import { DeletedAnnouncement } from './DeletedAnnouncement';
 import { useLoadAnnouncement } from './useLoadAnnouncement';
@@ -21,8 +24,18 @@ export function AnnouncementStandalone({ objectId }: { objectId: string }) {
   );
 }
 
+const loadComposer = () => import('../composer/AnnouncementNewForm');
+
 function LoadedAnnouncement({ objectId }: { objectId: string }) {
   const { error, reload } = useLoadAnnouncement(objectId);
+  const isEditing = useMessengerView() === MessengerView.AnnouncementEditing;
+  if (isEditing) {
+    return (
+      <OnDemand fallback={<Loader blocking={false} />} load={loadComposer}>
+        {({ AnnouncementNewForm }) => <AnnouncementNewForm />}
+      </OnDemand>
+    );
+  }
   if (!error) return <AnnouncementDetails />;
   const { status } = error as { status?: number };
   return status === ClientErrorStatus.NotFound ? <DeletedAnnouncement /> : <ErrorView reload={reload} />;

@@ -1,0 +1,102 @@
+import styled from '@emotion/styled';
+import { useCallback, useState } from 'react';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
+import { useIsConsole } from '../../../../core/session/AppContext';
+import { ComposerBody, ComposerForm } from '../../../composer/shared/ComposerForm';
+import { AttachedFiles } from '../../../composer/shared/files/AttachedFiles';
+import { UploadButtons } from '../../../composer/shared/files/UploadButtons';
+import { PostNowButton } from '../../../composer/shared/schedule/PostNowButton';
+import { ScheduleNote } from '../../../composer/shared/schedule/ScheduleNote';
+import { useSchedule } from '../../../composer/shared/schedule/useSchedule';
+import { SettingsBar } from '../../../composer/shared/settings/SettingsBar';
+import { PostStatus } from '../../../feed/api/postRecords';
+import { useSetMessengerView } from '../../shared/MessengerStateProvider';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+import { MessengerView } from '../../state/chatState';
+import { AnnouncementMessageField } from './AnnouncementMessageField';
+import { AnnouncementRecipientsField } from './AnnouncementRecipientsField';
+import { AnnouncementSettings } from './AnnouncementSettings';
+import { AnnouncementTitleField } from './AnnouncementTitleField';
+import { SurveyQuestionsEditor } from './SurveyQuestionsEditor';
+import { useAnnouncementReport } from './useAnnouncementReport';
+import { useAnnouncementSaver } from './useAnnouncementSaver';
+
+interface AnnouncementFormProps {
+  isSurvey: boolean;
+  /** The announcement that is being edited. */
+  stored?: TargetedAnnouncement;
+  onCreated: () => void;
+  isInPane?: boolean;
+}
+
+/** What the composer shows. On the phone, the app has the buttons that send, schedule and cancel. */
+export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: AnnouncementFormProps) {
+  const isConsole = useIsConsole();
+  const [isUploading, setUploading] = useState(false);
+  const schedule = useSchedule();
+  const isComplete = () => !isUploading && !schedule.isPicking.current;
+  const { submit, isSending } = useAnnouncementSaver({ isSurvey, stored, onCreated, isComplete });
+  useAnnouncementReport(isSurvey);
+
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.submit, submit);
+  const setView = useSetMessengerView();
+  const cancelEditing = useCallback(() => {
+    if (stored) setView(MessengerView.Announcement);
+  }, [stored, setView]);
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.cancelEditing, cancelEditing);
+
+  return (
+    <ComposerForm submit={submit} isBusy={isSending || isUploading} isInPane={isInPane}>
+      <ComposerBody>
+        <AnnouncementTitleField isSurvey={isSurvey} />
+        <AnnouncementRecipientsField />
+        {isSurvey ? (
+          <SurveyQuestionsEditor />
+        ) : (
+          <>
+            <AnnouncementMessageField />
+            <AttachedFiles />
+          </>
+        )}
+        <ScheduleNote />
+      </ComposerBody>
+      <Footer>
+        {!isSurvey && <UploadButtons setUploading={setUploading} />}
+        <LastRow>
+          <AnnouncementSettings isSurvey={isSurvey} pickExpiry={schedule.pickExpiry} />
+          {isConsole && (
+            <PostNowButton
+              id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
+              variant={schedule.variant}
+              canSchedule={stored?.status !== PostStatus.Published}
+              onChange={schedule.choose}
+            />
+          )}
+        </LastRow>
+      </Footer>
+    </ComposerForm>
+  );
+}
+
+/** On the console, where it holds the button that sends, it is always in sight. */
+const Footer = styled(SettingsBar)(
+  ({ theme }) =>
+    theme.isConsole && {
+      position: 'sticky',
+      bottom: 0,
+      zIndex: 2,
+      paddingTop: 12,
+      borderRadius: 0,
+      borderTop: `1px solid ${theme.colors.itemBorder}`,
+      background: theme.colors.bgMain,
+    },
+);
+
+const LastRow = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'space-between',
+  alignItems: 'center',
+  paddingInlineEnd: theme.isConsole ? 20 : 0,
+}));

@@ -1,0 +1,99 @@
+import { readAttachments } from '../../../../ui/attachments/attachmentRecords';
+import { linkify } from '../../../../ui/text/linkify';
+import type { ComposerFields } from '../../../composer/shared/composerFields';
+import { joinAttachments, sortAttachments } from '../../../composer/shared/files/sortAttachments';
+import {
+  createQuestion,
+  numberQuestions,
+  type SurveyFields,
+} from '../../../composer/shared/questions/questionFields';
+import { isAhead, readServerDateTime } from '../../../composer/shared/schedule/serverTimes';
+import { PostStatus } from '../../../feed/api/postRecords';
+import { EMPTY_EDITOR_HTML } from '../../../feed/shared/editor/editorProps';
+import type { RecipientOption } from '../../recipients/recipientCalls';
+import type { TargetedAnnouncement } from '../../state/announcementsState';
+import { readRecipients, writeRecipients } from './announcementRecipients';
+
+/** The form of the composer. Of an announcement to be edited, it starts with what is stored. */
+export interface AnnouncementFields extends ComposerFields, SurveyFields {
+  title: string;
+  /** Who gets it. */
+  options: RecipientOption[];
+  enableReactions: boolean;
+  /** Absent until somebody decides, like the next one. */
+  enableAcknowledgement?: boolean;
+  enableOffClock?: boolean;
+  anonymous: boolean;
+  showResults: boolean;
+}
+
+export function readAnnouncementFields(
+  stored: TargetedAnnouncement | undefined,
+  hasRoleGroups: boolean,
+): AnnouncementFields {
+  return {
+    title: stored?.title ?? '',
+    options: stored ? readRecipients(stored, hasRoleGroups) : [],
+    message: stored?.message || EMPTY_EDITOR_HTML,
+    ...sortAttachments(readAttachments(stored?.attachments)),
+    // What is out already has no delivery to plan.
+    deliveryDate: stored?.status === PostStatus.Published ? null : readServerDateTime(stored?.deliveryDate),
+    expiryDate: readServerDateTime(stored?.expiryDate),
+    enableReactions: stored?.enableReactions ?? true,
+    enableAcknowledgement: stored?.enableAcknowledgement,
+    enableOffClock: stored?.enableOffClock,
+    poll: { questions: [createQuestion()] },
+    anonymous: false,
+    showResults: false,
+  };
+}
+
+/** The announcement as the server takes it. */
+export function writeAnnouncement(
+  fields: AnnouncementFields,
+  hasRoleGroups: boolean,
+  stored?: TargetedAnnouncement,
+) {
+  const { message, enableReactions, enableAcknowledgement } = fields;
+  return {
+    ...writeCommonFields(fields, hasRoleGroups, stored),
+    enableReactions,
+    enableAcknowledgement,
+    message: message === stored?.message ? message : linkify(message),
+    attachments: joinAttachments(fields),
+  };
+}
+
+export function writeSurvey(fields: AnnouncementFields, hasRoleGroups: boolean) {
+  const { poll, anonymous, showResults } = fields;
+  return {
+    ...writeCommonFields(fields, hasRoleGroups),
+    // Nobody is asked about these: a survey shows neither.
+    enableReactions: true,
+    enableAcknowledgement: true,
+    message: poll.questions.map(({ questionText }) => ` ${questionText}`).join(''),
+    poll: { questions: numberQuestions(poll.questions), anonymous, showResults },
+  };
+}
+
+export type SentAnnouncement = ReturnType<typeof writeAnnouncement> | ReturnType<typeof writeSurvey>;
+
+function writeCommonFields(
+  fields: AnnouncementFields,
+  hasRoleGroups: boolean,
+  stored?: TargetedAnnouncement,
+) {
+  const { title, options, deliveryDate, expiryDate, enableOffClock } = fields;
+  return {
+    title,
+    status: isAhead(deliveryDate) ? PostStatus.Scheduled : PostStatus.Published,
+    deliveryDate,
+    expiryDate,
+    enableOffClock,
+    ...writeRecipients(options, hasRoleGroups, stored),
+    // The record has these as well; the fields above are what counts.
+    recipients: [],
+    deliveryDateTime: null,
+    expiryDateTime: null,
+  };
+}

@@ -1,0 +1,59 @@
+import { useFormContext } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
+import { useAppContext } from '../../../../core/session/AppContext';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { useSubmit } from '../../../composer/shared/useSubmit';
+import { useGroupKind } from '../../recipients/useGroupKind';
+import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
+import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
+import { MessengerView } from '../../state/chatState';
+import { createTargetedAnnouncement, updateTargetedAnnouncement } from '../announcementCalls';
+import { type AnnouncementFields, writeAnnouncement, writeSurvey } from './announcementFields';
+
+interface AnnouncementSaverOptions {
+  isSurvey: boolean;
+  /** The announcement that is being edited. */
+  stored?: TargetedAnnouncement;
+  onCreated: () => void;
+  /** False while something is still on its way into the announcement. */
+  isComplete: () => boolean;
+}
+
+/** Sends what the form holds, and tells the app. After a failure the form is as it was. */
+export function useAnnouncementSaver({ isSurvey, stored, onCreated, isComplete }: AnnouncementSaverOptions) {
+  const { api, isConsole } = useAppContext();
+  const { reset } = useFormContext<AnnouncementFields>();
+  const { hasRoleGroups } = useGroupKind();
+  const { dispatch } = useAnnouncementsState();
+  const setView = useSetMessengerView();
+  const showMessage = useSnackbarMessage();
+
+  async function save(fields: AnnouncementFields) {
+    if (stored) {
+      const record = writeAnnouncement(fields, hasRoleGroups, stored);
+      const answer = await updateTargetedAnnouncement(api, stored.objectId, record);
+      dispatch(updateAnnouncementEntity(stored.objectId, answer ?? {}));
+    } else {
+      const write = isSurvey ? writeSurvey : writeAnnouncement;
+      await createTargetedAnnouncement(api, write(fields, hasRoleGroups));
+    }
+  }
+
+  return useSubmit<AnnouncementFields>(async (fields) => {
+    try {
+      await save(fields);
+    } catch (error) {
+      showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
+      return;
+    }
+    // Nothing is left that could be lost.
+    reset(fields);
+    if (!stored) onCreated();
+    setView(stored ? MessengerView.Announcement : MessengerView.Empty);
+    // On the console, the list shows the change already.
+    if (!stored || !isConsole) dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.forceReload);
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.onSaved);
+  }, isComplete);
+}
