@@ -10,12 +10,7 @@ import { people } from '../records/people';
  *   ?session=dana&location=loc-rhein&locale=de_DE&theme=console&requiresBusiness=false
  */
 export function readHostOptions(address: URLSearchParams, page: string): HostOptions {
-  const {
-    session = page === 'login' ? 'none' : 'luis',
-    location,
-    theme,
-    ...more
-  } = Object.fromEntries(address);
+  const { session = SESSIONS[page] ?? 'luis', location, theme, ...more } = Object.fromEntries(address);
   const person = people.find(({ userName, sessionId }) => [userName, sessionId].includes(session));
   for (const key of ADDRESS_ONLY) delete more[key];
   return {
@@ -31,6 +26,13 @@ export function readHostOptions(address: URLSearchParams, page: string): HostOpt
     ...Object.fromEntries(Object.entries(more).map(([name, value]) => [name, readValue(value)])),
   };
 }
+
+/** Who shows a page best, where that isn't Luis. */
+const SESSIONS: Record<string, string> = {
+  login: 'none',
+  'my-work-profiles': 'noa',
+  'terms-of-service-standalone': 'theo',
+};
 
 /** What else an address may say: the page, its call, the API's conditions, and whether the app answers events. */
 const ADDRESS_ONLY = ['page', 'call', 'api', 'answers'];

@@ -22,6 +22,8 @@ export interface Person {
   offTheClock?: 'asked' | 'locked';
   /** Has a profile and no job yet. */
   isWithoutEmployer?: boolean;
+  /** At other companies. */
+  otherJobs?: Employment[];
   /** The provider that this person signs in through. */
   idpType?: 'Google' | 'Apple';
   /** What this person has changed in the personal profile. */
@@ -57,7 +59,11 @@ export const people = [
   person(2, 'Luis', 'Ortega', 'Baker'),
   person(3, 'Priya', 'Raman', 'Shift lead', { permissionNames: managerPermissions }),
   person(4, 'Jonas', 'Keller', 'Barista', { businessId: 'loc-rhein', account: 'newDevice' }),
-  person(5, 'Noa', 'Levi', 'Counter', { businessId: 'loc-sunset', idpType: 'Google' }),
+  person(5, 'Noa', 'Levi', 'Counter', {
+    businessId: 'loc-sunset',
+    idpType: 'Google',
+    otherJobs: twoOtherJobs(),
+  }),
   person(6, 'Sam', 'Lockhart', 'Counter', { account: 'locked' }),
   person(7, 'Eve', 'Oldham', 'Baker', { account: 'passwordExpired' }),
   person(8, 'Theo', 'Newman', 'Counter', {
@@ -99,6 +105,28 @@ export function person(
     acknowledgedTopics: [],
     ...more,
   };
+}
+
+/** One that the person is signed in to, and one that signs its people in itself. */
+function twoOtherJobs(): Employment[] {
+  const ssoConfig = {
+    loginURL: 'https://lighthouse.example/mobile-sso',
+    consoleLoginURL: 'https://lighthouse.example/sso',
+  };
+  return [
+    {
+      sessionId: 'noa-at-the-mill',
+      enterpriseId: 'ent-mill',
+      businessId: 'loc-mill',
+      enterprise: { enterpriseId: 'ent-mill', name: 'mill', displayName: 'Old Mill Coffee' },
+    },
+    {
+      enterpriseId: 'ent-lighthouse',
+      businessId: 'loc-lighthouse',
+      enterprise: { enterpriseId: 'ent-lighthouse', name: 'lighthouse', displayName: 'Lighthouse Hotels' },
+      ssoConfig,
+    },
+  ];
 }
 
 /** The person as others see them: the sender of a post, somebody mentioned, a recipient. */
@@ -165,6 +193,7 @@ export function describeLogin(person: Person) {
               ...{ sessionId, enterpriseId, businessId, title, enterprise },
               dynamicOnboardingList: person.onboarding,
             },
+            ...(person.otherJobs ?? []),
           ],
     },
     isTavrinTOSAccepted: person.account !== 'termsNotAccepted',

@@ -39,6 +39,7 @@ const switches = {
     { name: 'EnableTimeOffCashOutTA', resource: 'Business', enabled: true },
     { name: 'EnableTimeOffGroupOP', resource: 'Location', value: 'loc-rhein', enabled: true },
     { name: 'EnableEmployeeBubble', resource: 'Business', enabled: true },
+    { name: 'EnableMultiengagementV2ELM', resource: 'Business', enabled: true },
     { name: 'EnableHourMinutesDisplayForTA', resource: 'Location', value: 'loc-rhein', enabled: true },
   ],
 };

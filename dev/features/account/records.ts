@@ -1,3 +1,4 @@
 import { security } from './security';
+import { pendingEngagements } from './workProfiles';
 
-export const accountRecords = { security };
+export const accountRecords = { pendingEngagements, security };

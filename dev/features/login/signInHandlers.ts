@@ -80,7 +80,10 @@ export const signInHandlers: HandlerSet = (records) => {
       return HttpResponse.json({});
     }),
 
-    rest.get('legaldocument/', () => HttpResponse.json({ records: [] })),
+    rest.get('legaldocument/', ({ request }) => {
+      const isOwed = findCaller(records, request).account === 'termsNotAccepted';
+      return HttpResponse.json({ records: isOwed ? [TERMS] : [] });
+    }),
     rest.get('legaldocument/initial', () => HttpResponse.json({ records: [TERMS] })),
     rest.post('legaldocument/:id/acknowledge', ({ request }) => {
       findCaller(records, request).account = 'active';

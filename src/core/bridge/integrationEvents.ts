@@ -35,6 +35,7 @@ export interface EventDetails {
   'global:performance': string;
   'global:reinit': undefined;
   'global:reload': undefined;
+  'global:showSuccessToaster': undefined;
   'global:showToast': { type: string; text?: string };
   'global:throwAppError': string;
   'global:unmount': boolean;

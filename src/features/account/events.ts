@@ -1,3 +1,5 @@
+import type { Employment } from '../../core/session/sessionRecords';
+
 export interface LogUploadResult {
   responseStatus: string;
   record?: { token: string };
@@ -12,6 +14,11 @@ declare module '../../core/bridge/integrationEvents' {
     'mobileProfileManagement:refresh': undefined;
     'mobileProfileManagement:unmountIfCan': undefined;
     'my-work-profiles:add-employment': undefined;
+    'my-work-profiles:list-of-active-engagements': Employment[];
+    'my-work-profiles:open-employment': Employment;
+    /** The address of the employer's own sign-in page. */
+    'my-work-profiles:sso-redirect': string;
+    'myWorkProfiles:employmentsUpdated': undefined;
     'myWorkProfiles:ssoLoginSuccess': undefined;
     'notificationsCenter:notificationsEnabled': undefined;
     'notificationsCenter:openNotificationsSettings': undefined;

@@ -16,11 +16,19 @@ interface TermsOfServiceViewProps {
   /** The page stays busy when it succeeds, until another one takes its place. */
   onAgree: (legalDocId: string) => Promise<void>;
   onDecline: () => void;
+  /** "Decline" without one. */
+  declineText?: string;
   onBack?: () => void;
 }
 
 /** Shows terms that somebody has to read to their end before they can agree. */
-export function TermsOfServiceView({ tosData, onAgree, onDecline, onBack }: TermsOfServiceViewProps) {
+export function TermsOfServiceView({
+  tosData,
+  onAgree,
+  onDecline,
+  declineText,
+  onBack,
+}: TermsOfServiceViewProps) {
   const { t } = useTexts(['onboard', 'global']);
   const showMessage = useSnackbarMessage();
   const [hasRead, setHasRead] = useState(!tosData.content);
@@ -52,7 +60,7 @@ export function TermsOfServiceView({ tosData, onAgree, onDecline, onBack }: Term
         <Choice>
           <ClassicButton
             id="terms-of-service-decline-button"
-            label={t('global:decline')}
+            label={declineText ?? t('global:decline')}
             disabled={isSubmitting}
             onClick={onDecline}
           />

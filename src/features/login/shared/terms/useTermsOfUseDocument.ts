@@ -1,33 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { getTermsOfUse, type LegalDocument } from '../../api/legalDocumentCalls';
 
-interface TermsState {
-  /** Absent when there is nothing to accept. */
-  value?: LegalDocument;
-  /** Why the terms could not be loaded. */
-  error?: unknown;
-  loading: boolean;
-}
-
-/** The terms of the person's country. */
+/** The terms of the person's country. Without a `value` once `loading` is over, nobody can agree: load again. */
 export function useTermsOfUseDocument() {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const country = useCurrentProfile()?.country;
-  const [state, setState] = useState<TermsState>({ loading: true });
+  const [state, setState] = useState<{ value?: LegalDocument; loading: boolean }>({ loading: true });
+  const latest = useRef(0);
+
+  const load = useCallback(async () => {
+    const attempt = ++latest.current;
+    setState({ loading: true });
+    const value = await getTermsOfUse(quietApi, { initial: false, country }).catch(() => undefined);
+    if (attempt === latest.current) setState({ value, loading: false });
+  }, [quietApi, country]);
 
   useEffect(() => {
-    let isWanted = true;
-    const finish = (result: Omit<TermsState, 'loading'>) =>
-      isWanted && setState({ ...result, loading: false });
-    getTermsOfUse(api, { initial: false, country }).then(
-      (value) => finish({ value }),
-      (error) => finish({ error }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [api, country]);
+    load();
+  }, [load]);
 
-  return state;
+  return { ...state, load };
 }

@@ -1,0 +1,32 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
+import { useTexts } from '../../../i18n/useTexts';
+import { Loader } from '../../../ui/feedback/Loader';
+import { TermsOfServiceView } from '../../login/shared/terms/TermsOfServiceView';
+import { useAcknowledgeLegalDocument } from '../../login/shared/terms/useAcknowledgeLegalDocument';
+import { useTermsOfUseDocument } from '../../login/shared/terms/useTermsOfUseDocument';
+
+const { unmount, logout } = INTEGRATION_EVENTS.termsOfServiceStandalone;
+
+/** Somebody who has signed in agrees to the terms, or leaves. */
+export function TermsOfServiceStandalone() {
+  const { t } = useTexts('auth');
+  const { value: terms, loading, load } = useTermsOfUseDocument();
+  const acknowledge = useAcknowledgeLegalDocument();
+  useAppErrorWhile(!loading && !terms, load);
+  if (!terms) return loading && <Loader blocking={false} />;
+
+  async function agree(legalDocId: string) {
+    await acknowledge(legalDocId);
+    dispatchIntegrationEvent(unmount);
+  }
+  return (
+    <TermsOfServiceView
+      tosData={terms}
+      onAgree={agree}
+      onDecline={() => dispatchIntegrationEvent(logout)}
+      declineText={t('log-out')}
+    />
+  );
+}

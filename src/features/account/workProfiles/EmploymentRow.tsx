@@ -1,0 +1,33 @@
+import { useIsMobile } from '../../../core/session/AppContext';
+import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
+import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
+import {
+  EmploymentCard,
+  EmploymentName,
+  EmploymentStatus,
+  EmploymentText,
+} from '../../login/shared/employmentList';
+
+interface EmploymentRowProps {
+  logoUrl?: string;
+  name?: string;
+  status?: string;
+  /** The app is signed in to this one. */
+  isSelected?: boolean;
+  /** The app is about to switch to this one. */
+  isOpening?: boolean;
+  onClick: () => void;
+}
+
+export function EmploymentRow({ logoUrl, name, status, isSelected, isOpening, onClick }: EmploymentRowProps) {
+  const isBusy = useIsMobile() && isOpening;
+  return (
+    <EmploymentCard isSelected={isSelected} aria-current={isSelected} onClick={onClick}>
+      <EnterpriseLogoBox logoUrl={logoUrl} />
+      <EmploymentText>
+        <EmploymentName>{name}</EmploymentName>
+        {isBusy ? <SizedSpinner size="small" /> : status && <EmploymentStatus>{status}</EmploymentStatus>}
+      </EmploymentText>
+    </EmploymentCard>
+  );
+}

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { Loader } from '../../../ui/feedback/Loader';
+import { EmploymentHint } from '../../login/shared/employmentDialog';
+import {
+  AddEmploymentButton,
+  AddEmploymentCard,
+  EmploymentList,
+  EmploymentsLoaderBox,
+  EmploymentsPage,
+  NoEmploymentsBanner,
+} from '../../login/shared/employmentList';
+import type { PendingEngagement } from '../api/workProfileCalls';
+import { EmploymentRow } from './EmploymentRow';
+import { EngagementDialog } from './EngagementDialog';
+import { SwitchingDialog } from './SwitchingDialog';
+import { useOpenEmployment } from './useOpenEmployment';
+import { useEmploymentStatusText, useEngagementStatusText } from './useStatusTexts';
+import { useWorkProfiles } from './useWorkProfiles';
+import { PlusCircleIcon, WorkplacesIcon } from './workProfileIcons';
+
+interface MyWorkProfilesProps {
+  /** The one that the app is signed in to. */
+  loggedInEnterpriseId?: string;
+  /** Shows this employer only. */
+  urlEnterpriseName?: string;
+  /** Opens this one at once. */
+  newEmploymentEnterpriseId?: string;
+}
+
+/** For people with several employers: switch to one, or add one. */
+export function MyWorkProfiles({
+  loggedInEnterpriseId,
+  urlEnterpriseName,
+  newEmploymentEnterpriseId,
+}: MyWorkProfilesProps) {
+  const { t } = useTexts('onboard');
+  const isConsole = useIsConsole();
+  const { employments, engagements, isLoading, hasNothing, canAdd } = useWorkProfiles(urlEnterpriseName);
+  const { opened, isSigningIn, open } = useOpenEmployment();
+  const [engagement, setEngagement] = useState<PendingEngagement>();
+  const describeEmployment = useEmploymentStatusText();
+  const describeEngagement = useEngagementStatusText();
+
+  const openNew = useEffectEvent(() => {
+    const added = employments.find(({ enterpriseId }) => enterpriseId === newEmploymentEnterpriseId);
+    if (newEmploymentEnterpriseId && added) open(added);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the new one may come with a later list.
+  useEffect(() => openNew(), [employments, newEmploymentEnterpriseId]);
+
+  if (isLoading || isSigningIn) {
+    return (
+      <EmploymentsLoaderBox>
+        <Loader blocking={false} />
+      </EmploymentsLoaderBox>
+    );
+  }
+
+  const add = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.myWorkProfiles.addEmployment);
+  return (
+    <EmploymentsPage>
+      {opened && <SwitchingDialog employment={opened} />}
+      {engagement && <EngagementDialog engagement={engagement} onClose={() => setEngagement(undefined)} />}
+      {hasNothing && !isConsole ? (
+        <NoEmploymentsBanner>
+          <WorkplacesIcon />
+          <EmploymentHint>{t('add-your-existing-employments-with-companies')}</EmploymentHint>
+        </NoEmploymentsBanner>
+      ) : (
+        <EmploymentList>
+          <ListItems items={employments} keyOf={({ businessId }) => businessId}>
+            {(employment) => (
+              <EmploymentRow
+                logoUrl={employment.enterprise?.logoUrl}
+                name={employment.enterprise?.displayName}
+                status={describeEmployment(employment)}
+                isSelected={Boolean(loggedInEnterpriseId) && employment.enterpriseId === loggedInEnterpriseId}
+                isOpening={employment.businessId === opened?.businessId}
+                onClick={() => open(employment)}
+              />
+            )}
+          </ListItems>
+          <ListItems items={engagements} keyOf={({ enterpriseId }) => enterpriseId}>
+            {(pending) => (
+              <EmploymentRow
+                logoUrl={pending.enterpriseLogoUrl}
+                name={pending.enterpriseDisplayName}
+                status={describeEngagement(pending)}
+                onClick={() => setEngagement(pending)}
+              />
+            )}
+          </ListItems>
+          {canAdd && (
+            <AddEmploymentCard onClick={add}>
+              <PlusCircleIcon />
+              {t('add-employment')}
+            </AddEmploymentCard>
+          )}
+        </EmploymentList>
+      )}
+      {canAdd && (
+        <AddEmploymentButton white onClick={add}>
+          {t('add-employment')}
+        </AddEmploymentButton>
+      )}
+    </EmploymentsPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { useId } from 'react';
+import type { Employment } from '../../../core/session/sessionRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
+import {
+  EmploymentDialogBody,
+  EmploymentDialogName,
+  EmploymentHint,
+} from '../../login/shared/employmentDialog';
+import { WorkProfilesModal } from './WorkProfilesModal';
+
+/** Says where the app is going, until it is there. */
+export function SwitchingDialog({ employment: { enterprise } }: { employment: Employment }) {
+  const { t } = useTexts('onboard');
+  const id = useId();
+  return (
+    <WorkProfilesModal width={300} titleId={id}>
+      <EmploymentDialogBody>
+        <EmploymentHint>{t('switching-to-employment')}</EmploymentHint>
+        <EnterpriseLogoBox logoUrl={enterprise?.logoUrl} />
+        <EmploymentDialogName id={id}>{enterprise?.displayName}</EmploymentDialogName>
+      </EmploymentDialogBody>
+    </WorkProfilesModal>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useAppContext } from '../../../core/session/AppContext';
+import { relogin } from '../../../core/session/relogin';
+import type { Employment } from '../../../core/session/sessionRecords';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { isSsoOnlyEmployment } from './isSsoOnlyEmployment';
+
+const { openEmployment, ssoRedirect, ssoLoginSuccess } = INTEGRATION_EVENTS.myWorkProfiles;
+
+/** So long the person sees where the app is going. */
+const OPEN_DELAY_MS = 1000;
+
+/** Has the host switch to another job, after its own sign-in page where the employer has one. */
+export function useOpenEmployment() {
+  const { quietApi, isConsole } = useAppContext();
+  const showMessage = useSnackbarMessage();
+  const [opened, setOpened] = useState<Employment>();
+  const [isSigningIn, setIsSigningIn] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function open(employment: Employment) {
+    setOpened(employment);
+    clearTimeout(timer.current);
+    if (isSsoOnlyEmployment(employment)) {
+      const { consoleLoginURL, loginURL } = employment.ssoConfig ?? {};
+      dispatchIntegrationEvent(ssoRedirect, (isConsole ? consoleLoginURL : loginURL) ?? '');
+    } else {
+      timer.current = setTimeout(() => dispatchIntegrationEvent(openEmployment, employment), OPEN_DELAY_MS);
+    }
+  }
+
+  async function finishSignIn() {
+    setIsSigningIn(true);
+    try {
+      const { userAccountQueryResponse } = await relogin(quietApi);
+      const signedIn = userAccountQueryResponse?.employments?.find(
+        ({ enterpriseId }) => enterpriseId && enterpriseId === opened?.enterpriseId,
+      );
+      if (!signedIn) throw new Error('The answer has no such job');
+      dispatchIntegrationEvent(openEmployment, signedIn);
+    } catch {
+      showMessage('error');
+      setOpened(undefined);
+      setIsSigningIn(false);
+    }
+  }
+  useIntegrationEvent(ssoLoginSuccess, finishSignIn);
+
+  return { opened, isSigningIn, open };
+}

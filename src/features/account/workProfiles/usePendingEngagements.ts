@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useInterval } from '../../../core/platform/useInterval';
+import { useAppContext } from '../../../core/session/AppContext';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import { getPendingEngagements, type PendingEngagement } from '../api/workProfileCalls';
+
+const POLL_MS = 5000;
+
+/**
+ * The employers that the person has asked for access. While there are any it asks again: a changed answer may mean a new
+ * job. `isLoading` ends with the first answer, or without one.
+ */
+export function usePendingEngagements() {
+  const { quietApi, loadMainData } = useAppContext();
+  const [engagements, setEngagements] = useState<PendingEngagement[]>();
+  const [isLoading, setIsLoading] = useState(true);
+  const isAsking = useRef(false);
+
+  async function update() {
+    const answer = await getPendingEngagements(quietApi);
+    if (isDeepEqual(answer, engagements)) return;
+    if (engagements) {
+      await loadMainData(true);
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.myWorkProfiles.employmentsUpdated);
+    }
+    setEngagements(answer);
+  }
+
+  async function ask() {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    // Whatever fails is tried again with the next round.
+    await update().catch(() => {});
+    isAsking.current = false;
+    setIsLoading(false);
+  }
+  const start = useEffectEvent(ask);
+  useEffect(() => {
+    start();
+  }, []);
+  useInterval(ask, engagements?.length === 0 ? undefined : POLL_MS);
+
+  return { engagements: engagements ?? [], isLoading };
+}

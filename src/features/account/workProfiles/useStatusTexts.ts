@@ -1,0 +1,24 @@
+import type { Employment } from '../../../core/session/sessionRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import type { EngagementStatusRecord } from '../../login/api/engagementCalls';
+import { isSsoOnlyEmployment } from './isSsoOnlyEmployment';
+
+export function useEmploymentStatusText() {
+  const { t } = useTexts('profile');
+  return (employment: Employment) => {
+    if (isSsoOnlyEmployment(employment)) return t('my-work-profiles.click-to-login-with-sso');
+    return employment.requiresOnboarding
+      ? t('my-work-profiles.requires-onboarding')
+      : t('my-work-profiles.logged-in-to-engagement');
+  };
+}
+
+/** What a new employer is waited for. Nothing for a status that we don't know. */
+export function useEngagementStatusText() {
+  const { t } = useTexts('onboard');
+  return ({ approvalStatus, addEngagementVerificationStatus }: EngagementStatusRecord) => {
+    const status = approvalStatus || addEngagementVerificationStatus;
+    if (status === 'Pending') return t('waiting-for-manager-approval');
+    return status === 'PendingVerification' ? t('please-click-activation-link') : undefined;
+  };
+}
