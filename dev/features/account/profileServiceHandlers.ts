@@ -16,10 +16,15 @@ export const profileServiceHandlers: HandlerSet = (records) => {
 
   return [
     rest.put<Sent<TavrinProfile>>('user/tavrinProfile', async ({ request }) => {
-      const { record } = await request.clone().json();
+      const { captchaTokenValue, reCaptchaSessionId, ...record } = (await request.clone().json()).record;
       const isTaken = records.people.some(({ email }) => email === record.newEmail);
       if (isTaken) return refuse('EmailInUse');
-      change(request, record);
+      const { newEmail, newPhoneNumber } = readProfile(request);
+      change(request, {
+        ...record,
+        ...(record.newEmail !== newEmail && { emailVerificationStatus: 'ProfileEmailPendingVerification' }),
+        ...(record.newPhoneNumber !== newPhoneNumber && { newPhoneVerificationStatus: 'None' }),
+      });
       return HttpResponse.json({ record: readProfile(request) });
     }),
     rest.get('worker/me/details', ({ request }) =>
@@ -29,14 +34,26 @@ export const profileServiceHandlers: HandlerSet = (records) => {
     ),
     rest.get('worker/:id/timeClockPin', () => HttpResponse.json({ record: { pin: '4711' } })),
 
-    rest.post('user/tavrinProfile/phone/code', () =>
-      HttpResponse.json({ record: { phoneVerificationStatus: 'PhonePendingVerification' } }),
-    ),
+    rest.post('user/tavrinProfile/phone/code', ({ request }) => {
+      const phoneVerificationStatus = 'PhonePendingVerification';
+      const isNew = Boolean(readProfile(request).newPhoneNumber);
+      change(
+        request,
+        isNew ? { newPhoneVerificationStatus: phoneVerificationStatus } : { phoneVerificationStatus },
+      );
+      return HttpResponse.json({ record: { phoneVerificationStatus } });
+    }),
     rest.post<Sent<{ code: string }>>('user/tavrinProfile/phone/verify', async ({ request }) => {
       const { code } = (await request.clone().json()).record;
       if (code === '000000') return refuse('InvalidCode', 400, { record: { status: 'Expired' } });
       if (code !== '123456') return refuse('InvalidCode');
-      change(request, { phoneVerificationStatus: 'PhoneVerified' });
+      const { phoneNumber, newPhoneNumber } = readProfile(request);
+      change(request, {
+        phoneNumber: newPhoneNumber || phoneNumber,
+        phoneVerificationStatus: 'PhoneVerified',
+        newPhoneNumber: '',
+        newPhoneVerificationStatus: undefined,
+      });
       return HttpResponse.json({ record: { phoneVerificationStatus: 'PhoneVerified' } });
     }),
 
@@ -44,7 +61,7 @@ export const profileServiceHandlers: HandlerSet = (records) => {
       HttpResponse.json({ record: { tavrinProfileApi: readProfile(request) } }),
     ),
     rest.delete('user/tavrinProfile/newEmail', ({ request }) => {
-      change(request, { newEmail: undefined });
+      change(request, { newEmail: undefined, emailVerificationStatus: 'EmailVerified' });
       return HttpResponse.json({});
     }),
   ];

@@ -1,4 +1,4 @@
-import type { Employment } from '../../core/session/sessionRecords';
+import type { Employment, TavrinProfile } from '../../core/session/sessionRecords';
 
 export interface LogUploadResult {
   responseStatus: string;
@@ -10,8 +10,12 @@ declare module '../../core/bridge/integrationEvents' {
     'feedbackForm:logoClick': undefined;
     'feedbackForm:onLogsUploaded': LogUploadResult;
     'feedbackForm:uploadLogs': undefined;
+    /** Whether there is nothing that could be saved. */
+    'mobileProfileManagement:disableSave': boolean;
     'mobileProfileManagement:onSave': undefined;
     'mobileProfileManagement:refresh': undefined;
+    'mobileProfileManagement:saved': TavrinProfile;
+    'mobileProfileManagement:unmount': undefined;
     'mobileProfileManagement:unmountIfCan': undefined;
     'my-work-profiles:add-employment': undefined;
     'my-work-profiles:list-of-active-engagements': Employment[];

@@ -1,5 +1,7 @@
 /** Loads with every page: names and loaders only. */
 export const accountScreens = {
+  MobileProfileManagement: async () =>
+    (await import('./profile/MobileProfileManagement')).MobileProfileManagement,
   MyWorkProfiles: async () => (await import('./workProfiles/MyWorkProfiles')).MyWorkProfiles,
   TermsOfServiceStandalone: async () =>
     (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,

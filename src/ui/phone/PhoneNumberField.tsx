@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../i18n/useTexts';
 import { PhoneInput, type PhoneInputProps } from './PhoneInput';
-import { formatPhoneNumber, isPhoneEntered, isValidPhoneNumber } from './phoneNumbers';
+import { completePhoneNumber, formatPhoneNumber, isPhoneEntered, isValidPhoneNumber } from './phoneNumbers';
 
 interface PhoneNumberFieldProps extends Omit<PhoneInputProps, 'value' | 'onChange'> {
   name?: string;
@@ -22,9 +22,10 @@ export function PhoneNumberField({ name = 'phoneNumber', required, error, ...inp
 
   const completeStoredNumber = useEffectEvent(() => {
     const number: string = field.value ?? '';
-    if (!number || number.startsWith('+')) return;
+    const defaultValue = completePhoneNumber(number);
+    if (defaultValue === number) return;
     // Nobody has changed anything yet, so the form must not say so.
-    resetField(name, { defaultValue: number.startsWith('1') ? `+${number}` : `+1${number}` });
+    resetField(name, { defaultValue });
     trigger(name);
   });
   useEffect(() => completeStoredNumber(), []);

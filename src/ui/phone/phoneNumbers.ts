@@ -22,6 +22,12 @@ export function readPhoneNumber(text: string, country: CountryCode) {
   return { number: reader.getNumberValue() ?? '', country: reader.getCountry() ?? country };
 }
 
+/** A stored number without the "+" of its country's code is an American one. */
+export function completePhoneNumber(number: string) {
+  if (!number || number.startsWith('+')) return number;
+  return number.startsWith('1') ? `+${number}` : `+1${number}`;
+}
+
 /** "+12125550100" as people read it: "+1 212 555 0100". Also a part of a number. */
 export const formatPhoneNumber = (number: string) => new AsYouType().input(number);
 

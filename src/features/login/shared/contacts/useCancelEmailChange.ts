@@ -1,14 +1,12 @@
-import { useFormContext } from 'react-hook-form';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { cancelPendingEmailChange, getWorkerDetails } from '../../../account/api/profileCalls';
 
-/** Drops the new e-mail address that waits for its confirmation, also from the profile's form around this. */
+/** Drops the new e-mail address that waits for its confirmation. */
 export function useCancelEmailChange() {
   const { t } = useTexts('profile');
   const { quietApi, updateProfile } = useAppContext();
-  const { setValue } = useFormContext();
   const showMessage = useSnackbarMessage();
 
   async function cancelEmailChange() {
@@ -16,8 +14,6 @@ export function useCancelEmailChange() {
       await cancelPendingEmailChange(quietApi);
       const { tavrinProfileApi } = await getWorkerDetails(quietApi);
       updateProfile({ tavrinProfileApi });
-      setValue('emailVerificationStatus', tavrinProfileApi?.emailVerificationStatus);
-      setValue('newEmail', '');
       showMessage('success', t('profileManagement.email-change-cancelled'));
     } catch {
       showMessage('error');

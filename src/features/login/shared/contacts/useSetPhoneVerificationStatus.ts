@@ -1,5 +1,5 @@
 import { useAppContext } from '../../../../core/session/AppContext';
-import type { PhoneVerificationStatus } from '../../../../core/session/sessionRecords';
+import type { PhoneVerificationStatus, TavrinProfile } from '../../../../core/session/sessionRecords';
 import { describePhone } from './usePhoneVerificationStatus';
 
 /** Notes how far the confirmation of the person's phone number is. */
@@ -7,7 +7,20 @@ export function useSetPhoneVerificationStatus() {
   const { getAppState, updateProfile } = useAppContext();
   return (status: PhoneVerificationStatus) => {
     const tavrinProfileApi = getAppState().profile?.tavrinProfileApi;
-    const { phoneVerificationStatusFieldName } = describePhone(tavrinProfileApi);
-    updateProfile({ tavrinProfileApi: { ...tavrinProfileApi, [phoneVerificationStatusFieldName]: status } });
+    updateProfile({
+      tavrinProfileApi: { ...tavrinProfileApi, ...describeProgress(tavrinProfileApi, status) },
+    });
+  };
+}
+
+function describeProgress(profile: TavrinProfile = {}, status: PhoneVerificationStatus): TavrinProfile {
+  const { phoneVerificationStatusFieldName, phoneNumber } = describePhone(profile);
+  if (status !== 'PhoneVerified') return { [phoneVerificationStatusFieldName]: status };
+  // As on the server: else the next change of the profile would bring the old number back.
+  return {
+    phoneNumber,
+    phoneVerificationStatus: status,
+    newPhoneNumber: '',
+    newPhoneVerificationStatus: undefined,
   };
 }

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+
+interface LeaveProfileDialogProps {
+  /** Goes one step back within the editor, when there is one. */
+  stepBack?: () => void;
+}
+
+const { unmountIfCan, unmount } = INTEGRATION_EVENTS.mobileProfileManagement;
+
+/** Answers the host, which wants to leave: at once, or after a question when that would lose input. */
+export function LeaveProfileDialog({ stepBack }: LeaveProfileDialogProps) {
+  const { t } = useTexts('profile');
+  const { isDirty } = useFormContext().formState;
+  const [isOpen, setIsOpen] = useState(false);
+
+  useIntegrationEvent(unmountIfCan, () => {
+    if (stepBack) stepBack();
+    else if (isDirty) setIsOpen(true);
+    else dispatchIntegrationEvent(unmount);
+  });
+  return (
+    <ConfirmDialog
+      isOpen={isOpen}
+      description={t('profileManagement.you-made-changes-to-your-profile-you-sure-you-want-to-leave')}
+      onCancel={() => setIsOpen(false)}
+      approveText={t('profileManagement.close-and-discard-changes')}
+      onApprove={() => dispatchIntegrationEvent(unmount)}
+    />
+  );
+}

@@ -1,0 +1,122 @@
+import { HttpResponse } from 'msw';
+import { expect, onTestFinished, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { MobileProfileManagement } from './MobileProfileManagement';
+
+const field = (name: string) => page.getByPlaceholder(name, { exact: true });
+
+/** Draws the editor for Luis, and notes what the host hears. */
+async function openEditor({
+  profile = {},
+  isCaptchaEnabled = false,
+  prepare = (_api: StandInApi) => {},
+} = {}) {
+  const heard: string[] = [];
+  const stopListening = listenToEvents({
+    'login:showCaptcha': () => heard.push('showCaptcha'),
+    'mobileProfileManagement:disableSave': (isDisabled) => heard.push(isDisabled ? 'disabled' : 'enabled'),
+    'mobileProfileManagement:saved': () => heard.push('saved'),
+    'mobileProfileManagement:unmount': () => heard.push('unmount'),
+  });
+  onTestFinished(stopListening);
+  const { api } = await renderInApp(<MobileProfileManagement />, 'luis', {}, (standIn) => {
+    Object.assign(standIn.records.people[1] ?? {}, { profile });
+    standIn.records.captcha.isCaptchaEnabled = isCaptchaEnabled;
+    prepare(standIn);
+  });
+  await expect.element(field('First name')).toHaveValue('Luis');
+  const findSent = () =>
+    api.requests.findLast(({ method }) => method === 'PUT')?.body as { record: TavrinProfile } | undefined;
+  return { api, heard, findSent };
+}
+
+test('an address counts until the new one is confirmed', async () => {
+  const { heard, findSent } = await openEditor();
+  await userEvent.fill(field('Nickname'), 'Lou');
+  await userEvent.fill(field('Email'), ' lou@new.example ');
+  await expect.poll(() => heard.at(-1)).toBe('enabled');
+  raise('mobileProfileManagement:onSave');
+  await expect.element(page.getByText('We sent a verification link to: lou@new.example')).toBeVisible();
+  await expect.element(page.getByText('Your profile has been saved')).toBeVisible();
+  expect(findSent()?.record).toMatchObject({ email: 'luis@harborlane.example', newEmail: 'lou@new.example' });
+  await expect.poll(() => heard).toContain('saved');
+});
+
+test('the host shows a captcha, and its answer sends the form as it stands', async () => {
+  const { heard, findSent } = await openEditor({ isCaptchaEnabled: true });
+  // A change goes out without one until the server has said that it wants it.
+  await expect
+    .poll(() => {
+      raise('mobileProfileManagement:onSave');
+      return heard;
+    })
+    .toContain('showCaptcha');
+  await userEvent.fill(field('First name'), '');
+  raise('login:captchaPassed', 'solved');
+  await expect
+    .poll(() => findSent()?.record)
+    .toMatchObject({ firstName: '', reCaptchaSessionId: expect.any(String) });
+});
+
+test('what the server changes shows, and what has been typed stays', async () => {
+  const { api, findSent } = await openEditor();
+  await userEvent.fill(field('Nickname'), 'Lou');
+  Object.assign(api.records.people[1] ?? {}, { profile: { email: 'lou@new.example', nickName: 'Lulu' } });
+  raise('mobileProfileManagement:refresh');
+  await expect.element(field('Email')).toHaveValue('lou@new.example');
+  await expect.element(field('Nickname')).toHaveValue('Lou');
+
+  api.conditions = ['lost@user/tavrinProfile'];
+  raise('mobileProfileManagement:onSave');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(field('Nickname')).toHaveValue('Lou');
+  expect(findSent()?.record).toMatchObject({ nickName: 'Lou', email: 'lou@new.example' });
+});
+
+test('a change that waits for a code is not saved before, nor lost by a step back', async () => {
+  const { heard } = await openEditor({
+    prepare: (api) =>
+      api.override(
+        rest.put<{ record: TavrinProfile }>('user/tavrinProfile', async ({ request }) => {
+          const { record } = await request.json();
+          return HttpResponse.json({ record: { ...record, isOtpSent: true } });
+        }),
+      ),
+  });
+  const code = page.getByRole('textbox', { name: '1/6' });
+  await userEvent.fill(field('Last name'), 'Ortiz');
+  raise('mobileProfileManagement:onSave');
+  await expect.element(code).toBeVisible();
+  raise('mobileProfileManagement:unmountIfCan');
+  await expect.element(code).not.toBeInTheDocument();
+  await expect.element(field('Last name')).toHaveValue('Ortiz');
+  expect(heard).not.toContain('saved');
+
+  raise('mobileProfileManagement:onSave');
+  await userEvent.type(code, '123456');
+  await expect.poll(() => heard).toContain('saved');
+  raise('mobileProfileManagement:unmountIfCan');
+  await expect.poll(() => heard).toContain('unmount');
+});
+
+test.each([
+  { status: 'None', sent: 1 },
+  { status: 'PhonePendingVerification', sent: 0 },
+] as const)('to confirm a number that is "$status", $sent codes go out by themselves', async (phone) => {
+  const { api } = await openEditor({ profile: { phoneVerificationStatus: phone.status } });
+  const countSent = () => api.requests.filter(({ path }) => path.endsWith('phone/code')).length;
+  const verify = page.getByRole('button', { name: 'Verify' });
+  await verify.click();
+  await expect.element(page.getByRole('textbox', { name: '1/6' })).toBeVisible();
+  await expect.poll(countSent).toBe(phone.sent);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await verify.click();
+  await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '000000');
+  await expect.element(page.getByText('This code has expired')).toBeVisible();
+  expect(countSent()).toBe(phone.sent);
+});

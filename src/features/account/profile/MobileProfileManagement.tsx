@@ -1,0 +1,12 @@
+import { useCurrentProfile } from '../../../core/session/AppContext';
+import { ProfileEditorForm } from './ProfileEditorForm';
+
+interface MobileProfileManagementProps {
+  /** Off, the pictures stay as they are. */
+  canUploadAvatar?: boolean;
+}
+
+/** A person's own profile. The host has the button that saves it. */
+export function MobileProfileManagement({ canUploadAvatar = true }: MobileProfileManagementProps) {
+  return useCurrentProfile() ? <ProfileEditorForm canUploadAvatar={canUploadAvatar} /> : null;
+}

@@ -1,0 +1,32 @@
+import { useTavrinProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useCancelEmailChange } from '../../login/shared/contacts/useCancelEmailChange';
+import { useResendEmailVerification } from '../../login/shared/contacts/useResendEmailVerification';
+
+/** A new e-mail address waits for its confirmation: sends the link again, or drops the address. A message tells how it went. */
+export function PendingEmailDialog({ onClose }: { onClose: () => void }) {
+  const { t } = useTexts('profile');
+  const { newEmail } = useTavrinProfile();
+  const { cancelEmailChange } = useCancelEmailChange();
+  const { resendEmailVerification } = useResendEmailVerification();
+  const closeAnd = (act: () => void) => () => {
+    onClose();
+    act();
+  };
+  return (
+    <ConfirmDialog
+      isOpen
+      description={
+        <>
+          <bdi>{newEmail}</bdi> {t('profileManagement.is-pending-verification')}
+        </>
+      }
+      cancelText={t('profileManagement.cancel-change')}
+      onCancel={closeAnd(cancelEmailChange)}
+      approveText={t('profileManagement.resend-verification')}
+      onApprove={closeAnd(resendEmailVerification)}
+      onClose={onClose}
+    />
+  );
+}

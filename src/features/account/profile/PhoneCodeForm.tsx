@@ -1,0 +1,56 @@
+import styled from '@emotion/styled';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
+import { formatPhoneNumber } from '../../../ui/phone/phoneNumbers';
+import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { useVerifyPhoneNumber } from '../../login/shared/contacts/useVerifyPhoneNumber';
+import { ResendCountdownText } from '../../login/shared/ResendCountdownText';
+import { PhoneIllustration } from './PhoneIllustration';
+
+interface PhoneCodeFormProps {
+  open: boolean;
+  /** Of codes that have been sent: digits of an old one are of no use. */
+  codeCount: number;
+  secondsToResend: number;
+}
+
+/** Takes the code that has been sent to the person's phone. */
+export function PhoneCodeForm({ open, codeCount, secondsToResend }: PhoneCodeFormProps) {
+  const { t } = useTexts('profile');
+  const isConsole = useIsConsole();
+  const { phoneNumber } = usePhoneVerificationStatus();
+  const { verifyPhoneNumber, loading, error } = useVerifyPhoneNumber(open);
+  const isExpired = (error?.record as { status?: string } | undefined)?.status === 'Expired';
+  const errorText = isExpired
+    ? t('mobile-verification.code-is-expired')
+    : t('mobile-verification.invalid-verification-code');
+  return (
+    <Column>
+      {isConsole && <PhoneIllustration />}
+      <b>{t('mobile-verification.verification-code')}</b>
+      <span>
+        {t('mobile-verification.we-have-sent-verification-code-to')}{' '}
+        <Phone dir="ltr">{formatPhoneNumber(phoneNumber)}</Phone>
+      </span>
+      <VerificationCodeInput key={codeCount} loading={loading} onComplete={verifyPhoneNumber} />
+      <ErrorLine role="alert">{error && errorText}</ErrorLine>
+      <span>{t('mobile-verification.to-update-number-click-back')}</span>
+      {secondsToResend > 0 && <ResendCountdownText secondsToResend={secondsToResend} />}
+    </Column>
+  );
+}
+
+const Column = styled.div({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: 8,
+  lineHeight: 1.4,
+  textAlign: 'center',
+});
+
+const Phone = styled.b({ whiteSpace: 'nowrap' });
+
+/** Its line is always there, so that nothing below the boxes moves. */
+const ErrorLine = styled.span(({ theme }) => ({ minHeight: 22, color: theme.colors.tvInput.error }));

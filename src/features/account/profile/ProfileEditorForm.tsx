@@ -1,0 +1,100 @@
+import styled from '@emotion/styled';
+import Alert from '@mui/material/Alert';
+import { useEffect, useState } from 'react';
+import { FormProvider, useFormContext } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { Loader } from '../../../ui/feedback/Loader';
+import { useSubmit } from '../../composer/shared/useSubmit';
+import { LeaveProfileDialog } from './LeaveProfileDialog';
+import { MealWaiverLine } from './MealWaiverLine';
+import { ProfileFieldList } from './ProfileFieldList';
+import { ProfilePictures } from './ProfilePictures';
+import { ProfileUpdateTwoFactorStep } from './ProfileUpdateTwoFactorStep';
+import type { ProfileFields } from './profileFields';
+import { useProfileForm } from './useProfileForm';
+import { useSaveProfile } from './useSaveProfile';
+
+interface ProfileEditorFormProps {
+  canUploadAvatar: boolean;
+}
+
+export function ProfileEditorForm(props: ProfileEditorFormProps) {
+  return (
+    <FormProvider {...useProfileForm()}>
+      <ProfileEditor {...props} />
+    </FormProvider>
+  );
+}
+
+const { disableSave, onSave, refresh } = INTEGRATION_EVENTS.mobileProfileManagement;
+
+function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
+  const { t } = useTexts('profile');
+  const { isDirty, isValid } = useFormContext<ProfileFields>().formState;
+  const [isAvatarUploading, setIsAvatarUploading] = useState(false);
+  const { save, profileToBeUpdated, forgetChange, confirmChange } = useSaveProfile();
+  const { submit, isSending } = useSubmit<ProfileFields>(
+    () => save(),
+    () => !isAvatarUploading,
+  );
+  const isRefreshing = useProfileRefresh();
+
+  const isSaveDisabled = !isDirty || !isValid || isSending;
+  useEffect(() => dispatchIntegrationEvent(disableSave, isSaveDisabled), [isSaveDisabled]);
+  useIntegrationEvent(onSave, submit);
+  useIntegrationEvent(INTEGRATION_EVENTS.login.captchaPassed, save);
+
+  return (
+    <>
+      <Form
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault();
+          submit();
+        }}
+      >
+        {canUploadAvatar && <ProfilePictures onFileLoading={setIsAvatarUploading} />}
+        <Content>
+          <Alert variant="outlined" severity="info" sx={{ fontSize: '0.875rem' }}>
+            {t('profileManagement.changes-you-make-on-your-tavrin-profile')}
+          </Alert>
+          <ProfileFieldList />
+          <MealWaiverLine />
+        </Content>
+        {/* For the keyboard's go key: people press the host's button. */}
+        <button type="submit" hidden />
+      </Form>
+      {(isSending || isRefreshing || isAvatarUploading) && <Loader />}
+      {profileToBeUpdated && (
+        <ProfileUpdateTwoFactorStep
+          profileToBeUpdated={profileToBeUpdated}
+          onConfirm={confirmChange}
+          onClose={forgetChange}
+        />
+      )}
+      <LeaveProfileDialog stepBack={profileToBeUpdated && forgetChange} />
+    </>
+  );
+}
+
+/** Reads the profile again when the host asks for it. Whether that is under way. */
+function useProfileRefresh() {
+  const { loadMainData } = useAppContext();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  useIntegrationEvent(refresh, () => {
+    setIsRefreshing(true);
+    // The client has told of a failure.
+    loadMainData(true)
+      .catch(() => {})
+      .finally(() => setIsRefreshing(false));
+  });
+  return isRefreshing;
+}
+
+const Form = styled.form({ minHeight: '100%', background: '#fff', fontSize: '1rem' });
+
+const Content = styled.div({ display: 'flex', flexDirection: 'column', gap: 12, padding: 16 });

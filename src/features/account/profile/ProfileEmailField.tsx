@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { useEmailFieldRules } from '../../login/shared/accountFields/accountFieldRules';
+import { useVerifyEmail } from '../../login/shared/contacts/useVerifyEmail';
+import { useIsIdpProfile } from '../state/useIsIdpProfile';
+import { openEmailLinkDialog } from './EmailLinkDialog';
+import { PendingEmailDialog } from './PendingEmailDialog';
+import { ProfileStatusLabel } from './ProfileStatusLabel';
+import { ProfileTextField } from './ProfileTextField';
+
+/** The person's e-mail address. A new one counts once the link that goes to it has been opened. */
+export function ProfileEmailField() {
+  const { t } = useTexts('profile');
+  const isIdpProfile = useIsIdpProfile();
+  const rules = useEmailFieldRules();
+  return (
+    <ProfileTextField
+      name="email"
+      rules={rules}
+      placeholder={t('profileManagement.e-mail')}
+      disabled={isIdpProfile}
+      autoComplete="off"
+      attributes={{ inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+      endAdornment={<EmailStatus />}
+    />
+  );
+}
+
+function EmailStatus() {
+  const { t } = useTexts(['profile', 'onboard']);
+  const { email, emailVerificationStatus, isProfileEmployeeOwned } = useTavrinProfile();
+  const { getAppState } = useAppContext();
+  const { verifyEmail, loading } = useVerifyEmail();
+  const [isPendingDialogOpen, setIsPendingDialogOpen] = useState(false);
+
+  async function startVerification() {
+    if (await verifyEmail()) openEmailLinkDialog(getAppState().profile?.tavrinProfileApi?.newEmail);
+  }
+
+  if (emailVerificationStatus === 'ProfileEmailPendingVerification') {
+    return (
+      <>
+        <ProfileStatusLabel
+          text={t('profileManagement.change-pending')}
+          onClick={() => setIsPendingDialogOpen(true)}
+        />
+        {isPendingDialogOpen && <PendingEmailDialog onClose={() => setIsPendingDialogOpen(false)} />}
+      </>
+    );
+  }
+  if (emailVerificationStatus === 'None' && isProfileEmployeeOwned && email) {
+    return (
+      <ProfileStatusLabel
+        text={t('onboard:account-creation.verify')}
+        disabled={loading}
+        onClick={startVerification}
+      />
+    );
+  }
+  if (emailVerificationStatus === 'EmailVerified') {
+    return <ProfileStatusLabel text={t('profileManagement.verified')} />;
+  }
+  return null;
+}

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useTavrinProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
+import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { LabelledField } from './LabelledField';
+import { PhoneVerificationDialog } from './PhoneVerificationDialog';
+import { ProfileStatusLabel } from './ProfileStatusLabel';
+import type { ProfileFields } from './profileFields';
+
+/** The person's phone number, or the new one that has yet to be confirmed. */
+export function ProfilePhoneField() {
+  const { t } = useTexts(['onboard', 'profile']);
+  const { errors } = useFormContext<ProfileFields>().formState;
+  const profile = useTavrinProfile();
+  const phone = usePhoneVerificationStatus();
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const name = phone.phoneNumberFieldName;
+  const label = t('account-creation.enter-phone-number');
+  const status = phone.isPhonePendingVerification ? (
+    <ProfileStatusLabel text={t('account-creation.verify')} onClick={() => setIsDialogOpen(true)} />
+  ) : (
+    <ProfileStatusLabel text={t('profile:profileManagement.verified')} />
+  );
+  return (
+    <LabelledField name={name} label={label}>
+      <PhoneNumberField
+        key={name}
+        name={name}
+        fullWidth
+        placeholder={label}
+        error={Boolean(errors[name])}
+        sx={LIKE_OTHER_FIELDS}
+        endAdornment={phone.showPhoneVerificationStatus && status}
+      />
+      <PhoneVerificationDialog
+        open={isDialogOpen}
+        onClose={() => setIsDialogOpen(false)}
+        workerData={profile}
+      />
+    </LabelledField>
+  );
+}
+
+const LIKE_OTHER_FIELDS = {
+  '& .MuiInput-root': { fontSize: '1rem' },
+  '& .MuiInput-root:not(.Mui-error)': { borderBottomColor: 'rgba(0, 0, 0, 0.42)' },
+};

@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react';
+import { type RegisterOptions, useFormContext } from 'react-hook-form';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { LabelledField } from './LabelledField';
+import type { ProfileFieldName, ProfileFields } from './profileFields';
+
+interface ProfileTextFieldProps extends Omit<ComponentProps<typeof AuthTextField>, 'errorText'> {
+  name: ProfileFieldName;
+  rules?: RegisterOptions<ProfileFields, ProfileFieldName>;
+  halved?: boolean;
+}
+
+/** A text of the profile in the form around it. */
+export function ProfileTextField({ name, rules, halved, ...field }: ProfileTextFieldProps) {
+  const { register, formState } = useFormContext<ProfileFields>();
+  return (
+    <LabelledField name={name} label={field.placeholder} halved={halved}>
+      <AuthTextField {...register(name, rules)} {...field} errorText={formState.errors[name]?.message} />
+    </LabelledField>
+  );
+}

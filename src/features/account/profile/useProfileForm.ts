@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTavrinProfile } from '../../../core/session/AppContext';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { TYPING_PAUSE_MS } from '../../login/shared/accountFields/accountFieldRules';
+import {
+  findChangedFields,
+  PROFILE_FIELD_NAMES,
+  type ProfileFields,
+  readProfileFields,
+  showStoredProfile,
+} from './profileFields';
+
+/** The person's profile as a form. It follows the stored one, but for what has been typed. */
+export function useProfileForm() {
+  const profile = useTavrinProfile();
+  const form = useUnmountAwareForm<ProfileFields>({
+    mode: 'onChange',
+    delayError: TYPING_PAUSE_MS,
+    defaultValues: readProfileFields(profile),
+  });
+  const { isDirty, defaultValues = {} } = form.formState;
+
+  const followProfile = useEffectEvent(() => {
+    const isOutdated = findChangedFields(readProfileFields(profile), defaultValues).length > 0;
+    if (isOutdated) showStoredProfile(form, profile);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each other profile is a reason to look.
+  useEffect(() => followProfile(), [profile]);
+
+  // Something stored may break a rule, which keeps the form from being saved: the person has to see what it is.
+  const showStoredFaults = useEffectEvent(() => {
+    const typedNames = findChangedFields(form.getValues(), defaultValues);
+    form.trigger(PROFILE_FIELD_NAMES.filter((name) => !typedNames.includes(name)));
+  });
+  useEffect(() => {
+    if (isDirty) showStoredFaults();
+  }, [isDirty]);
+
+  return form;
+}

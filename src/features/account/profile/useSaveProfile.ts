@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { useAppContext } from '../../../core/session/AppContext';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { trimStringFields } from '../../../ui/forms/trimStringFields';
+import { validateCaptcha } from '../../login/api/validateCaptcha';
+import { useCaptchaInfo } from '../../login/shared/captcha/useCaptchaInfo';
+import { updateTavrinProfile } from '../api/profileCalls';
+import { buildProfileChange } from './buildProfileChange';
+import { openEmailLinkDialog } from './EmailLinkDialog';
+import {
+  findChangedFields,
+  type ProfileFieldName,
+  type ProfileFields,
+  showStoredProfile,
+} from './profileFields';
+
+interface AnsweredChange {
+  answer: TavrinProfile;
+  typed: ProfileFields;
+  changedNames: ProfileFieldName[];
+}
+
+/** Saves the form around it, with the proof that the server asks for: a captcha, or a code that it has sent. */
+export function useSaveProfile() {
+  const { t } = useTexts(['onboard', 'profile']);
+  const form = useFormContext<ProfileFields>();
+  const { api, quietApi, getAppState, updateProfile } = useAppContext();
+  const showMessage = useSnackbarMessage();
+  const { siteKey } = useCaptchaInfo();
+  const [waiting, setWaiting] = useState<AnsweredChange>();
+
+  /** Where a captcha is needed, the first call only asks the host for it. */
+  async function save(captchaTokenValue?: string) {
+    if (siteKey !== undefined && !captchaTokenValue) {
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
+      return;
+    }
+    const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
+    if (!proof) return;
+    const typed = form.getValues();
+    const fields = trimStringFields(typed, ['firstName', 'lastName', 'email']);
+    const changedNames = findChangedFields(fields, form.formState.defaultValues ?? {});
+    const stored = getAppState().profile?.tavrinProfileApi ?? {};
+    try {
+      const change = { ...buildProfileChange(stored, fields, changedNames), ...proof };
+      const answer = await updateTavrinProfile(quietApi, change);
+      if (answer.isOtpSent) setWaiting({ answer, typed, changedNames });
+      else showSaved({ answer, typed, changedNames });
+    } catch (error) {
+      if ((error as Partial<ApiErrorBody>).isEmailInUse) showEmailInUse();
+      else showMessage('error');
+    }
+  }
+
+  /** Gives nothing when the captcha is refused. The person can save again, with another one. */
+  const proveHuman = (captchaTokenValue: string) =>
+    validateCaptcha(api, { captchaToken: captchaTokenValue }).then(
+      (reCaptchaSessionId) => ({ captchaTokenValue, reCaptchaSessionId }),
+      () => undefined,
+    );
+
+  const showEmailInUse = () =>
+    form.setError(
+      'email',
+      { type: 'taken', message: t('account-creation.incorrect-email') },
+      { shouldFocus: true },
+    );
+
+  function showSaved({ answer, typed, changedNames }: AnsweredChange) {
+    const isLinkSent = changedNames.includes('email') && Boolean(answer.newEmail);
+    if (isLinkSent) openEmailLinkDialog(answer.newEmail);
+    if (!isLinkSent || changedNames.length > 1) {
+      showMessage('success', t('profile:profileManagement.your-profile-has-been-saved'));
+    }
+    showStoredProfile(form, answer, typed);
+    updateProfile({ ...answer, tavrinProfileApi: answer });
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.mobileProfileManagement.saved, answer);
+  }
+
+  return {
+    save,
+    /** The profile whose change waits for a code. */
+    profileToBeUpdated: waiting?.answer,
+    /** What has been typed stays in the form. */
+    forgetChange: () => setWaiting(undefined),
+    confirmChange(record?: TavrinProfile) {
+      if (!waiting) return;
+      setWaiting(undefined);
+      showSaved({ ...waiting, answer: { ...(record ?? waiting.answer), isOtpSent: false } });
+    },
+  };
+}

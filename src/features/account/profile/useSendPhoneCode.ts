@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useSetPhoneVerificationStatus } from '../../login/shared/contacts/useSetPhoneVerificationStatus';
+import { useResendCountdown } from '../../login/shared/useResendCountdown';
+import { resendPhoneCode } from '../api/profileCalls';
+
+/** Sends codes to the profile's phone number, with a pause after each. */
+export function useSendPhoneCode(profile: TavrinProfile) {
+  const setStatus = useSetPhoneVerificationStatus();
+  const showMessage = useSnackbarMessage();
+  const [codeCount, setCodeCount] = useState(0);
+  const { resendVerification, secondsToResend, loading } = useResendCountdown({
+    request: resendPhoneCode,
+    timerId: 'PhoneVerification',
+  });
+
+  async function sendCode(showToast = true) {
+    try {
+      const { record } = await resendVerification(profile);
+      if (showToast) showMessage('success');
+      setCodeCount((count) => count + 1);
+      setStatus(record.phoneVerificationStatus);
+    } catch {
+      showMessage('error');
+    }
+  }
+  return { sendCode, codeCount, secondsToResend, isSending: loading };
+}
