@@ -19,6 +19,18 @@ export const PAGES = [
   widget('ComplianceViolations', 'Violations'),
   widget('TimesheetApprovalRate', '> 48 h'),
   widget('LaborForecast', 'Ideal hours'),
+  {
+    name: 'Balance',
+    address: 'widget.html?session=dana&call=renderRereruzIdaBalance(false)',
+    text: 'Your pay',
+    limit: HOME,
+  },
+  {
+    name: 'Instant-pay banner',
+    address: 'widget.html?call=renderRereruzIdaBanner(false)',
+    text: 'Your pay',
+    limit: HOME,
+  },
   { name: 'Timesheet', address: 'mobile-timesheet.html', text: 'Est. pay', limit: OTHER },
   { name: 'Announcements', address: 'announcement_list.html', text: 'Fire drill', limit: OTHER },
   { name: 'Time off', address: 'mobile-time-off.html', text: 'Your requests', limit: OTHER },

@@ -4,6 +4,7 @@ import { askForClocks } from '../features/clockin/api/askForClocks';
 import type { WidgetScreen } from '../features/dashboard/api/reportCalls';
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 import { askForEnterprise } from '../features/login/api/askForEnterprise';
+import { askForInstantPay } from '../features/login/api/askForInstantPay';
 
 type AskEarly = (path: string, headers?: CallHeaders) => Promise<unknown>;
 
@@ -29,4 +30,6 @@ export const firstCalls: Record<
   LoginApp: (ask, _locationId, props) => askForEnterprise(ask, props),
   MobileWidgetClockInConfirmation: askForClocks,
   MobileWidgetClockInStatus: askForClocks,
+  RereruzIdaBanner: askForInstantPay,
+  TPBalance: askForInstantPay,
 };

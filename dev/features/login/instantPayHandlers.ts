@@ -1,12 +1,14 @@
 import { HttpResponse } from 'msw';
-import { type HandlerSet, rest } from '../../api/rest';
+import { findCaller, type HandlerSet, rest } from '../../api/rest';
 
-/** A worker who may enrol for instant pay, and has not yet. */
-export const instantPayHandlers: HandlerSet = () => [
-  rest.get('tavrinpay/getQellWorkerInfo', () =>
-    HttpResponse.json({
+/** Workers may enrol for instant pay, and have not yet. Managers have. */
+export const instantPayHandlers: HandlerSet = (records) => [
+  rest.get('tavrinpay/getQellWorkerInfo', ({ request }) => {
+    const isWorkerEnrolled = findCaller(records, request).permissionNames.includes('send.post');
+    return HttpResponse.json({
       isWorkerEligible: true,
-      isWorkerEnrolled: false,
+      isWorkerEnrolled,
+      subscriptionStatus: isWorkerEnrolled ? 'Active' : undefined,
       workerBalance: { totalAvailableBalance: 84.5 },
       qellMessaging: ['TIMESHEET_BANNER', 'OFFER_BANNER', 'SHIFT_DONE_WIDGET', 'WIDGET'].map(
         (messageType) => ({
@@ -18,8 +20,8 @@ export const instantPayHandlers: HandlerSet = () => [
       ),
       app: { externalAppId: 'instant-pay-app' },
       showStreamInfo: true,
-    }),
-  ),
+    });
+  }),
   rest.get('tavrinpay/userConsentDetails', () =>
     HttpResponse.json({ bankName: 'Harbor Savings', maskedBankAccountInformation: '•••• 4821' }),
   ),

@@ -21,6 +21,7 @@ export interface OpenedAttachment {
 export interface EventDetails {
   'global:back': undefined;
   'global:businessChanged': { businessId?: string; upperfieldLabel?: string };
+  'global:linkClicked': { link?: string };
   'global:logout': undefined;
   'global:on401': undefined;
   'global:onApiCallEnd': ApiCallEndRecord;

@@ -54,8 +54,10 @@ declare module '../../core/bridge/integrationEvents' {
     'login:unmount': LoginOutcome;
     'login:tavrinProfileUpdated': TavrinProfile;
     'pendo:pendoReady': undefined;
+    'rereruzIda:emailVerified': undefined;
     'rereruzIda:goToRereruzIda': undefined;
     'rereruzIda:goToWageStream': undefined;
+    'rereruzIda:redirectTo': 'ShiftOffer' | 'HelpCenter';
     'verifyEmailModal:cancel': undefined;
     'verifyEmailModal:continue': undefined;
   }

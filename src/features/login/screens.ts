@@ -2,4 +2,5 @@
 export const loginScreens = {
   LoginApp: async () => (await import('./app/LoginApp')).LoginApp,
   RereruzIdaBanner: async () => (await import('./shared/RereruzIdaBanner')).RereruzIdaBanner,
+  TPBalance: async () => (await import('./instantPay/TPBalance')).TPBalance,
 };

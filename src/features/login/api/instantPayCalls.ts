@@ -2,6 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import type { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
+import { QELL_WORKER_INFO_PATH } from './askForInstantPay';
 
 /** How a worker stands with instant pay. */
 export interface QellWorkerInfo {
@@ -32,7 +33,7 @@ export interface UserConsentDetails {
   maskedBankAccountInformation?: string;
 }
 
-export const getQellWorkerInfo = (api: ApiClient) => api.get<QellWorkerInfo>('tavrinpay/getQellWorkerInfo');
+export const getQellWorkerInfo = (api: ApiClient) => api.get<QellWorkerInfo>(QELL_WORKER_INFO_PATH);
 
 export const getUserConsentDetails = (api: ApiClient) =>
   api.get<UserConsentDetails>('tavrinpay/userConsentDetails');

@@ -11,11 +11,11 @@ import { ArrowCircleIcon, QellIcon } from './instantPayIcons';
 
 /** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
 export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const [worker, setWorker] = useState<QellWorkerInfo>();
   useEffect(() => {
-    getQellWorkerInfo(api).then(setWorker, () => {});
-  }, [api]);
+    getQellWorkerInfo(quietApi).then(setWorker, () => {});
+  }, [quietApi]);
 
   if (!worker || !canEnrol(worker)) return null;
   const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
