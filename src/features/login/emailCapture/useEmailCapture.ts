@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import {
+  cancelContactVerification,
+  getIsContactVerified,
+  requestContactVerification,
+} from '../api/contactInfoCalls';
+
+const POLL_MS = 10_000;
+
+const calls = { send: requestContactVerification, cancel: cancelContactVerification };
+
+type Step =
+  | 'entry'
+  /** The link has gone out, and a dialog says so. */
+  | 'sent'
+  | 'awaiting';
+
+/** Has a link sent to the address that is typed, and calls back once it has been followed. */
+export function useEmailCapture(onVerified: () => void) {
+  const { t } = useTexts('rereruzIda');
+  const { api } = useAppContext();
+  const showMessage = useSnackbarMessage();
+  const form = useUnmountAwareForm({ mode: 'onBlur', defaultValues: { email: '' } });
+  const [step, setStep] = useState<Step>('entry');
+  const [running, setRunning] = useState<keyof typeof calls>();
+
+  const isVerified = useIsVerifiedSince(step !== 'entry');
+  const isDone = isVerified && step === 'awaiting';
+  const report = useEffectEvent(onVerified);
+  useEffect(() => {
+    if (isDone) report();
+  }, [isDone]);
+
+  /** Answers whether the server has said yes; nothing when it hasn't answered. */
+  async function run(name: keyof typeof calls) {
+    setRunning(name);
+    const isAccepted = await calls[name](api, form.getValues('email')).catch(() => undefined);
+    setRunning(undefined);
+    if (isAccepted === undefined) showMessage('error');
+    return isAccepted;
+  }
+  return {
+    form,
+    step,
+    running,
+    submit: form.handleSubmit(async () => {
+      const isAccepted = await run('send');
+      if (isAccepted) setStep('sent');
+      else if (isAccepted === false) {
+        form.setError('email', { message: t('capture-email-input-email-address-error-message') });
+      }
+    }),
+    awaitVerification: () => setStep('awaiting'),
+    resend: () => run('send'),
+    cancel: async () => {
+      if (await run('cancel')) setStep('entry');
+    },
+  };
+}
+
+/** Whether the address is verified. What the account said before the link went out was about another one. */
+function useIsVerifiedSince(isSent: boolean) {
+  const { quietApi } = useAppContext();
+  const [isVerified, setIsVerified] = useState(false);
+  useEffect(() => {
+    if (!isSent) return;
+    let isWanted = true;
+    const timer = setInterval(async () => {
+      const isFollowed = await getIsContactVerified(quietApi).catch(() => false);
+      if (isWanted && isFollowed) setIsVerified(true);
+    }, POLL_MS);
+    return () => {
+      isWanted = false;
+      clearInterval(timer);
+      setIsVerified(false);
+    };
+  }, [isSent, quietApi]);
+  return isVerified;
+}
