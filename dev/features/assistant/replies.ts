@@ -68,9 +68,15 @@ function writeDay(day: number) {
   return `## Day ${day}\n\nLuis bakes **from five to one**, Priya leads the counter [until five](https://example.com/${day}), and Jonas closes.\n\n- Bread: 120 loaves\n- Croissants: 80, half of them *filled*\n- The deck oven needs ten minutes more than the old one.`;
 }
 
-/** The reply to a message of the chat; nothing for one that holds none of the words. */
+/** A post or an announcement. */
+const writeDraft = (wish: string): Reply => ({
+  response: `**Good news, "Harbor Lane" team!**\n${wish} 🥐\n\n- Bring your apron\n- Ask Priya & Jonas if you can't come`,
+});
+
+/** The reply to a message of the chat or of the writing help; nothing for one that holds none of the words. */
 export function findReply(topic: string | null, content: unknown): Reply | undefined {
   if (topic === 'ShiftEditAssistant') return shiftForms(content);
+  if (topic === 'Communications' || topic === 'Announcements') return writeDraft(String(content).trim());
   const word = Object.keys(REPLIES).find((key) => String(content).includes(key));
   return word ? REPLIES[word] : undefined;
 }

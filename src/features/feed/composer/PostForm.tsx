@@ -4,7 +4,9 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useIsConsole } from '../../../core/session/AppContext';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { buildElementId } from '../../../ui/buildElementId';
 import { ComposerBody, ComposerForm } from '../../composer/shared/ComposerForm';
 import { AttachedFiles } from '../../composer/shared/files/AttachedFiles';
@@ -14,6 +16,9 @@ import { PostNowButton } from '../../composer/shared/schedule/PostNowButton';
 import { ScheduleNote } from '../../composer/shared/schedule/ScheduleNote';
 import { useSchedule } from '../../composer/shared/schedule/useSchedule';
 import { SettingsBar } from '../../composer/shared/settings/SettingsBar';
+import { HelpedMessage } from '../../composer/shared/writingHelp/HelpedMessage';
+import { useWritingHelp } from '../../composer/shared/writingHelp/useWritingHelp';
+import { WritingHelpMenu } from '../../composer/shared/writingHelp/WritingHelpMenu';
 import { type Post, PostStatus } from '../api/postRecords';
 import { MobileFeedViews } from '../shared/MobileFeedViews';
 import { AuthorLine } from './AuthorLine';
@@ -38,8 +43,16 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
   const isSurvey = view === MobileFeedViews.Survey;
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
-  const isComplete = () => !isUploading && !schedule.isPicking.current;
-  const { submit, isSending } = usePostSaver({ view, stored, onCreated, isComplete });
+  const { getValues } = useFormContext<PostFields>();
+  const { isNewsFeedCoPilotEnabled } = useMessagingPreferences();
+  const help = useWritingHelp({
+    topic: CopilotTopic.Communications,
+    isOffered: isNewsFeedCoPilotEnabled && !isSurvey,
+    describe: () => ({ postCategory: getValues('category') }),
+  });
+  const isComplete = () => !isUploading && !schedule.isPicking.current && !help.isBusy;
+  const { recordSentText } = help;
+  const { submit, isSending } = usePostSaver({ view, stored, onCreated, isComplete, recordSentText });
   usePostReport(view);
 
   useIntegrationEvent(INTEGRATION_EVENTS.feed.submit, submit);
@@ -47,6 +60,7 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
     schedule.choose(newDeliveryVariant),
   );
 
+  const settings = <PostSettings view={view} pickExpiry={schedule.pickExpiry} />;
   return (
     <ComposerForm submit={submit} isBusy={isSending || isUploading}>
       <ComposerBody>
@@ -58,7 +72,9 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
           <QuestionEditor index={0} required />
         ) : (
           <>
-            <PostMessageField />
+            <HelpedMessage help={help}>
+              <PostMessageField editor={help.editor} />
+            </HelpedMessage>
             <LinkPreviewField />
             <AttachedFiles />
           </>
@@ -66,8 +82,14 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
         <ScheduleNote />
       </ComposerBody>
       <SettingsBar>
-        {!isSurvey && <PostUploadButtons setUploading={setUploading} />}
-        <PostSettings view={view} pickExpiry={schedule.pickExpiry} />
+        {isSurvey ? (
+          settings
+        ) : (
+          <WritingHelpMenu help={help}>
+            <PostUploadButtons setUploading={setUploading} />
+            {settings}
+          </WritingHelpMenu>
+        )}
       </SettingsBar>
       {isConsole && (
         <SubmitBar>

@@ -3,12 +3,13 @@ import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { findMessageProblem } from '../../composer/shared/findMessageProblem';
 import { MessageField } from '../../composer/shared/MessageField';
+import type { WritingHelp } from '../../composer/shared/writingHelp/useWritingHelp';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
 import { useUserSearch } from '../shared/editor/useUserSearch';
 import { useLinkPreview } from './useLinkPreview';
 
 /** The text of a post. It can mention anybody but its author. */
-export function PostMessageField() {
+export function PostMessageField({ editor }: Pick<WritingHelp, 'editor'>) {
   const { t } = useTexts('feed');
   const memberId = useCurrentProfile()?.memberId;
   const searchUser = useUserSearch('firstName,asc');
@@ -22,6 +23,7 @@ export function PostMessageField() {
 
   return (
     <MessageField
+      {...editor}
       id={buildElementId('Newsfeed', 'Post_content')}
       validate={validate}
       searchUser={searchUser}

@@ -15,10 +15,13 @@ interface PostSaverOptions {
   onCreated: () => void;
   /** False while something is still on its way into the post. */
   isComplete: () => boolean;
+  /** Tells the writing help how the text has gone out. */
+  recordSentText: (html: string) => void;
 }
 
 /** Sends what the form holds, and tells the app how that went. After a failure the form is as it was. */
-export function usePostSaver({ view, stored, onCreated, isComplete }: PostSaverOptions) {
+export function usePostSaver(options: PostSaverOptions) {
+  const { view, stored, onCreated, isComplete, recordSentText } = options;
   const { api } = useAppContext();
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
@@ -33,6 +36,7 @@ export function usePostSaver({ view, stored, onCreated, isComplete }: PostSaverO
       showMessage('error');
       return;
     }
+    if (view !== MobileFeedViews.Survey) recordSentText(record.message);
     reset(fields);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaved, record);
     if (!id) onCreated();

@@ -9,7 +9,7 @@ import {
   type CopilotMessageTone,
 } from './copilotVocabulary';
 
-interface CopilotRequest {
+export interface CopilotRequest {
   copilotId: string;
   copilotTopic?: CopilotTopic;
   action: CopilotMessageAction;

@@ -1,14 +1,16 @@
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
-import { CopilotFeedbackPanel } from '../shared/CopilotFeedbackPanel';
-import { COPILOT_FEEDBACK_DEFAULTS, type CopilotFeedback } from '../shared/copilotVocabulary';
+import { CopilotFeedbackPanel } from './CopilotFeedbackPanel';
+import { COPILOT_FEEDBACK_DEFAULTS, type CopilotFeedback } from './copilotVocabulary';
 
 interface AnswerFeedbackProps {
   send: (feedback: CopilotFeedback) => void;
   close: () => void;
+  /** Without a comment, for the composers. */
+  isFromNewsFeed?: boolean;
 }
 
 /** Asks why an answer was bad. The form lives no longer than the panel: only then can anything be lost with it. */
-export function AnswerFeedback({ send, close }: AnswerFeedbackProps) {
+export function AnswerFeedback({ send, close, isFromNewsFeed }: AnswerFeedbackProps) {
   const { control, handleSubmit } = useUnmountAwareForm<CopilotFeedback>({
     defaultValues: { ...COPILOT_FEEDBACK_DEFAULTS, rating: -1 },
   });
@@ -16,5 +18,13 @@ export function AnswerFeedback({ send, close }: AnswerFeedbackProps) {
     send(feedback);
     close();
   });
-  return <CopilotFeedbackPanel open control={control} onClose={close} onSubmit={submit} />;
+  return (
+    <CopilotFeedbackPanel
+      open
+      control={control}
+      isFromNewsFeed={isFromNewsFeed}
+      onClose={close}
+      onSubmit={submit}
+    />
+  );
 }

@@ -1,0 +1,70 @@
+import styled from '@emotion/styled';
+import LinearProgress from '@mui/material/LinearProgress';
+import { useState } from 'react';
+import { useCurrentProfile, useIsMobile } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
+import { buildElementId } from '../../../../ui/buildElementId';
+import { PlainButton } from '../../../../ui/buttons/PlainButton';
+import { CloseIcon } from '../../../../ui/icons/CloseIcon';
+import { isTopicUnacknowledged } from '../../../assistant/shared/acknowledgedTopics';
+import { CopilotGreetingCard } from '../../../assistant/shared/CopilotGreetingCard';
+import { CopilotPanel, CopilotTextField } from '../../../assistant/shared/copilotParts';
+import { CopilotDraftControls } from './CopilotDraftControls';
+import type { WritingHelp } from './useWritingHelp';
+
+/** Asks what to write. Whoever sees it first is asked to agree to the assistant's terms. */
+export function CopilotAssistPanel({ help }: { help: WritingHelp }) {
+  const { t } = useTexts(['feed', 'global']);
+  const isMobile = useIsMobile();
+  const profile = useCurrentProfile();
+  const [isGreeting, setGreeting] = useState(() =>
+    isTopicUnacknowledged(profile?.acknowledgedTopics, help.topic),
+  );
+  const close = () => help.setAsking(false);
+  if (isGreeting) {
+    return (
+      <CopilotGreetingCard
+        topic={help.topic}
+        closeCopilot={close}
+        onContinueClick={() => setGreeting(false)}
+      />
+    );
+  }
+  const placeholder = t('copilot-message-placeholder');
+  return (
+    <Panel isMobile={isMobile}>
+      {help.isBusy && <Progress aria-label={t('global:loading')} />}
+      <Line>
+        <CopilotTextField
+          {...help.wishes.register('prompt')}
+          id={buildElementId('Newsfeed', 'Draft_field')}
+          multiline
+          rows={2}
+          fullWidth
+          autoFocus
+          disabled={help.isBusy}
+          placeholder={placeholder}
+          slotProps={{ htmlInput: { 'aria-label': placeholder } }}
+        />
+        <CloseButton aria-label={t('global:close')} onClick={close}>
+          <CloseIcon size={20} />
+        </CloseButton>
+      </Line>
+      <CopilotDraftControls help={help} />
+    </Panel>
+  );
+}
+
+const Panel = styled(CopilotPanel)({ position: 'relative', gap: 12 });
+
+const Progress = styled(LinearProgress)({ position: 'absolute', insetInline: 0, top: 0 });
+
+const Line = styled.div({ display: 'flex', alignItems: 'flex-start', width: '100%' });
+
+const CloseButton = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  flexShrink: 0,
+  width: 44,
+  height: 44,
+  marginInlineEnd: -12,
+}));

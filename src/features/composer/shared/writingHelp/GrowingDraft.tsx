@@ -1,0 +1,80 @@
+import styled from '@emotion/styled';
+import { useEffect, useEffectEvent } from 'react';
+import { sanitizeHtml } from '../../../../ui/html/sanitizeHtml';
+import { CopilotMessageBubble } from '../../../assistant/shared/CopilotMessageBubble';
+import { CopilotMessageText } from '../../../assistant/shared/CopilotMessageText';
+import { createMarkdownRenderer } from '../../../assistant/shared/createMarkdownRenderer';
+import { MarkdownText } from '../../../assistant/shared/MarkdownText';
+import { readPostHtml } from '../../../feed/shared/editor/readPostHtml';
+import { writePostHtml } from '../../../feed/shared/editor/writePostHtml';
+import { type CopilotRequest, useSendCopilotMessage } from '../../../feed/shared/useSendCopilotMessage';
+import type { WrittenDraft } from './useWritingHelp';
+
+interface GrowingDraftProps {
+  /** Sent once, at the start. */
+  request: CopilotRequest;
+  onFirstWords: () => void;
+  /** The draft is complete or, without one, there will be none. */
+  onEnd: (draft?: WrittenDraft) => void;
+}
+
+/** Shows what the assistant writes while it writes. */
+export function GrowingDraft({ request, onFirstWords, onEnd }: GrowingDraftProps) {
+  const { sendCopilotMessage, streamResponseText, copilotResponse, isStreamDone, hasFailed } =
+    useSendCopilotMessage();
+  const hasWords = streamResponseText.trim() !== '';
+  const isOver = isStreamDone || hasFailed;
+
+  const send = useEffectEvent(() => void sendCopilotMessage(request));
+  useEffect(() => {
+    let isCurrent = true;
+    // Strict mode takes everything back at once and starts anew: one draft is enough.
+    queueMicrotask(() => isCurrent && send());
+    return () => {
+      isCurrent = false;
+    };
+  }, []);
+
+  const start = useEffectEvent(onFirstWords);
+  useEffect(() => {
+    if (hasWords) start();
+  }, [hasWords]);
+
+  const end = useEffectEvent(() => {
+    const isComplete = hasWords && !hasFailed;
+    onEnd(
+      isComplete
+        ? { html: toPostHtml(streamResponseText), requestId: copilotResponse?.requestId }
+        : undefined,
+    );
+  });
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
+
+  if (!hasWords) return null;
+  return (
+    <Sheet>
+      <CopilotMessageText styleRevert>
+        <MarkdownText text={streamResponseText} />
+      </CopilotMessageText>
+    </Sheet>
+  );
+}
+
+const markdown = createMarkdownRenderer({ breaks: true });
+// The editor would show the line break that usually follows as a blank.
+markdown.renderer.rules.softbreak = () => '<br>';
+markdown.renderer.rules.hardbreak = () => '<br>';
+
+/** As the editor would store it. */
+const toPostHtml = (text: string) => writePostHtml(readPostHtml(sanitizeHtml(markdown.render(text))));
+
+const Sheet = styled(CopilotMessageBubble)(({ theme }) => ({
+  minHeight: 150,
+  maxHeight: 430,
+  marginBottom: 0,
+  border: `1px solid ${theme.colors.itemBorder}`,
+  background: theme.colors.inputBg,
+  overflow: 'auto',
+}));
