@@ -11,30 +11,44 @@ interface IntegrationEventRequest<Reply extends keyof EventDetails> {
   initiallyDispatchedEvent: Question;
   eventToListen: Reply;
   isSuccessful: (detail: EventDetails[Reply]) => boolean;
+  /** How long to wait. Without it there is no end, since a person may have to answer. */
+  limitMs?: number;
 }
 
 /**
- * A question to the host. The returned function raises it and settles with the next reply; there is no
- * time-out, since a person may have to answer. A reply that the success test can't read counts as a failure.
+ * A question to the host. The returned function raises it and settles with the next reply, or with nothing when none has
+ * come in time. A reply that the success test can't read counts as a failure.
  */
 export function useIntegrationEventRequest<Reply extends keyof EventDetails>(
   request: IntegrationEventRequest<Reply>,
 ) {
-  const [ask] = useState(() => () => {
-    dispatchIntegrationEvent<Question>(request.initiallyDispatchedEvent);
-    return new Promise<EventDetails[Reply]>((resolve, reject) => {
-      const stopListening = listenToEvents({
-        [request.eventToListen]: (detail: EventDetails[Reply]) => {
+  const [ask] = useState(
+    () => () =>
+      new Promise<EventDetails[Reply] | undefined>((resolve, reject) => {
+        // Sooner than the question: a host may answer at once.
+        const stopListening = listenToEvents({
+          [request.eventToListen]: (detail: EventDetails[Reply]) => {
+            stopWaiting();
+            try {
+              if (request.isSuccessful(detail)) resolve(detail);
+              else reject(detail);
+            } catch {
+              reject(detail);
+            }
+          },
+        });
+        const timer = request.limitMs && setTimeout(giveUp, request.limitMs);
+        dispatchIntegrationEvent<Question>(request.initiallyDispatchedEvent);
+
+        function stopWaiting() {
           stopListening();
-          try {
-            if (request.isSuccessful(detail)) resolve(detail);
-            else reject(detail);
-          } catch {
-            reject(detail);
-          }
-        },
-      });
-    });
-  });
+          clearTimeout(timer);
+        }
+        function giveUp() {
+          stopWaiting();
+          resolve(undefined);
+        }
+      }),
+  );
   return ask;
 }

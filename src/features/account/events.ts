@@ -7,8 +7,12 @@ export interface LogUploadResult {
 
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    'feedbackForm:goBack': undefined;
     'feedbackForm:logoClick': undefined;
     'feedbackForm:onLogsUploaded': LogUploadResult;
+    /** A page of the sign-in. */
+    'feedbackForm:redirect': string;
+    'feedbackForm:unmount': undefined;
     'feedbackForm:uploadLogs': undefined;
     /** Whether there is nothing that could be saved. */
     'mobileProfileManagement:disableSave': boolean;

@@ -2,6 +2,7 @@
 export const accountScreens = {
   MobileProfileManagement: async () =>
     (await import('./profile/MobileProfileManagement')).MobileProfileManagement,
+  FeedbackForm: async () => (await import('./shared/feedbackForm/FeedbackFormApp')).FeedbackFormApp,
   MyWorkProfiles: async () => (await import('./workProfiles/MyWorkProfiles')).MyWorkProfiles,
   TermsOfServiceStandalone: async () =>
     (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,

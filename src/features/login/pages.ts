@@ -1,6 +1,7 @@
 import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
 import { employerPages } from './employers/pages';
+import { helpPages } from './help/pages';
 import { oneTimeCodePages } from './oneTimeCode/pages';
 import { profileSetupPages } from './profileSetup/pages';
 import { recoveryPages } from './recovery/pages';
@@ -9,6 +10,7 @@ import { signUpPages } from './signUp/pages';
 /** All but the start and the login page, which nearly everybody opens. */
 export const loginPages: LoginPages = {
   ...recoveryPages,
+  ...helpPages,
   ...oneTimeCodePages,
   ...signUpPages,
   ...employerPages,

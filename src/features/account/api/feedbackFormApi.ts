@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { type AppRequest, appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { RootState } from '../../../core/store/rootState';
@@ -91,7 +92,7 @@ interface UploadAnswer {
 }
 
 interface CustomFieldAnswer {
-  record: { ticket_field: { custom_field_options: { value: string; name: string; default: boolean }[] } };
+  record?: { ticket_field?: { custom_field_options?: { value: string; name: string; default?: boolean }[] } };
 }
 
 function buildUpload(file: File): AppRequest {
@@ -102,7 +103,7 @@ function buildUpload(file: File): AppRequest {
 }
 
 function readDropdown(answer: unknown): CustomFieldDropdown {
-  const options = (answer as CustomFieldAnswer).record.ticket_field.custom_field_options;
+  const options = readRecords((answer as CustomFieldAnswer).record?.ticket_field?.custom_field_options);
   return {
     defaultValue: options.find((option) => option.default)?.value,
     options: options.map(({ value, name }) => ({ value, label: name })),

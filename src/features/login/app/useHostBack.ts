@@ -1,4 +1,5 @@
 import { useLocation, useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useHasSession } from '../../../core/session/AppContext';
@@ -32,8 +33,14 @@ export function useHostBack() {
 
   const goBack = () => navigate(-1);
   useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
+  useIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.unmount, goBack);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (closeTopLayer()) return;
+    if (pathname === LoginRoutes.FeedbackForm) {
+      // With a session the form hears the button itself.
+      if (!hasSession) dispatchIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.goBack);
+      return;
+    }
     const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
     if (hasSession && HALFWAY.includes(pathname)) {
       logOut({ keepCompanyIdentifier: true });

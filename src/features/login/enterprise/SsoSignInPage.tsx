@@ -13,6 +13,7 @@ import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
+import { NeedHelpLink } from '../layout/NeedHelpLink';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { EnterpriseHeader } from './EnterpriseHeader';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
@@ -62,6 +63,7 @@ function EnterpriseStart({ enterprise }: { enterprise: EnterpriseMetaData }) {
         <AuthText as="p" small>
           <AuthLinkText onClick={changeCompany}>{t('not-x', { companyName })}</AuthLinkText>
         </AuthText>
+        <NeedHelpLink />
       </AuthPageContent>
     </AuthPageLayout>
   );

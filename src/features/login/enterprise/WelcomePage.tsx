@@ -7,6 +7,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useSetCompanyIdentifier } from '../context/LoginStateContext';
 import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
+import { NeedHelpLink } from '../layout/NeedHelpLink';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { FindEnterprisePage } from './FindEnterprisePage';
 
@@ -30,13 +31,16 @@ export function WelcomePage() {
       mobilePageTitle=""
       onNext={signInTo}
       footer={
-        !disableAccountCreation && (
-          <AuthText as="p" small>
-            <UnderlinedText onClick={() => navigate(LoginRoutes.Login)}>
-              {t('sign-in-to-your-tavrin-profile')}
-            </UnderlinedText>
-          </AuthText>
-        )
+        <>
+          {!disableAccountCreation && (
+            <AuthText as="p" small>
+              <UnderlinedText onClick={() => navigate(LoginRoutes.Login)}>
+                {t('sign-in-to-your-tavrin-profile')}
+              </UnderlinedText>
+            </AuthText>
+          )}
+          <NeedHelpLink />
+        </>
       }
     />
   );

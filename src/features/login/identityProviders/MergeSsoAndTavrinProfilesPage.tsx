@@ -16,6 +16,7 @@ import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
+import { NeedHelpLink } from '../layout/NeedHelpLink';
 import { describeLoginFailure } from '../password/describeLoginFailure';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { PasswordField } from '../shared/newPassword/PasswordField';
@@ -78,6 +79,7 @@ export function MergeSsoAndTavrinProfilesPage() {
             </ClassicBigButton>
           </AuthForm>
         </FormProvider>
+        <NeedHelpLink />
       </AuthPageContent>
     </AuthPageLayout>
   );

@@ -1,14 +1,17 @@
 import styled from '@emotion/styled';
 import { useNavigate } from 'react-router';
+import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { UnderlinedText } from './AuthLinkText';
 import { AuthText } from './AuthText';
 
-/** Leads to the support form. */
+/** Leads to the support form. The console has help of its own. */
 export function NeedHelpLink() {
   const { t } = useTexts('auth');
+  const isConsole = useIsConsole();
   const navigate = useNavigate();
+  if (isConsole) return null;
   return (
     <AuthText as="p" small>
       <Link onClick={() => navigate(LoginRoutes.FeedbackForm)}>{t('need-help')}</Link>

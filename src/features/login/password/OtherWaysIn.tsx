@@ -8,6 +8,7 @@ import { useLoginState } from '../context/LoginStateContext';
 import { useChangeCompany } from '../enterprise/useChangeCompany';
 import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
+import { NeedHelpLink } from '../layout/NeedHelpLink';
 
 const loadProviders = () => import('../identityProviders/SocialLoginGroup');
 
@@ -50,6 +51,7 @@ export function OtherWaysIn() {
           </AuthLinkText>
         )}
       </AuthText>
+      <NeedHelpLink />
     </>
   );
 }

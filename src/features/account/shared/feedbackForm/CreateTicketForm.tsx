@@ -1,0 +1,80 @@
+import styled from '@emotion/styled';
+import type { HTMLInputTypeAttribute } from 'react';
+import { useNavigate } from 'react-router';
+import { usePageTitle } from '../../../../core/bridge/usePageTitle';
+import { useAppState } from '../../../../core/session/AppContext';
+import { useTexts } from '../../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../../ui/buttons/ClassicBigButton';
+import { Loader } from '../../../../ui/feedback/Loader';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { StyledTextField } from '../../../../ui/forms/StyledTextField';
+import { EnterpriseLogoHeader } from './EnterpriseLogoHeader';
+import { FeedbackFormRoutes } from './FeedbackFormRoutes';
+import { TicketAttachments } from './TicketAttachments';
+import { type TicketFields, useCreateSupportTicket } from './useCreateSupportTicket';
+import { useFeedbackFormBranding } from './useFeedbackFormBranding';
+import { useTicketForm } from './useTicketForm';
+
+export function CreateTicketForm({ productArea }: { productArea: string }) {
+  const { t } = useTexts(['feedbackForm', 'global']);
+  const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
+  const isBranded = useFeedbackFormBranding();
+  const { form, known, hasSession } = useTicketForm();
+  const { isValid, isSubmitting, errors } = form.formState;
+  const createTicket = useCreateSupportTicket(productArea);
+  const showMessage = useSnackbarMessage();
+  const navigate = useNavigate();
+  usePageTitle(t('tavrin-support'));
+
+  async function send(fields: TicketFields) {
+    try {
+      await createTicket(fields);
+      navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
+    } catch {
+      showMessage('error');
+    }
+  }
+
+  const field = (name: Exclude<keyof TicketFields, 'attachments'>, type?: HTMLInputTypeAttribute) => {
+    const { ref, ...registration } = form.register(name, { validate: (text) => Boolean(text.trim()) });
+    return { ...registration, type, inputRef: ref, error: Boolean(errors[name]), fullWidth: true };
+  };
+  return (
+    <Form noValidate onSubmit={form.handleSubmit(send)}>
+      <EnterpriseLogoHeader />
+      {!known.name && <StyledTextField {...field('name')} label={t('name')} autoComplete="name" />}
+      {!known.email && (
+        <StyledTextField
+          {...field('email', 'email')}
+          label={t('global:email')}
+          helperText={t('we-will-contact-you-on-this-email-address')}
+          autoComplete="email"
+        />
+      )}
+      {!known.companyName && (
+        <StyledTextField {...field('companyName')} label={t('company')} autoComplete="organization" />
+      )}
+      <StyledTextField
+        {...field('description')}
+        multiline
+        rows={4}
+        label={t('description')}
+        placeholder={
+          isBranded ? t('describe-your-issue-enterprise', { enterpriseName }) : t('describe-your-issue')
+        }
+      />
+      {hasSession && <TicketAttachments form={form} />}
+      <ClassicBigButton type="submit" purple disabled={!isValid || isSubmitting}>
+        {t('global:send')}
+      </ClassicBigButton>
+      {isSubmitting && <Loader />}
+    </Form>
+  );
+}
+
+const Form = styled.form({
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 20,
+  '& > [type=submit]': { alignSelf: 'center', marginBlockStart: 8 },
+});

@@ -1,0 +1,80 @@
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../../dev/api/renderInApp';
+import type { StandInApi } from '../../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../../core/bridge/bridge';
+import type { LogUploadResult } from '../../events';
+import { FeedbackFormApp } from './FeedbackFormApp';
+
+afterEach(() => void vi.useRealTimers());
+
+const description = page.getByLabelText('Description');
+const send = page.getByRole('button', { name: 'Send' });
+
+/** Plays the app, which uploads its log when the form asks for it. */
+function answerWith(result?: LogUploadResult) {
+  const askForLogs = vi.fn(() => {
+    if (result) dispatchIntegrationEvent('feedbackForm:onLogsUploaded', result);
+  });
+  onTestFinished(listenToEvents({ 'feedbackForm:uploadLogs': askForLogs }));
+  return askForLogs;
+}
+
+const findTicket = (api: StandInApi) =>
+  api.requests.find(({ path }) => path === 'zendesk/create_ticket')?.body as { ticket: unknown } | undefined;
+
+test('a ticket takes its files and the log along; after a failure every word is still there', async () => {
+  answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
+  const { api } = await renderInApp(<FeedbackFormApp />);
+  await page.getByRole('button', { name: 'Time Off' }).click();
+  await description.fill('I see no balance');
+  const files = ['a', 'b', 'c', 'd', 'e', 'f'].map(
+    (name) => new File(['x'], `${name}.txt`, { type: 'text/plain' }),
+  );
+  await userEvent.upload(page.getByLabelText('Upload'), files);
+  await expect.element(page.getByText('Uploaded files (5)')).toBeVisible();
+  api.conditions = ['500@zendesk/create_ticket'];
+  await send.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(description).toHaveValue('I see no balance');
+
+  api.conditions = [];
+  api.requests.length = 0;
+  await send.click();
+  await expect.element(page.getByText('luis@harborlane.example')).toBeVisible();
+  expect(findTicket(api)?.ticket).toMatchObject({
+    subject: 'Employee Feedback from Customer Harbor Lane Bakeries',
+    comment: {
+      body: 'I see no balance',
+      uploads: [...['a', 'b', 'c', 'd', 'e'].map((name) => `token-${name}.txt`), 'log'],
+    },
+    custom_fields: expect.arrayContaining([{ id: 360012945493, value: 'time_attendance__time_off' }]),
+  });
+});
+
+test('a log that never comes holds no ticket up', async () => {
+  const askForLogs = answerWith();
+  const { api } = await renderInApp(<FeedbackFormApp />);
+  await page.getByRole('button', { name: 'Others' }).click();
+  await description.fill('The app is slow');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  (send.element() as HTMLElement).click();
+  await expect.poll(() => askForLogs.mock.calls.length).toBe(1);
+  vi.advanceTimersByTime(15_000);
+  vi.useRealTimers();
+  await expect.element(page.getByText('Thank you!')).toBeVisible();
+  expect(findTicket(api)?.ticket).toMatchObject({ comment: { uploads: [] } });
+});
+
+test('whoever has no name in the profile is asked for it', async () => {
+  await renderInApp(<FeedbackFormApp />, 'luis', {}, ({ records }) => {
+    const luis = records.people.find(({ userName }) => userName === 'luis');
+    if (luis) luis.profile = { firstName: '', lastName: '' };
+  });
+  await page.getByRole('button', { name: 'Others' }).click();
+  await description.fill('Who am I?');
+  await expect.element(send).toBeDisabled();
+  await page.getByLabelText('Name').fill('Luis');
+  await expect.element(send).toBeEnabled();
+  expect(page.getByLabelText('Company').query()).toBeNull();
+});

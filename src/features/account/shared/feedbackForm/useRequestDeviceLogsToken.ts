@@ -1,0 +1,20 @@
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useIntegrationEventRequest } from '../../../../core/bridge/useIntegrationEventRequest';
+import { useIsConsole } from '../../../../core/session/AppContext';
+
+/** A weak signal takes its time over a log. A browser has no app to send one. */
+const LIMIT_MS = { phone: 15_000, console: 2000 };
+
+/**
+ * Has the app upload its log. Resolves with the log's token, or with nothing when no answer comes in time: the person's
+ * words matter more. Fails when the app could not upload it.
+ */
+export function useRequestDeviceLogsToken() {
+  const requestLogs = useIntegrationEventRequest({
+    initiallyDispatchedEvent: INTEGRATION_EVENTS.feedbackForm.uploadLogs,
+    eventToListen: INTEGRATION_EVENTS.feedbackForm.onLogsUploaded,
+    isSuccessful: ({ responseStatus }) => responseStatus === 'SUCCESS',
+    limitMs: useIsConsole() ? LIMIT_MS.console : LIMIT_MS.phone,
+  });
+  return async () => (await requestLogs())?.record?.token;
+}
