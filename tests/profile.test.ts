@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
 test('a worker changes the profile and proves a new phone number, and no code leaves the page', async () => {
-  const { page, api, events } = await openPage('profile_management.html');
+  const { page, api, events, errors } = await openPage('profile_management.html');
   const findDetails = (name: string) =>
     events.filter((event) => event.name.endsWith(name)).map(({ detail }) => detail);
   const save = () => page.evaluate('saveProfile()');
@@ -47,4 +47,5 @@ test('a worker changes the profile and proves a new phone number, and no code le
     JSON.stringify([location.href, { ...localStorage }, { ...sessionStorage }]),
   );
   expect(kept + JSON.stringify(events)).not.toMatch(/12345[56]/);
+  expect(errors.filter((error) => !error.includes('status of 400'))).toEqual([]);
 });

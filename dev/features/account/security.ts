@@ -11,8 +11,6 @@ export const security = {
       device('office', 'Desktop', 'Windows 11, Edge 139', { sourceSystem: 'console' }),
     ],
   } as TrustedDevicesInfo,
-  /** The last sign-in through each provider. */
-  socialLogins: { Tavrin: '2026-05-02T08:00:00Z', Google: '2026-04-28T15:30:00Z' } as Record<string, string>,
   /** An account with an e-mail address goes only after a code. */
   deletion: { canDeleteAccount: true, isEmailPresent: true },
 };

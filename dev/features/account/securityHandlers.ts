@@ -18,11 +18,13 @@ export const securityHandlers: HandlerSet = (records) => {
     rest.get('authentication/logout', ({ request }) =>
       dropDevice(({ sessionId }) => sessionId === request.headers.get('sessionId')),
     ),
-    rest.get('authentication/user/activeSocialLogin', () =>
-      HttpResponse.json({ record: security.socialLogins }),
-    ),
-    rest.get('authentication/user/unlinkSocialLogin', () => {
-      security.socialLogins = {};
+    // The last sign-in through each provider.
+    rest.get('authentication/user/activeSocialLogin', ({ request }) => {
+      const { idpType = 'Tavrin' } = findCaller(records, request);
+      return HttpResponse.json({ record: { [idpType]: '2026-04-28T15:30:00Z' } });
+    }),
+    rest.get('authentication/user/unlinkSocialLogin', ({ request }) => {
+      findCaller(records, request).idpType = undefined;
       return HttpResponse.json({});
     }),
     rest.post('user/triggerDeletionFlow', () => HttpResponse.json(security.deletion)),

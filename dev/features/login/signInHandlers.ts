@@ -77,6 +77,7 @@ export const signInHandlers: HandlerSet = (records) => {
       if (caller.password !== currentPassword) return refuse('IncorrectPassword');
       if (newPassword !== repeatNewPassword) return refuse('PasswordsDiffer');
       Object.assign(caller, { password: newPassword, account: 'active' });
+      records.security.info.passwordChangedLastTime = 'Just now';
       return HttpResponse.json({});
     }),
 

@@ -21,6 +21,8 @@ export interface OpenedAttachment {
 export interface EventDetails {
   'global:back': undefined;
   'global:businessChanged': { businessId?: string; upperfieldLabel?: string };
+  /** Its height may have changed. */
+  'global:componentUpdated': undefined;
   'global:linkClicked': { link?: string };
   'global:logout': undefined;
   'global:on401': undefined;

@@ -4,6 +4,7 @@ export const accountScreens = {
     (await import('./profile/MobileProfileManagement')).MobileProfileManagement,
   FeedbackForm: async () => (await import('./shared/feedbackForm/FeedbackFormApp')).FeedbackFormApp,
   MyWorkProfiles: async () => (await import('./workProfiles/MyWorkProfiles')).MyWorkProfiles,
+  SecurityCenter: async () => (await import('./securityCenter/SecurityCenter')).SecurityCenter,
   TermsOfServiceStandalone: async () =>
     (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,
 };

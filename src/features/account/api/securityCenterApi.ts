@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -40,7 +41,14 @@ export const securityCenterApi = createApi({
         params: { tavrinProfileId },
         headers: PERSONAL_HEADERS,
       }),
-      transformResponse: (answer: { record: TrustedDevicesInfo }) => answer.record,
+      transformResponse: ({ record }: { record: TrustedDevicesInfo }) => ({
+        ...record,
+        devices: readRecords(record.devices, {
+          deviceType: '',
+          loggedInAtFirstTime: '',
+          loggedInAtLastTime: '',
+        }),
+      }),
       providesTags: ['securityCenterInfo'],
     }),
     removeTrustedDevice: build.mutation<unknown, { tavrinProfileId: string; deviceId: string }>({

@@ -1,5 +1,7 @@
 import Dialog from '@mui/material/Dialog';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { tokens } from '../../../ui/theme/tokens';
 
 interface CoverPageProps {
@@ -10,8 +12,9 @@ interface CoverPageProps {
   children: ReactNode;
 }
 
-/** A white page over the whole screen, which stays as it is behind it. */
+/** A white page over the whole screen, which stays as it is. It takes the title along that it has given to the host. */
 export function CoverPage({ label, onClose, children }: CoverPageProps) {
+  useEffect(() => () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.pageTitleChanged, ''), []);
   return (
     <Dialog
       open

@@ -1,7 +1,4 @@
 import styled from '@emotion/styled';
-import { useEffect } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { OtpTypes } from '../../login/api/twoFactorAuthenticationApi';
@@ -18,7 +15,6 @@ interface ProfileUpdateTwoFactorStepProps {
 /** The server has sent a code, and changes the profile once it is entered. */
 export function ProfileUpdateTwoFactorStep(props: ProfileUpdateTwoFactorStepProps) {
   const { t } = useTexts('auth');
-  useEffect(() => () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.pageTitleChanged, ''), []);
   return (
     <CoverPage label={t('2FA.two-factor-authentication')} onClose={props.onClose}>
       <Content>

@@ -1,5 +1,8 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { bindActionCreators, createSlice } from '@reduxjs/toolkit';
+import { useMemo } from 'react';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { clearScreenState } from '../../../core/store/useClearOnUnmount';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 
 declare module '../../../core/store/rootState' {
@@ -11,10 +14,11 @@ declare module '../../../core/store/rootState' {
 interface SecurityCenterState {
   showDeleteAccountModal: boolean;
   showChangePasswordModal: boolean;
+  /** The person is being signed out. */
   isLoading: boolean;
   isAccountDeleted: boolean;
   /** The provider whose disconnection waits for a confirmation. */
-  idpToDisconnect?: IdpType;
+  idpToDisconnect?: IdpType.Google | IdpType.Apple;
 }
 
 const initialState: SecurityCenterState = {
@@ -36,4 +40,12 @@ export const securityCenterSlice = createSlice({
     setIsLoading: set('isLoading'),
     setIsAccountDeleted: set('isAccountDeleted'),
   },
+  extraReducers: (builder) => builder.addCase(clearScreenState, () => initialState),
 });
+
+export const useSecurityCenterState = () => useStoreSelector(({ securityCenter }) => securityCenter);
+
+export function useSecurityCenterActions() {
+  const dispatch = useStoreDispatch();
+  return useMemo(() => bindActionCreators(securityCenterSlice.actions, dispatch), [dispatch]);
+}

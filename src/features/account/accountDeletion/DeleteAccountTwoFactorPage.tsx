@@ -1,0 +1,20 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { OtpTypes } from '../../login/api/twoFactorAuthenticationApi';
+import { TwoFactorCodeEntry } from '../../login/shared/oneTimeCode/TwoFactorCodeEntry';
+import { SecurityPageLayout } from '../layout/SecurityPageLayout';
+import { useFinishDeletion } from './useDeleteAccount';
+
+/** The right code deletes the account. */
+export function DeleteAccountTwoFactorPage() {
+  const { t } = useTexts('auth');
+  return (
+    <SecurityPageLayout>
+      <TwoFactorCodeEntry
+        otpType={OtpTypes.DeleteAccount}
+        codeSentToEmailText={t('2FA.before-deleting-your-account-please-verify-your-identity')}
+        codeSentToSmsText={t('2FA.before-deleting-your-account-please-verify-your-identity-phone')}
+        onSuccess={useFinishDeletion()}
+      />
+    </SecurityPageLayout>
+  );
+}

@@ -1,0 +1,41 @@
+import { useNavigate } from 'react-router';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useDeleteProfileMutation, useTriggerDeletionFlowMutation } from '../api/deleteAccountApi';
+import { useSecurityCenterActions } from '../state/securityCenterSlice';
+import { DeleteAccountRoute } from './DeleteAccountRoute';
+
+/** Asks the server whether the account may go, and leads on: to its end, to a code that the server has sent, or nowhere. */
+export function useDeleteAccount() {
+  const { t } = useTexts('auth');
+  const navigate = useNavigate();
+  const showMessage = useSnackbarMessage();
+  const finish = useFinishDeletion();
+  const [triggerDeletionFlow, check] = useTriggerDeletionFlowMutation();
+  const [deleteProfile, deletion] = useDeleteProfileMutation();
+
+  async function deleteAccount() {
+    try {
+      const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
+      if (!canDeleteAccount) navigate(DeleteAccountRoute.UnableToDeleteAccount);
+      else if (!skip2Fa) navigate(DeleteAccountRoute.TwoFactorAuthentication);
+      else {
+        await deleteProfile().unwrap();
+        finish();
+      }
+    } catch {
+      showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
+    }
+  }
+  return { deleteAccount, isBusy: check.isLoading || check.isSuccess || deletion.isLoading };
+}
+
+/** The account has gone. */
+export function useFinishDeletion() {
+  const { setIsAccountDeleted } = useSecurityCenterActions();
+  const navigate = useNavigate();
+  return () => {
+    setIsAccountDeleted(true);
+    navigate(DeleteAccountRoute.AccountDeleted);
+  };
+}

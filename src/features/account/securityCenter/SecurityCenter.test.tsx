@@ -1,0 +1,66 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import type { Person } from '../../../../dev/records/people';
+import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
+import { SecurityCenter } from './SecurityCenter';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+async function openSecurityCenter(prepare: (api: StandInApi) => void, userName = 'luis') {
+  const signOuts: string[] = [];
+  onTestFinished(listenToEvents({ 'global:logout': () => signOuts.push('signed out') }));
+  const { api } = await renderInApp(<SecurityCenter />, userName, {}, prepare);
+  return { api, signOuts };
+}
+
+test.each<{ person: Partial<Person>; method: string; offered: string[] }>([
+  { person: {}, method: 'Password', offered: ['Change password'] },
+  { person: { profile: { isProfileEmployeeOwned: false } }, method: 'Password', offered: [] },
+  { person: { permissionNames: ['tavrin.readonly'] }, method: 'Password', offered: [] },
+  { person: { idpType: 'Apple' }, method: 'Apple sign-in', offered: ['Disconnect'] },
+])('$person signs in with: $method, and may: $offered', async ({ person, method, offered }) => {
+  await openSecurityCenter(({ records }) => Object.assign(records.people[1] ?? {}, person));
+  await expect.element(page.getByText(method, { exact: true })).toBeVisible();
+  const shown = ['Change password', 'Disconnect'].filter((name) => button(name).elements().length);
+  expect(shown).toEqual(offered);
+});
+
+test('whoever cuts off Google is signed out, but not when that fails', async () => {
+  const { api, signOuts } = await openSecurityCenter(() => {}, 'noa');
+  api.conditions = ['500@unlinkSocialLogin'];
+  const disconnect = async () => {
+    await button('Disconnect').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Disconnect' }).click();
+  };
+  await disconnect();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(signOuts).toEqual([]);
+  api.conditions = [];
+  await disconnect();
+  await expect.poll(() => signOuts).toEqual(['signed out']);
+  await expect.element(page.getByText('Your devices')).not.toBeInTheDocument();
+});
+
+test('an account without an e-mail address goes without a code, and Back signs nobody out', async () => {
+  const { api, signOuts } = await openSecurityCenter(({ records }) => {
+    records.security.deletion = { canDeleteAccount: false, isEmailPresent: false };
+  });
+  const tryToDelete = async () => {
+    await button('Delete').click();
+    await button('Delete Tavrin profile').click();
+  };
+  await tryToDelete();
+  await expect.element(page.getByText("Your profile can't be deleted yet")).toBeVisible();
+  await button('Close').click();
+  expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
+
+  api.records.security.deletion.canDeleteAccount = true;
+  await tryToDelete();
+  await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
+  expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(true);
+  raise('global:back');
+  await expect.element(button('Delete')).toBeVisible();
+  expect(signOuts).toEqual([]);
+});

@@ -1,0 +1,40 @@
+import styled from '@emotion/styled';
+import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
+import type { AppCallError } from '../../../core/store/appBaseQuery';
+import { useClearOnUnmount } from '../../../core/store/useClearOnUnmount';
+import { Loader } from '../../../ui/feedback/Loader';
+import { DeleteAccountSection } from '../accountDeletion/DeleteAccountSection';
+import { useGetActiveSocialLoginQuery } from '../api/securityCenterApi';
+import { useSecurityCenterState } from '../state/securityCenterSlice';
+import { DevicesSection } from './DevicesSection';
+import { SignInMethodsSection } from './SignInMethodsSection';
+import { useTrustedDevices } from './useTrustedDevices';
+
+/** How a person signs in and on which devices, and the way out of the account. */
+export function SecurityCenter() {
+  useClearOnUnmount();
+  return <Page>{useSecurityCenterLoading() ? <Loader blocking={false} /> : <SecurityCenterBody />}</Page>;
+}
+
+const SecurityCenterBody = () => (
+  <>
+    <SignInMethodsSection />
+    <DevicesSection />
+    <DeleteAccountSection />
+  </>
+);
+
+function useSecurityCenterLoading() {
+  const { isLoading: isSigningOut } = useSecurityCenterState();
+  const { data, isError, error, refetch } = useTrustedDevices();
+  const { isLoading } = useGetActiveSocialLoginQuery();
+  useAppErrorWhile(isError, refetch, (error as AppCallError | undefined)?.data?.errorMessage || true);
+  return !data || isLoading || isSigningOut;
+}
+
+const Page = styled.div(({ theme }) => ({
+  minHeight: ['100vh', '100dvh'],
+  padding: '32px 16px',
+  background: '#f3f6f8',
+  color: theme.colors.title,
+}));

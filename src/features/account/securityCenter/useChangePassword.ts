@@ -1,0 +1,41 @@
+import type { UseFormReturn } from 'react-hook-form';
+import type { AppCallError } from '../../../core/store/appBaseQuery';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useChangePasswordMutation } from '../../login/api/loginApi';
+import type { NewPassword } from '../../login/shared/newPassword/NewPasswordFields';
+import { securityCenterApi } from '../api/securityCenterApi';
+
+export interface PasswordFields extends NewPassword {
+  currentPassword: string;
+}
+
+/** Sends the form. When the server refuses, what has been typed stays, and the person reads why. */
+export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged: () => void) {
+  const { t } = useTexts('securityCenter');
+  const dispatch = useStoreDispatch();
+  const [changePassword, { isLoading }] = useChangePasswordMutation();
+  const showMessage = useSnackbarMessage();
+
+  const submit = form.handleSubmit(async (passwords) => {
+    try {
+      await changePassword(passwords).unwrap();
+      dispatch(securityCenterApi.util.invalidateTags(['securityCenterInfo']));
+      onChanged();
+      showMessage('success');
+    } catch (error) {
+      const { errorString } = (error as AppCallError).data ?? {};
+      if (errorString === 'IncorrectPassword') {
+        form.setError(
+          'currentPassword',
+          { message: t('old-password-is-not-correct') },
+          { shouldFocus: true },
+        );
+      } else {
+        showMessage('error', errorString || t('could-not-change-your-password-please-try-again'));
+      }
+    }
+  });
+  return { submit, isLoading };
+}
