@@ -30,3 +30,12 @@ test('an early answer is for the one who asked, also in a renewed session, and s
   expect([await call(), await call()]).toEqual(['early', 'late']);
   expect(read(headers)).toBeUndefined();
 });
+
+test('an early page of a Wi-Fi login answers no later call', async () => {
+  vi.stubGlobal('fetch', async (request: Request | string) =>
+    request instanceof Request ? Response.json('late') : new Response('<h1>Sign in to the Wi-Fi</h1>'),
+  );
+  const url = `${location.origin}/tavrin/feed`;
+  await askEarly(url, new Headers());
+  expect(await (await fetchAnswer(new Request(url))).json()).toBe('late');
+});

@@ -26,6 +26,8 @@ export async function askEarly(url: string, headers: Headers) {
   early.json = await response
     .then((answer) => (answer.ok ? answer.clone().json() : undefined))
     .catch(() => {});
+  // A refresh asks anew, instead of failing once more by what has come before.
+  if (early.json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
 }
 
 /**
