@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { StandInApi } from '../dev/api/standInApi';
 import { attachPicture } from './attachPicture';
 import { openPage } from './openPage';
+import { pickDelivery } from './pickDelivery';
 
 const PATH = 'v1.1/messaging/targetedAnnouncements';
 
@@ -31,14 +32,7 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   await attachPicture(page);
   await page.getByRole('img', { name: 'pier.svg' }).waitFor();
 
-  // A month that slides in would be there beside the last one.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.evaluate('showDeliveryDatePicker()');
-  await tap(page, 'Next');
-  await page.getByRole('gridcell', { name: '15', exact: true }).tap();
-  await page.getByLabel('Time', { exact: true }).fill('08:00');
-  await tap(page, 'Save');
-  await page.getByText(/^Scheduled for .* 15, 8:00 AM$/).waitFor();
+  await pickDelivery(page);
 
   api.conditions = [`500@${PATH}`];
   await page.evaluate('announcementSave()');

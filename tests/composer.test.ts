@@ -2,6 +2,7 @@ import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { attachPicture } from './attachPicture';
 import { openPage } from './openPage';
+import { pickDelivery } from './pickDelivery';
 
 const tap = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 
@@ -23,14 +24,7 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
   await attachPicture(page);
   await page.getByRole('img', { name: 'pier.svg' }).waitFor();
 
-  // A month that slides in would be there beside the last one.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.evaluate('showDeliveryDatePicker()');
-  await tap(page, 'Next');
-  await page.getByRole('gridcell', { name: '15', exact: true }).tap();
-  await page.getByLabel('Time', { exact: true }).fill('08:00');
-  await tap(page, 'Save');
-  await page.getByText(/^Scheduled for .* 15, 8:00 AM$/).waitFor();
+  await pickDelivery(page);
 
   api.conditions = ['500@newsfeed'];
   await page.evaluate('newsfeedSubmitPost()');
