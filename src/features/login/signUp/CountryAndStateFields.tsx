@@ -16,7 +16,8 @@ export function CountryAndStateFields() {
     name: 'state',
     rules: {
       // Some countries have no states to choose from.
-      validate: async (code, { country }) => Boolean(code) || !(await loadOptions('state', country)).length,
+      validate: async (code, { country }) =>
+        Boolean(code) || (await loadOptions('state', country).catch(() => undefined))?.length === 0,
     },
   });
 

@@ -99,6 +99,16 @@ test('a country without states asks for none', async () => {
   await expect.element(agreeButton).toBeVisible();
 });
 
+test('where states can’t be loaded, the form says what is missing', async () => {
+  const { api } = await openLoginApp(company);
+  await fillIn();
+  api.conditions = ['500@queryStates'];
+  await userEvent.click(page.getByRole('combobox', { name: 'Country' }));
+  await userEvent.click(page.getByRole('option', { name: 'Canada' }));
+  await userEvent.click(createButton);
+  await expect.element(page.getByText('This field is required.')).toBeVisible();
+});
+
 test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
   const { outcomes } = await openLoginApp();
   await userEvent.click(page.getByRole('button', { name: 'Google' }));

@@ -33,7 +33,7 @@ export function VerificationEmailForm(props: VerificationEmailFormProps) {
           endAdornment={
             <Action
               data-testid="toggle-email-editing"
-              disabled={!canSend}
+              disabled={!canSend || isSubmitting}
               onClick={isLocked ? () => setIsLocked(false) : save}
             >
               {isLocked ? t('global:edit') : t('global:save')}

@@ -4,19 +4,22 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 
 /** Has the host show its captcha. Resolves with the token, or with nothing when there is none to be had. */
 export function useHostCaptcha() {
-  const stopListening = useRef(() => {});
-  useEffect(() => () => stopListening.current(), []);
+  const dropQuestion = useRef(() => {});
+  useEffect(() => () => dropQuestion.current(), []);
 
   return () =>
     new Promise<string | undefined>((resolve) => {
+      // Of two presses the later one counts: the answer serves once.
+      dropQuestion.current();
       const settle = (captchaToken?: string) => {
-        stopListening.current();
+        stopListening();
         resolve(captchaToken);
       };
-      stopListening.current = listenToEvents({
+      const stopListening = listenToEvents({
         [INTEGRATION_EVENTS.login.captchaPassed]: settle,
         [INTEGRATION_EVENTS.login.captchaFailure]: () => settle(),
       });
+      dropQuestion.current = settle;
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
     });
 }
