@@ -11,6 +11,7 @@ import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { discoverEnterprise, type EnterpriseMetaData } from '../api/enterpriseCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { describeSearchFailure } from './describeSearchFailure';
 import { readScannedEnterprise } from './readScannedEnterprise';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
@@ -42,22 +43,26 @@ export function useFindEnterprise({
   const redirectToSso = useSsoRedirect();
   const applyMetaData = useApplyEnterpriseMetaData();
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
+  const whileShown = useWhileShown();
   const [isBusy, setIsBusy] = useState(false);
   const form = useUnmountAwareForm({ defaultValues: { enterprise: state.companySearch ?? '' } });
   const { errors, isDirty } = form.formState;
   const arrivalError = state.isCompanyUnknown && !isDirty ? describeSearchFailure() : undefined;
 
-  async function run(find: () => EnterpriseMetaData | undefined | Promise<EnterpriseMetaData | undefined>) {
+  async function run(find: () => Promise<EnterpriseMetaData | undefined>) {
     if (isBusy) return;
     setIsBusy(true);
     form.clearErrors();
     try {
-      const found = await find();
+      const found = await whileShown(find());
       const problem = found
         ? enterpriseProfileValidator?.(found.enterpriseName ?? '')
         : describeSearchFailure();
       if (problem) form.setError('enterprise', { message: problem });
-      else if (found && (await ask(found))) await choose(found);
+      else if (found && (await ask(found))) {
+        await whileShown(choose(found));
+        goOn(found);
+      }
     } catch (error) {
       form.setError('enterprise', { message: describeSearchFailure(error) });
     }
@@ -73,9 +78,7 @@ export function useFindEnterprise({
 
   async function choose(enterprise: EnterpriseMetaData) {
     applyMetaData(enterprise);
-    if (findSsoAddress(enterprise, isConsole)) {
-      return isAccountCreation ? navigate(LoginRoutes.SsoSignIn) : redirectToSso(enterprise);
-    }
+    if (findSsoAddress(enterprise, isConsole)) return;
     const { enterpriseName = '' } = enterprise;
     await loadEnterpriseProfile(enterpriseName);
     if (storeSelectedEnterprise) {
@@ -83,11 +86,16 @@ export function useFindEnterprise({
       appKeyValueStore.set(StorageKey.EnterpriseMetaData, enterprise);
       appKeyValueStore.set(StorageKey.SelectedEnterprise, enterpriseName);
     }
-    onNext?.(enterpriseName);
+  }
+
+  function goOn(enterprise: EnterpriseMetaData) {
+    if (!findSsoAddress(enterprise, isConsole)) onNext?.(enterprise.enterpriseName ?? '');
+    else if (isAccountCreation) navigate(LoginRoutes.SsoSignIn);
+    else redirectToSso(enterprise);
   }
 
   useIntegrationEvent(INTEGRATION_EVENTS.login.QRCodeScanned, (text) =>
-    run(() => readScannedEnterprise(text, getAppState().apiPath)),
+    run(async () => readScannedEnterprise(text, getAppState().apiPath)),
   );
 
   const submit = form.handleSubmit(({ enterprise }) => {

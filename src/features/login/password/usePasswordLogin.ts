@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router';
 import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
@@ -12,10 +13,11 @@ export function usePasswordLogin() {
   const navigate = useNavigate();
   const followRedirect = useLoginFailureRedirect();
   const finishLogin = useFinishLogin();
+  const whileShown = useWhileShown();
 
   async function send(login: PasswordLogin, mayRetry = true) {
     try {
-      return await loginWithPassword(api, login);
+      return await whileShown(loginWithPassword(api, login));
     } catch (error) {
       const redirect = followRedirect(error);
       if (redirect === 'elsewhere') return undefined;

@@ -10,6 +10,7 @@ import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { verifyResetCode } from '../api/recoveryCalls';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { FormMessage } from '../layout/FormMessage';
@@ -23,6 +24,7 @@ export function EnterResetCodePage() {
   const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const navigate = useNavigate();
+  const whileShown = useWhileShown();
   const [message, setMessage] = useState('');
   const { register, handleSubmit, formState } = useUnmountAwareForm({
     defaultValues: { lastName: lastName ?? '', resetCode: state.resetCode ?? '' },
@@ -33,7 +35,7 @@ export function EnterResetCodePage() {
     const resetCode = entered.resetCode.trim();
     setMessage('');
     try {
-      await verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() });
+      await whileShown(verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() }));
       update({ resetCode });
       navigate(ForgotLoginInfoRoutes.ResetPassword);
     } catch (error) {

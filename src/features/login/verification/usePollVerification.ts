@@ -1,6 +1,7 @@
 import { useInterval } from '../../../core/platform/useInterval';
 import { useAppContext, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
 import { relogin } from '../../../core/session/relogin';
+import { useWhileShown } from '../context/useWhileShown';
 
 const POLL_MS = 5000;
 
@@ -12,9 +13,11 @@ export function usePollVerification(isEmbedded = false) {
   const { quietApi, processLoginResponse } = useAppContext();
   const isVerified = useTavrinProfile().emailVerificationStatus === 'EmailVerified';
   const isWaiting = useHasSession() && !isVerified;
+  const whileShown = useWhileShown();
 
   async function poll() {
-    const answer = await relogin(quietApi).catch(() => undefined);
+    // Whoever has signed out meanwhile must not come back with it.
+    const answer = await whileShown(relogin(quietApi)).catch(() => undefined);
     const status = answer?.user?.tavrinProfileApi?.emailVerificationStatus;
     if (answer?.user && (!isEmbedded || status === 'EmailVerified')) processLoginResponse(answer);
   }

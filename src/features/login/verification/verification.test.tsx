@@ -1,8 +1,11 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
-import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { readCookie } from '../../../core/storage/cookies';
 
 const sessionId = people[1]?.sessionId;
 const resendButton = page.getByRole('button', { name: 'Resend' });
@@ -46,6 +49,38 @@ test('a mistyped address can be corrected; one that is refused leaves the old on
     'dana@harborlane.example',
     'luis@harborlane.example',
   ]);
+});
+
+test('two presses at once ask for one captcha too many, and the next one is still heard', async () => {
+  const { api } = await openWaiting();
+  api.conditions = ['500@resendVerificationEmail'];
+  await userEvent.click(page.getByRole('button', { name: 'Edit' }));
+  await userEvent.fill(emailField, 'luis@new.example');
+  await userEvent.keyboard('{Enter}{Enter}');
+  await expect.element(page.getByText("We couldn't use this email")).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button', { name: 'Save' }));
+  await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
+});
+
+test('whoever signs out while the page asks for news leaves no session to the next person', async () => {
+  const { api, outcomes } = await openWaiting();
+  await expect.element(resendButton).toBeEnabled();
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  api.override(rest.get('authentication/relogin', () => answered));
+  const asked = api.requests.length;
+  const paths = () => api.requests.slice(asked).map(({ path }) => path);
+  await expect.poll(paths, { timeout: 30_000 }).toContain('authentication/relogin');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  answer();
+  Object.assign(api.records.people[0] ?? {}, { account: 'active' });
+  await signIn('dana');
+  await expect.poll(() => outcomes.at(-1)).toBe(people[0]?.sessionId);
+  expect(readCookie('tvnctx')).toBe(people[0]?.sessionId);
 });
 
 test('a confirmed address no longer stands in for the next one', async () => {

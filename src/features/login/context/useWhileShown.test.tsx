@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+import { people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+
+const press = (name: string) => userEvent.click(page.getByRole('button', { name }));
+
+test.each([
+  {
+    slow: 'search',
+    call: rest.get,
+    path: 'url-discover/customer/harborlane',
+    props: {},
+    async ask() {
+      await userEvent.fill(page.getByPlaceholder('Company name'), 'harborlane');
+      await press('Continue');
+    },
+    goOn: () => press('Sign in to your Tavrin profile'),
+  },
+  {
+    slow: 'sign-in',
+    call: rest.post,
+    path: 'authentication/v2/user/login',
+    ask: () => signIn('dana'),
+    async goOn() {
+      await press('Forgot username or password?');
+      await expect.element(page.getByPlaceholder('Last name')).toBeVisible();
+      dispatchIntegrationEvent('global:back');
+    },
+  },
+  {
+    slow: 'search for a forgotten login',
+    call: rest.post,
+    path: 'user/v2/password/forgot',
+    async ask() {
+      await press('Forgot username or password?');
+      await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+      await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
+      await press('Continue');
+    },
+    goOn: async () => dispatchIntegrationEvent('global:back'),
+  },
+])('nobody is called back from the login page by a slow $slow', async ({ call, path, props, ask, goOn }) => {
+  const { api, outcomes } = await openLoginApp(props);
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  api.override(call(path, () => answered));
+  await ask();
+  await expect.poll(() => api.requests.map((request) => request.path)).toContain(path);
+  await goOn();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  answer();
+  await signIn('luis');
+  await expect.poll(() => outcomes.at(-1)).toBe(people[1]?.sessionId);
+  expect(outcomes).not.toContain(people[0]?.sessionId);
+});
