@@ -22,7 +22,7 @@ export function OffClockIcon(props: IconProps) {
 export function AcknowledgementIcon(props: IconProps) {
   return (
     <Icon {...props}>
-      <path d="M20.5 12a8.5 8.5 0 1 1-4-7.200M20.5 5 12 13.5l-3-3" />
+      <path d="M20.5 12a8.5 8.5 0 1 1-4-7.2M20.5 5 12 13.5l-3-3" />
     </Icon>
   );
 }
