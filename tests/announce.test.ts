@@ -28,6 +28,10 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   await chooseRecipients(page, ['Luis Ortega', 'All: Counter']);
   const text = page.getByRole('textbox', { name: 'Write something...' });
   await text.fill('See pier.example');
+  await page.getByRole('button', { name: /^Improve/ }).tap();
+  await page.getByText('Rate this text').waitFor();
+  const improvedText = await text.innerText();
+  expect(improvedText).toMatch(/Good news.*See pier\.example/s);
   await tap(page, 'Acknowledgment request is off');
   await attachPicture(page);
   await page.getByRole('img', { name: 'pier.svg' }).waitFor();
@@ -37,7 +41,7 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   api.conditions = [`500@${PATH}`];
   await page.evaluate('announcementSave()');
   await page.getByText('Something went wrong').waitFor();
-  expect(await text.innerText()).toBe('See pier.example');
+  expect(await text.innerText()).toBe(improvedText);
   expect(raised()).toEqual([]);
 
   api.conditions = [`delay:300@${PATH}`];

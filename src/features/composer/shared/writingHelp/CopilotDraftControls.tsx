@@ -68,14 +68,15 @@ export function CopilotDraftControls({ help }: { help: WritingHelp }) {
 const Controls = styled.div(({ theme }) => ({
   display: 'flex',
   flexDirection: theme.isConsole ? 'row' : 'column',
+  flexWrap: theme.isConsole ? 'wrap' : undefined,
   alignItems: theme.isConsole ? 'flex-end' : 'stretch',
-  gap: 16,
+  gap: theme.isConsole ? '8px 16px' : 16,
   width: '100%',
 }));
 
-const Note = styled.div(({ theme }) => (theme.isConsole ? { flex: '0 1 180px', textAlign: 'end' } : {}));
+const Note = styled.div(({ theme }) => (theme.isConsole ? { order: 1, flexBasis: '100%' } : {}));
 
-const Selects = styled.div({ display: 'flex', gap: 12, '& > *': { flex: 1, minWidth: 110 } });
+const Selects = styled.div({ flex: 1, display: 'flex', gap: 12, '& > *': { flex: 1, minWidth: 110 } });
 
 const Example = styled.p(({ theme }) => ({
   flex: 1,

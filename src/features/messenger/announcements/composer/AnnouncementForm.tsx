@@ -10,6 +10,8 @@ import { PostNowButton } from '../../../composer/shared/schedule/PostNowButton';
 import { ScheduleNote } from '../../../composer/shared/schedule/ScheduleNote';
 import { useSchedule } from '../../../composer/shared/schedule/useSchedule';
 import { SettingsBar } from '../../../composer/shared/settings/SettingsBar';
+import { HelpedMessage } from '../../../composer/shared/writingHelp/HelpedMessage';
+import { WritingHelpMenu } from '../../../composer/shared/writingHelp/WritingHelpMenu';
 import { PostStatus } from '../../../feed/api/postRecords';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
@@ -19,6 +21,7 @@ import { AnnouncementRecipientsField } from './AnnouncementRecipientsField';
 import { AnnouncementSettings } from './AnnouncementSettings';
 import { AnnouncementTitleField } from './AnnouncementTitleField';
 import { SurveyQuestionsEditor } from './SurveyQuestionsEditor';
+import { useAnnouncementHelp } from './useAnnouncementHelp';
 import { useAnnouncementReport } from './useAnnouncementReport';
 import { useAnnouncementSaver } from './useAnnouncementSaver';
 
@@ -35,8 +38,14 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   const isConsole = useIsConsole();
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
-  const isComplete = () => !isUploading && !schedule.isPicking.current;
-  const { submit, isSending } = useAnnouncementSaver({ isSurvey, stored, onCreated, isComplete });
+  const help = useAnnouncementHelp();
+  const { submit, isSending } = useAnnouncementSaver({
+    isSurvey,
+    stored,
+    onCreated,
+    isComplete: () => !isUploading && !schedule.isPicking.current && !help.isBusy,
+    recordSentText: help.recordSentText,
+  });
   useAnnouncementReport(isSurvey);
 
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.submit, submit);
@@ -46,6 +55,19 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   }, [stored, setView]);
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.cancelEditing, cancelEditing);
 
+  const lastRow = (
+    <LastRow>
+      <AnnouncementSettings isSurvey={isSurvey} pickExpiry={schedule.pickExpiry} />
+      {isConsole && (
+        <PostNowButton
+          id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
+          variant={schedule.variant}
+          canSchedule={stored?.status !== PostStatus.Published}
+          onChange={schedule.choose}
+        />
+      )}
+    </LastRow>
+  );
   return (
     <ComposerForm submit={submit} isBusy={isSending || isUploading} isInPane={isInPane}>
       <ComposerBody>
@@ -55,25 +77,23 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
           <SurveyQuestionsEditor />
         ) : (
           <>
-            <AnnouncementMessageField />
+            <HelpedMessage help={help}>
+              <AnnouncementMessageField editor={help.editor} />
+            </HelpedMessage>
             <AttachedFiles />
           </>
         )}
         <ScheduleNote />
       </ComposerBody>
       <Footer>
-        {!isSurvey && <UploadButtons setUploading={setUploading} />}
-        <LastRow>
-          <AnnouncementSettings isSurvey={isSurvey} pickExpiry={schedule.pickExpiry} />
-          {isConsole && (
-            <PostNowButton
-              id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
-              variant={schedule.variant}
-              canSchedule={stored?.status !== PostStatus.Published}
-              onChange={schedule.choose}
-            />
-          )}
-        </LastRow>
+        {isSurvey ? (
+          lastRow
+        ) : (
+          <WritingHelpMenu help={help}>
+            <UploadButtons setUploading={setUploading} />
+            {lastRow}
+          </WritingHelpMenu>
+        )}
       </Footer>
     </ComposerForm>
   );

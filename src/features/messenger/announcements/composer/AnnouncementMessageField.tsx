@@ -1,8 +1,9 @@
 import { useTexts } from '../../../../i18n/useTexts';
 import { findMessageProblem } from '../../../composer/shared/findMessageProblem';
 import { MessageField } from '../../../composer/shared/MessageField';
+import type { WritingHelp } from '../../../composer/shared/writingHelp/useWritingHelp';
 
-export function AnnouncementMessageField() {
+export function AnnouncementMessageField({ editor }: Pick<WritingHelp, 'editor'>) {
   const { t } = useTexts(['messenger', 'feed']);
 
   function validate(html: string) {
@@ -12,6 +13,10 @@ export function AnnouncementMessageField() {
   }
 
   return (
-    <MessageField id="tavrin_consCC_messages_Announcement_NewAnnouncement_Message_area" validate={validate} />
+    <MessageField
+      {...editor}
+      id="tavrin_consCC_messages_Announcement_NewAnnouncement_Message_area"
+      validate={validate}
+    />
   );
 }

@@ -10,7 +10,12 @@ import { useAnnouncementsState, useSetMessengerView } from '../../shared/Messeng
 import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import { createTargetedAnnouncement, updateTargetedAnnouncement } from '../announcementCalls';
-import { type AnnouncementFields, writeAnnouncement, writeSurvey } from './announcementFields';
+import {
+  type AnnouncementFields,
+  type SentAnnouncement,
+  writeAnnouncement,
+  writeSurvey,
+} from './announcementFields';
 
 interface AnnouncementSaverOptions {
   isSurvey: boolean;
@@ -19,10 +24,13 @@ interface AnnouncementSaverOptions {
   onCreated: () => void;
   /** False while something is still on its way into the announcement. */
   isComplete: () => boolean;
+  /** Tells the writing help how the text has gone out. */
+  recordSentText: (html: string) => void;
 }
 
 /** Sends what the form holds, and tells the app. After a failure the form is as it was. */
-export function useAnnouncementSaver({ isSurvey, stored, onCreated, isComplete }: AnnouncementSaverOptions) {
+export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
+  const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
   const { api, isConsole } = useAppContext();
   const { reset } = useFormContext<AnnouncementFields>();
   const { hasRoleGroups } = useGroupKind();
@@ -30,24 +38,23 @@ export function useAnnouncementSaver({ isSurvey, stored, onCreated, isComplete }
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 
-  async function save(fields: AnnouncementFields) {
-    if (stored) {
-      const record = writeAnnouncement(fields, hasRoleGroups, stored);
-      const answer = await updateTargetedAnnouncement(api, stored.objectId, record);
-      dispatch(updateAnnouncementEntity(stored.objectId, answer ?? {}));
-    } else {
-      const write = isSurvey ? writeSurvey : writeAnnouncement;
-      await createTargetedAnnouncement(api, write(fields, hasRoleGroups));
-    }
+  async function save(record: SentAnnouncement) {
+    if (!stored) return createTargetedAnnouncement(api, record);
+    const answer = await updateTargetedAnnouncement(api, stored.objectId, record);
+    dispatch(updateAnnouncementEntity(stored.objectId, answer ?? {}));
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {
+    const record = isSurvey
+      ? writeSurvey(fields, hasRoleGroups)
+      : writeAnnouncement(fields, hasRoleGroups, stored);
     try {
-      await save(fields);
+      await save(record);
     } catch (error) {
       showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
       return;
     }
+    if (!isSurvey) recordSentText(record.message);
     // Nothing is left that could be lost.
     reset(fields);
     if (!stored) onCreated();
