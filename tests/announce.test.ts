@@ -32,6 +32,12 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   await page.getByText('Rate this text').waitFor();
   const improvedText = await text.innerText();
   expect(improvedText).toMatch(/Good news.*See pier\.example/s);
+  expect(api.requests.find(({ path }) => path === 'copilot/chat')?.body).toMatchObject({
+    attributes: expect.arrayContaining([
+      { name: 'recipientNames', value: 'Luis Ortega,All: Counter' },
+      { name: 'recipientsCount', value: 2 },
+    ]),
+  });
   await tap(page, 'Acknowledgment request is off');
   await attachPicture(page);
   await page.getByRole('img', { name: 'pier.svg' }).waitFor();

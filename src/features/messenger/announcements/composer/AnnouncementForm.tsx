@@ -85,7 +85,7 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
         )}
         <ScheduleNote />
       </ComposerBody>
-      <Footer>
+      <Footer data-fixed={!help.isAsking}>
         {isSurvey ? (
           lastRow
         ) : (
@@ -99,13 +99,11 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   );
 }
 
-/** On the console, where it holds the button that sends, it is always in sight. */
+/** On the console it holds the button that sends, and stays in sight, unless the writing help needs the room. */
 const Footer = styled(SettingsBar)(
   ({ theme }) =>
     theme.isConsole && {
-      position: 'sticky',
-      bottom: 0,
-      zIndex: 2,
+      '&[data-fixed=true]': { position: 'sticky', bottom: 0, zIndex: 2 },
       paddingTop: 12,
       borderRadius: 0,
       borderTop: `1px solid ${theme.colors.itemBorder}`,
