@@ -27,6 +27,7 @@ export function useDeleteAccount() {
       showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
     }
   }
+  // Also after a deletion that has failed: whoever opens the flow again starts afresh.
   return { deleteAccount, isBusy: check.isLoading || check.isSuccess || deletion.isLoading };
 }
 

@@ -44,6 +44,7 @@ export const securityCenterApi = createApi({
       transformResponse: ({ record }: { record: TrustedDevicesInfo }) => ({
         ...record,
         devices: readRecords(record.devices, {
+          deviceId: '',
           deviceType: '',
           loggedInAtFirstTime: '',
           loggedInAtLastTime: '',

@@ -12,52 +12,48 @@ import { touchArea } from '../../../ui/theme/touchArea';
 import { EnlargedPicture } from './EnlargedPicture';
 
 interface AvatarInputProps {
-  /** Lets somebody take the picture away or choose another one. */
-  isEditMode?: boolean;
   label: string;
   /** The address of the picture. */
   src?: string;
   onChange: (url: string) => void;
-  disabled?: boolean;
-  onFileLoading?: (isLoading: boolean) => void;
+  onFileLoading: (isLoading: boolean) => void;
 }
 
-/** A person's picture, which a tap enlarges. */
-export function AvatarInput({ isEditMode, label, src, onChange, disabled, onFileLoading }: AvatarInputProps) {
+/** A person's picture: a tap enlarges it, and it can be taken away or chosen. */
+export function AvatarInput({ label, src, onChange, onFileLoading }: AvatarInputProps) {
   const { t } = useTexts('global');
   const showMessage = useSnackbarMessage();
   const [isEnlarged, setIsEnlarged] = useState(false);
-  const canEdit = isEditMode && !disabled;
   return (
     <Figure>
       <Box>
         {src ? (
-          <Picture aria-label={`${t('show')}: ${label}`} onClick={() => setIsEnlarged(true)}>
-            <InitialsAvatar size="large" src={src} alt={label} />
-          </Picture>
+          <>
+            <Picture aria-label={`${t('show')}: ${label}`} onClick={() => setIsEnlarged(true)}>
+              <InitialsAvatar size="large" src={src} alt={label} />
+            </Picture>
+            <RemoveButton aria-label={`${t('remove')}: ${label}`} onClick={() => onChange('')}>
+              <AddIcon size={18} style={{ rotate: '45deg' }} />
+            </RemoveButton>
+          </>
         ) : (
-          <InitialsAvatar size="large" />
-        )}
-        {canEdit && src && (
-          <RemoveButton aria-label={`${t('remove')}: ${label}`} onClick={() => onChange('')}>
-            <AddIcon size={18} style={{ rotate: '45deg' }} />
-          </RemoveButton>
-        )}
-        {canEdit && !src && (
-          <AddButton>
-            <AddIcon size={18} />
-            <HiddenText>
-              {t('add')}: {label}
-            </HiddenText>
-            <FileUploadInput
-              name="avatar-input"
-              accept={ACCEPT_IMAGES}
-              multiple={false}
-              onChange={(files) => onChange(files.at(-1)?.secure_url ?? '')}
-              onError={(_name, { message }) => showMessage('error', message)}
-              onFileLoading={onFileLoading}
-            />
-          </AddButton>
+          <>
+            <InitialsAvatar size="large" />
+            <AddButton>
+              <AddIcon size={18} />
+              <HiddenText>
+                {t('add')}: {label}
+              </HiddenText>
+              <FileUploadInput
+                name="avatar-input"
+                accept={ACCEPT_IMAGES}
+                multiple={false}
+                onChange={(files) => onChange(files.at(-1)?.secure_url ?? '')}
+                onError={(_name, { message }) => showMessage('error', message)}
+                onFileLoading={onFileLoading}
+              />
+            </AddButton>
+          </>
         )}
       </Box>
       <figcaption>{label}</figcaption>

@@ -6,7 +6,7 @@ import { formatPhoneNumber } from '../../../ui/phone/phoneNumbers';
 import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
 import { useVerifyPhoneNumber } from '../../login/shared/contacts/useVerifyPhoneNumber';
 import { ResendCountdownText } from '../../login/shared/ResendCountdownText';
-import { PhoneIllustration } from './PhoneIllustration';
+import { PhoneIllustration } from '../layout/PhoneIllustration';
 
 interface PhoneCodeFormProps {
   open: boolean;

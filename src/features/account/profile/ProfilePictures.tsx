@@ -8,29 +8,29 @@ interface ProfilePicturesProps {
   onFileLoading: (isLoading: boolean) => void;
 }
 
-/** The two pictures of the profile: one for friends, one for work. */
-export function ProfilePictures(props: ProfilePicturesProps) {
+/** The two pictures of the profile: the person's own, and one for work. */
+export function ProfilePictures({ onFileLoading }: ProfilePicturesProps) {
   const { t } = useTexts('profile');
-  const own = useController<ProfileFields, 'pictureUrl'>({ name: 'pictureUrl' });
-  const business = useController<ProfileFields, 'businessPictureUrl'>({ name: 'businessPictureUrl' });
   return (
     <Row>
-      <AvatarInput
-        isEditMode
-        label={t('profileManagement.primary')}
-        src={own.field.value}
-        onChange={own.field.onChange}
-        {...props}
-      />
-      <AvatarInput
-        isEditMode
+      <PictureField name="pictureUrl" label={t('profileManagement.primary')} onFileLoading={onFileLoading} />
+      <PictureField
+        name="businessPictureUrl"
         label={t('profileManagement.business')}
-        src={business.field.value}
-        onChange={business.field.onChange}
-        {...props}
+        onFileLoading={onFileLoading}
       />
     </Row>
   );
+}
+
+interface PictureFieldProps extends ProfilePicturesProps {
+  name: 'pictureUrl' | 'businessPictureUrl';
+  label: string;
+}
+
+function PictureField({ name, ...picture }: PictureFieldProps) {
+  const { field } = useController<ProfileFields, PictureFieldProps['name']>({ name });
+  return <AvatarInput {...picture} src={field.value} onChange={field.onChange} />;
 }
 
 const Row = styled.div(({ theme }) => ({

@@ -30,10 +30,13 @@ export function readProfileFields(profile: TavrinProfile) {
   ) as ProfileFields;
   return {
     ...fields,
-    phoneNumber: completePhoneNumber(fields.phoneNumber),
-    newPhoneNumber: completePhoneNumber(fields.newPhoneNumber),
+    phoneNumber: readPhoneNumber(fields.phoneNumber),
+    newPhoneNumber: readPhoneNumber(fields.newPhoneNumber),
   };
 }
+
+/** As the field gives it: whoever types the same number again has changed nothing. */
+const readPhoneNumber = (stored: string) => completePhoneNumber(stored.replace(/[^\d+]/g, ''));
 
 export const findChangedFields = (fields: ProfileFields, known: Partial<ProfileFields>) =>
   PROFILE_FIELD_NAMES.filter((name) => fields[name] !== known[name]);
