@@ -23,5 +23,6 @@ declare module '../../core/bridge/integrationEvents' {
     'feed:setView': { view: FeedView; post: Post };
     'feed:submit': undefined;
     'feed:togglePostCreationMode': { newDeliveryVariant: DeliveryVariant };
+    'moderation:onPostModerated': undefined;
   }
 }

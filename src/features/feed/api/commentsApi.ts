@@ -96,12 +96,7 @@ export const commentsApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const {
-  useLazyLoadCommentQuery,
-  useCreateCommentMutation,
-  useUpdateCommentMutation,
-  useRemoveCommentMutation,
-} = commentsApi;
+export const { useCreateCommentMutation, useUpdateCommentMutation, useRemoveCommentMutation } = commentsApi;
 
 /** Fails without a record: nobody could tell whether the server has kept the comment. */
 function readAnswer({ record }: { record?: PostComment }) {

@@ -1,7 +1,10 @@
 import { readRecords } from '../../../core/rest/readRecords';
-import { addReportsPage, setReportsPage } from '../state/moderationSlice';
+import type { RootState } from '../../../core/store/rootState';
+import { patchComment } from '../state/commentsSlice';
+import { addReportsPage, setReportsPage, updateModeration } from '../state/moderationSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type PageMeta, type RecordPage, readPageMeta, toRecordPage } from './pages';
+import type { Sender } from './postRecords';
 import {
   type ModerationLogRecord,
   type ModerationReport,
@@ -28,7 +31,7 @@ export const moderationApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     loadReportsPage: build.query<RecordPage<ModerationReport>, PageArgs>({
       query: (params) => ({ url: 'v1/moderation/reports', params: { ...params } }),
-      transformResponse: (answer: ReportsAnswer) => toRecordPage(answer, moderationReportKey),
+      transformResponse: readReportsPage,
       onQueryStarted(_, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => dispatch(addReportsPage(data)), leaveToCaller);
       },
@@ -39,17 +42,26 @@ export const moderationApi = communicationApi.injectEndpoints({
         url: 'v1/moderation/reports/search',
         params: { page, size, searchText, sort, statuses, actionSources, types },
       }),
-      transformResponse: (answer: ReportsAnswer) => toRecordPage(answer, moderationReportKey),
+      transformResponse: readReportsPage,
       onQueryStarted(_, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => dispatch(setReportsPage(data)), leaveToCaller);
       },
     }),
-    /** Hides reported content, or shows it again. */
+    /** Hides reported content, or shows it again. That closes the report as soon as the server has agreed. */
     reviewReport: build.mutation<unknown, { id: string; type: ModerationReportType; hide: boolean }>({
       query: ({ id, type, hide }) => ({
         url: `v1/moderation/reports/${type}/${id}/hide`,
         method: hide ? 'PUT' : 'DELETE',
       }),
+      onQueryStarted({ id, type, hide: withdrawn }, { dispatch, getState, queryFulfilled }) {
+        queryFulfilled.then(() => {
+          const { moderation, comments } = getState() as RootState;
+          const key = moderationReportKey({ messageId: id, type });
+          if (moderation.entities[key])
+            dispatch(updateModeration({ id: key, attributes: { status: 'Closed', withdrawn } }));
+          if (comments.entities[id]) dispatch(patchComment({ id, attributes: { withdrawn } }));
+        }, leaveToCaller);
+      },
     }),
     loadHistory: build.query<{ meta: PageMeta; records: ModerationLogRecord[] }, PageArgs & { id: string }>({
       query: ({ id, ...params }) => ({ url: `v1/messaging/log/${id}`, params }),
@@ -61,9 +73,9 @@ export const moderationApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const {
-  useLazyLoadReportsPageQuery,
-  useLazyLoadPageSearchQuery,
-  useReviewReportMutation,
-  useLazyLoadHistoryQuery,
-} = moderationApi;
+export const { useReviewReportMutation, useLoadHistoryQuery } = moderationApi;
+
+function readReportsPage({ _metadata, records }: ReportsAnswer) {
+  const complete = readRecords(records, { reporters: [], reportCount: 0, item: { author: {} as Sender } });
+  return toRecordPage({ _metadata, records: complete }, moderationReportKey);
+}

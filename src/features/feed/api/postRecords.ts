@@ -64,6 +64,8 @@ export interface Post {
   following?: boolean;
   /** Waits for a moderator. */
   reported?: boolean;
+  /** Only moderators still see it. */
+  withdrawn?: boolean;
   /** The newest ones. The store shows the comments of its own key, which starts with these. */
   comment?: PostComment | PostComment[] | null;
 

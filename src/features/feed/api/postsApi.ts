@@ -93,12 +93,8 @@ export const postsApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const {
-  useLazyLoadPostQuery,
-  useRemovePostMutation,
-  useReportPostMutation,
-  useToggleDisableNotificationsMutation,
-} = postsApi;
+export const { useRemovePostMutation, useReportPostMutation, useToggleDisableNotificationsMutation } =
+  postsApi;
 
 async function showReaction(
   id: string,

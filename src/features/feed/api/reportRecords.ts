@@ -1,4 +1,4 @@
-import type { Post, Sender } from './postRecords';
+import type { Sender } from './postRecords';
 
 export type ModerationReportType =
   'Announcement' | 'AnnouncementComment' | 'ChatMessage' | 'Post' | 'PostComment';
@@ -13,12 +13,10 @@ export interface ModerationReport {
   reportId?: string;
   status: ModerationReportStatus;
   reportCount: number;
-  reporters?: { reporter: Sender; reportedDate: string }[];
+  reporters: { reporter: Sender; reportedDate: string }[];
   withdrawn?: boolean;
   deleted?: boolean;
   item: { author: Sender; [field: string]: unknown };
-  /** The whole post, once a moderator has opened the report. Known to this screen only. */
-  reportOrigin?: Post;
 }
 
 /** Which reports a search gives. An empty list leaves all. */
@@ -37,4 +35,5 @@ export interface ModerationLogRecord {
 }
 
 /** A post and a comment may share their id. */
-export const moderationReportKey = ({ messageId, type }: ModerationReport) => messageId + type;
+export const moderationReportKey = ({ messageId, type }: Pick<ModerationReport, 'messageId' | 'type'>) =>
+  messageId + type;

@@ -44,7 +44,7 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
         <PostFiles attachments={attachments} />
       </Column>
       <PostFooter post={post} appearance={appearance} onOpen={onOpen} />
-      {isNewsFeedCommentEnabled && post.enableComments && (
+      {(appearance === PostAppearance.Moderation || (isNewsFeedCommentEnabled && post.enableComments)) && (
         <CommentsList post={post} appearance={appearance} onRead={onRead} onOpen={onOpen} />
       )}
     </>

@@ -1,31 +1,59 @@
-import Popover from '@mui/material/Popover';
-import { useIsConsole } from '../../../core/session/AppContext';
+import { useState } from 'react';
+import { useAppState } from '../../../core/session/AppContext';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
-import { FeedFilterPanel } from './FeedFilterPanel';
+import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
+import { RadioOption } from '../../../ui/forms/RadioOption';
+import type { PopoverPlace } from '../shared/filter/FilterButton';
+import { FilterGroup, FilterPopover } from '../shared/filter/FilterPopover';
+import { reloadFilter, setFeedFilter } from '../state/feedSlice';
 
-interface FeedFilterPopoverProps {
-  findButton: () => Element | null;
-  close: () => void;
-}
+const POST_FLAGS = [
+  { flag: 'authorOnly', label: 'feed:filter-labels.created' },
+  { flag: 'mentionedOnly', label: 'feed:filter-labels.mentioned' },
+  { flag: 'scheduledOnly', label: 'feed:filter-labels.scheduled' },
+  { flag: 'expiredOnly', label: 'feed:filter-labels.expired' },
+] as const;
 
-/** The filter panel below its button. On a phone it takes the whole width. */
-export function FeedFilterPopover({ findButton, close }: FeedFilterPopoverProps) {
+/** Chooses which posts the list shows. */
+export function FeedFilterPopover(place: PopoverPlace) {
   const { t } = useTexts('feed');
-  const paper = useIsConsole() ? CONSOLE_PAPER : PHONE_PAPER;
+  const { business } = useAppState();
+  const dispatch = useStoreDispatch();
+  const filter = useStoreSelector(({ feed }) => feed.filter);
+  const [choice, setChoice] = useState(filter);
   return (
-    <Popover
-      open
-      onClose={close}
-      anchorEl={findButton}
-      anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
-      transformOrigin={{ vertical: -10, horizontal: 'right' }}
-      marginThreshold={0}
-      slotProps={{ paper: { role: 'dialog', 'aria-label': t('filter-labels.title'), sx: paper } }}
+    <FilterPopover
+      {...place}
+      apply={() => dispatch(setFeedFilter(choice))}
+      reset={() => dispatch(reloadFilter())}
+      isClear={![filter, choice].flatMap(Object.values).includes(true)}
     >
-      <FeedFilterPanel close={close} />
-    </Popover>
+      <FilterGroup label={t('filter-labels.post-based')}>
+        {POST_FLAGS.map(({ flag, label }) => (
+          <LabeledCheckbox
+            key={flag}
+            classic={false}
+            label={t(label)}
+            checked={choice[flag]}
+            onChange={(isChecked) => setChoice({ ...choice, [flag]: isChecked })}
+          />
+        ))}
+      </FilterGroup>
+      {business?.locationType !== 'Real' && (
+        <FilterGroup label={t('filter-labels.location-based')}>
+          <RadioOption
+            label={t('filter-labels.this-location')}
+            checked={!choice.aggregatePosts}
+            onChange={() => setChoice({ ...choice, aggregatePosts: false })}
+          />
+          <RadioOption
+            label={t('filter-labels.all-locations')}
+            checked={choice.aggregatePosts}
+            onChange={() => setChoice({ ...choice, aggregatePosts: true })}
+          />
+        </FilterGroup>
+      )}
+    </FilterPopover>
   );
 }
-
-const CONSOLE_PAPER = { width: 315, borderRadius: 2 };
-const PHONE_PAPER = { width: '100%', maxWidth: '100%', borderRadius: 0 };

@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { ModerationPage } from './ModerationPage';
+
+const open = (prepare?: (api: StandInApi) => void) =>
+  renderInApp(<ModerationPage />, 'dana', { themeName: 'console' }, prepare);
+
+test('each click on a column makes it the most important one, the other way round', async () => {
+  const sorts: string[] = [];
+  const { screen } = await open((api) =>
+    api.override(
+      rest.get('v1/moderation/reports/search', ({ request }) => {
+        sorts.push(new URL(request.url).searchParams.getAll('sort').join(' '));
+      }),
+    ),
+  );
+  for (const direction of ['asc', 'desc']) {
+    await userEvent.click(screen.getByRole('button', { name: 'Reports' }));
+    await expect
+      .poll(() => sorts.at(-1))
+      .toBe(`reportCount,${direction} reportStatus,desc type,desc reportCreatedDate,desc`);
+  }
+});
+
+test('an answer to an earlier search comes too late', async () => {
+  let answerLate = () => {};
+  const held = new Promise<void>((resolve) => {
+    answerLate = resolve;
+  });
+  const { api, screen } = await open((api) =>
+    api.override(
+      rest.get('v1/moderation/reports/search', async ({ request }) => {
+        if (request.url.includes('searchText=Sam')) await held;
+      }),
+    ),
+  );
+  const field = screen.getByRole('textbox', { name: 'Search for posts or comments' });
+  await userEvent.fill(field, 'Sam');
+  await expect.poll(() => api.requests.at(-1)?.query.searchText).toBe('Sam');
+  await userEvent.fill(field, 'Jonas');
+  const jonas = screen.getByRole('button', { name: 'Jonas Keller' });
+  await expect.poll(() => api.requests.at(-1)?.query.searchText).toBe('Jonas');
+  answerLate();
+  await expect.element(jonas).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: 'Sam Lockhart' })).not.toBeInTheDocument();
+});
+
+test.each([
+  {
+    trouble: '500@/hide' as const,
+    says: 'Something went wrong. Please try again.',
+    status: 'Pending review',
+  },
+  { trouble: undefined, says: 'Review complete. The post is hidden.', status: 'Reviewed' },
+])('hiding a post with the trouble $trouble says "$says"', async ({ trouble, says, status }) => {
+  const { screen } = await open((api) => trouble && api.conditions.push(trouble));
+  await userEvent.click(screen.getByRole('button', { name: 'Jonas Keller' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Hide', exact: true }));
+  await expect.element(screen.getByText(says)).toBeVisible();
+  await expect.element(screen.getByRole('row', { name: 'Jonas Keller' })).toHaveTextContent(status);
+});

@@ -1,0 +1,72 @@
+import styled from '@emotion/styled';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
+import { buildElementId } from '../../../ui/buildElementId';
+import { SearchInput } from '../../../ui/controls/SearchInput';
+import { PageSection } from '../../../ui/layout/PageSection';
+import { clearModeration } from '../state/moderationSlice';
+import { ModerationFilterButton } from './ModerationFilterButton';
+import { ModerationStateView } from './ModerationStateView';
+import { ModerationTable } from './ModerationTable';
+import { ReportDetailPanel } from './ReportDetailPanel';
+import { useReportSearch } from './useReportSearch';
+
+/** What people have reported, for moderators to judge. */
+export function ModerationPage() {
+  const { t } = useTexts('feed');
+  const dispatch = useStoreDispatch();
+  const { search, change, status } = useReportSearch();
+  const current = useStoreSelector(({ moderation: { entities, currentId } }) => entities[currentId ?? '']);
+
+  function clear() {
+    dispatch(clearModeration());
+    change({ searchText: '' });
+  }
+
+  return (
+    <PageSection>
+      <Header>
+        <ModerationFilterButton filters={search.filters} setFilters={(filters) => change({ filters })} />
+        <Field>
+          <SearchInput
+            id={buildElementId('News', 'Moderation_Search')}
+            value={search.searchText}
+            onChange={({ target }) => change({ searchText: target.value })}
+            onClear={clear}
+            placeholder={t('search-post-comments')}
+            inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}
+            autoFocus
+          />
+        </Field>
+      </Header>
+      <Area>
+        <Scroll>
+          <ModerationTable search={search} change={change} />
+          <ModerationStateView status={status} retry={() => change({ page: search.page })} />
+        </Scroll>
+        {current && <ReportDetailPanel key={current.messageId + current.type} report={current} />}
+      </Area>
+    </PageSection>
+  );
+}
+
+const Header = styled.header({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 30,
+  minHeight: 52,
+  padding: '12px 0',
+});
+
+const Field = styled.div({ flex: 1, maxWidth: 420 });
+
+/** The table stays where it is while a report is open above it. */
+const Area = styled.div({ position: 'relative', flex: 1, minHeight: 0 });
+
+const Scroll = styled.div(({ theme }) => ({
+  position: 'relative',
+  height: '100%',
+  borderRadius: `${theme.dimensions.borderRadCard} ${theme.dimensions.borderRadCard} 0 0`,
+  background: theme.colors.bgMain,
+  overflow: 'auto',
+}));

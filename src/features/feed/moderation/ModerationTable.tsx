@@ -1,0 +1,52 @@
+import styled from '@emotion/styled';
+import { useStoreSelector } from '../../../core/store/hooks';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { moderationReportKey } from '../api/reportRecords';
+import { COLUMN_COUNT, ModerationTableHead } from './ModerationTableHead';
+import { ModerationTableRow, ROW_HEIGHT } from './ModerationTableRow';
+import { Pager } from './Pager';
+import { sortFirstBy } from './sortReports';
+import { PAGE_SIZE, type useReportSearch } from './useReportSearch';
+
+/** One page of reports. It is as high as a full one, so that the pager stays where it is. */
+export function ModerationTable({ search, change }: Omit<ReturnType<typeof useReportSearch>, 'status'>) {
+  const { list, entities, meta } = useStoreSelector(({ moderation }) => moderation);
+  const missingCount = PAGE_SIZE - list.length;
+  return (
+    <>
+      {list.length > 0 && (
+        <Table>
+          <ModerationTableHead
+            sort={search.sort}
+            onClick={(field) => change({ sort: sortFirstBy(search.sort, field) })}
+          />
+          <tbody>
+            <ListItems
+              items={list.map((key) => entities[key])}
+              keyOf={moderationReportKey}
+              columns={COLUMN_COUNT}
+            >
+              {(report) => <ModerationTableRow report={report} />}
+            </ListItems>
+            {missingCount > 0 && (
+              <tr aria-hidden style={{ height: missingCount * ROW_HEIGHT }}>
+                <td colSpan={COLUMN_COUNT} />
+              </tr>
+            )}
+          </tbody>
+        </Table>
+      )}
+      <Pager page={search.page} pageCount={meta.pageCount} setPage={(page) => change({ page })} />
+    </>
+  );
+}
+
+const Table = styled.table(({ theme }) => ({
+  width: '100%',
+  minWidth: 900,
+  borderCollapse: 'collapse',
+  color: theme.colors.tableCell,
+  fontSize: '0.875rem',
+  textAlign: 'start',
+  '& :is(th, td)': { padding: '4px 12px', textAlign: 'start' },
+}));

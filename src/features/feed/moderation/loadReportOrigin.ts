@@ -1,0 +1,49 @@
+import type { AppCallError } from '../../../core/store/appBaseQuery';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import { commentsApi } from '../api/commentsApi';
+import type { Post } from '../api/postRecords';
+import { postsApi } from '../api/postsApi';
+import { type ModerationReport, moderationReportKey } from '../api/reportRecords';
+import { setCommentsPage } from '../state/commentsSlice';
+import { updateModeration } from '../state/moderationSlice';
+
+const AFRESH = { forceRefetch: true, subscribe: false };
+
+/**
+ * The post that was reported, or that of the reported comment; null when one of them is gone. Its comments start anew
+ * in the store: those of an earlier report may be others. Fails when the server can't tell.
+ */
+export const loadReportOrigin =
+  (report: ModerationReport) =>
+  async (dispatch: StoreDispatch): Promise<Post | null> => {
+    const { messageId, type, parentMessageId = '' } = report;
+    const isComment = type === 'PostComment';
+    const postId = isComment ? parentMessageId : messageId;
+    const { loadPost } = postsApi.endpoints;
+    const { loadComment } = commentsApi.endpoints;
+    const [post, comment] = await Promise.all([
+      dispatch(loadPost.initiate({ id: postId, isModeration: true }, AFRESH)).then(readAnswer),
+      isComment
+        ? dispatch(loadComment.initiate({ postId, commentId: messageId }, AFRESH)).then(readAnswer)
+        : undefined,
+    ]);
+    if (!post || comment === null) {
+      dispatch(updateModeration({ id: moderationReportKey(report), attributes: { deleted: true } }));
+      return null;
+    }
+    dispatch(
+      setCommentsPage({
+        postId,
+        meta: { page: null, pageCount: null, total: post.commentsCount },
+        list: comment ? [comment.objectId] : [],
+        entities: comment ? { [comment.objectId]: comment } : {},
+      }),
+    );
+    // To a moderator, the post isn't covered.
+    return { ...post, highlightedComment: isComment ? messageId : undefined, reported: false };
+  };
+
+function readAnswer<Item>({ data, error }: { data?: Item; error?: unknown }) {
+  if (error && (error as AppCallError).status !== 404) throw error;
+  return data ?? null;
+}
