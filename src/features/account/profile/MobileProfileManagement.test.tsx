@@ -116,7 +116,11 @@ test.each([
   await expect.poll(countSent).toBe(phone.sent);
   await page.getByRole('button', { name: 'Back' }).click();
   await verify.click();
+  api.conditions = ['offline@verify'];
   await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '000000');
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await userEvent.type(page.getByRole('textbox', { name: '6/6' }), '0');
   await expect.element(page.getByText('This code has expired')).toBeVisible();
   expect(countSent()).toBe(phone.sent);
 });

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
@@ -10,21 +11,26 @@ import { PhoneIllustration } from '../layout/PhoneIllustration';
 
 interface PhoneCodeFormProps {
   open: boolean;
-  /** Of codes that have been sent: digits of an old one are of no use. */
-  codeCount: number;
+  /** Another code empties the boxes: digits of an old one are of no use. */
+  resendCount: number;
   secondsToResend: number;
 }
 
 /** Takes the code that has been sent to the person's phone. */
-export function PhoneCodeForm({ open, codeCount, secondsToResend }: PhoneCodeFormProps) {
-  const { t } = useTexts('profile');
+export function PhoneCodeForm({ open, resendCount, secondsToResend }: PhoneCodeFormProps) {
+  const { t } = useTexts(['profile', 'global']);
   const isConsole = useIsConsole();
   const { phoneNumber } = usePhoneVerificationStatus();
   const { verifyPhoneNumber, loading, error } = useVerifyPhoneNumber(open);
-  const isExpired = (error?.record as { status?: string } | undefined)?.status === 'Expired';
-  const errorText = isExpired
-    ? t('mobile-verification.code-is-expired')
-    : t('mobile-verification.invalid-verification-code');
+
+  function describeError() {
+    if (!error) return undefined;
+    if (isNoConnection(error)) return t('global:please-check-your-internet-connection-and-try-again');
+    const { status } = (error.record ?? {}) as { status?: string };
+    return status === 'Expired'
+      ? t('mobile-verification.code-is-expired')
+      : t('mobile-verification.invalid-verification-code');
+  }
   return (
     <Column>
       {isConsole && <PhoneIllustration />}
@@ -33,8 +39,8 @@ export function PhoneCodeForm({ open, codeCount, secondsToResend }: PhoneCodeFor
         {t('mobile-verification.we-have-sent-verification-code-to')}{' '}
         <Phone dir="ltr">{formatPhoneNumber(phoneNumber)}</Phone>
       </span>
-      <VerificationCodeInput key={codeCount} loading={loading} onComplete={verifyPhoneNumber} />
-      <ErrorLine role="alert">{error && errorText}</ErrorLine>
+      <VerificationCodeInput key={resendCount} loading={loading} onComplete={verifyPhoneNumber} />
+      <ErrorLine role="alert">{describeError()}</ErrorLine>
       <span>{t('mobile-verification.to-update-number-click-back')}</span>
       {secondsToResend > 0 && <ResendCountdownText secondsToResend={secondsToResend} />}
     </Column>

@@ -18,7 +18,7 @@ interface PhoneVerificationDialogProps {
 export function PhoneVerificationDialog({ open, onClose, workerData }: PhoneVerificationDialogProps) {
   const { t } = useTexts(['profile', 'global']);
   const { phoneVerificationStatus } = usePhoneVerificationStatus();
-  const { sendCode, codeCount, secondsToResend, isSending } = useSendPhoneCode(workerData);
+  const { sendCode, resendCount, secondsToResend, isSending } = useSendPhoneCode(workerData);
   const isVerified = phoneVerificationStatus === 'PhoneVerified';
 
   const sendFirstCode = useEffectEvent(() => {
@@ -48,7 +48,7 @@ export function PhoneVerificationDialog({ open, onClose, workerData }: PhoneVeri
   return (
     <ConfirmDialog
       isOpen={open}
-      description={<PhoneCodeForm open={open} codeCount={codeCount} secondsToResend={secondsToResend} />}
+      description={<PhoneCodeForm open={open} resendCount={resendCount} secondsToResend={secondsToResend} />}
       cancelText={t('global:back')}
       onCancel={onClose}
       approveText={t('mobile-verification.resend')}

@@ -9,7 +9,7 @@ import { resendPhoneCode } from '../api/profileCalls';
 export function useSendPhoneCode(profile: TavrinProfile) {
   const setStatus = useSetPhoneVerificationStatus();
   const showMessage = useSnackbarMessage();
-  const [codeCount, setCodeCount] = useState(0);
+  const [resendCount, setResendCount] = useState(0);
   const { resendVerification, secondsToResend, loading } = useResendCountdown({
     request: resendPhoneCode,
     timerId: 'PhoneVerification',
@@ -18,12 +18,14 @@ export function useSendPhoneCode(profile: TavrinProfile) {
   async function sendCode(showToast = true) {
     try {
       const { record } = await resendVerification(profile);
-      if (showToast) showMessage('success');
-      setCodeCount((count) => count + 1);
+      if (showToast) {
+        showMessage('success');
+        setResendCount((count) => count + 1);
+      }
       setStatus(record.phoneVerificationStatus);
     } catch {
       showMessage('error');
     }
   }
-  return { sendCode, codeCount, secondsToResend, isSending: loading };
+  return { sendCode, resendCount, secondsToResend, isSending: loading };
 }
