@@ -1,6 +1,22 @@
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
+test('a worker agrees to be notified, and chooses the e-mails', async () => {
+  const { page, api, errors } = await openPage('notifications_center.html?session=theo');
+  await page.getByRole('button', { name: 'Accept' }).click();
+  const box = page.getByLabel('Open shifts: Email');
+  await box.click();
+  await expect.poll(() => box.isChecked()).toBe(true);
+  const sent = () => api.requests.filter(({ method }) => method !== 'GET');
+  await expect.poll(() => sent().length).toBe(3);
+  expect(sent()).toMatchObject([
+    { method: 'PUT', path: 'notificationConsent', body: { consentAccepted: true, workerId: 'worker-8' } },
+    { method: 'POST', path: 'legaldocument/notifications-2026/acknowledge' },
+    { method: 'POST', path: 'communicationcenter', body: { jobType: 'ShiftOffer', isEmailSubscribed: true } },
+  ]);
+  expect(errors).toEqual([]);
+});
+
 test('somebody who cannot sign in writes to support, and comes back to what they have typed', async () => {
   const { page, api, events, errors } = await openPage('login.html');
   await page.getByPlaceholder('Email or username').fill('luis');

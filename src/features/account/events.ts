@@ -31,7 +31,7 @@ declare module '../../core/bridge/integrationEvents' {
     'notificationsCenter:notificationsEnabled': undefined;
     'notificationsCenter:openNotificationsSettings': undefined;
     /** The host goes on to what `type` names. */
-    'notificationsCenter:unmount': { hasTavrinProfile?: boolean; type?: string } | undefined;
+    'notificationsCenter:unmount': { hasTavrinProfile?: boolean; type: string | null } | undefined;
     'termsOfServiceStandalone:logout': undefined;
     'termsOfServiceStandalone:unmount': undefined;
   }

@@ -5,6 +5,8 @@ export const accountScreens = {
   FeedbackForm: async () => (await import('./shared/feedbackForm/FeedbackFormApp')).FeedbackFormApp,
   MyWorkProfiles: async () => (await import('./workProfiles/MyWorkProfiles')).MyWorkProfiles,
   SecurityCenter: async () => (await import('./securityCenter/SecurityCenter')).SecurityCenter,
+  NotificationsCenter: async () =>
+    (await import('./notificationsCenter/NotificationsCenter')).NotificationsCenter,
   TermsOfServiceStandalone: async () =>
     (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,
 };

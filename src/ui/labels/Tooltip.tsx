@@ -13,14 +13,21 @@ interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'children' | 
   plain?: boolean;
   maxWidth?: string;
   customColor?: string;
+  /** How long it stays after a tap. A long text takes longer to read. */
+  shownMs?: number;
 }
 
-/** How long a tapped tooltip stays. */
-const TAP_SHOWN_MS = 1000;
-
 /** Explains its target: on the console while the pointer rests on it, on the phone for a moment after a tap. */
-export function Tooltip({ content, target, plain, maxWidth, customColor, ...props }: TooltipProps) {
-  const tap = useTap();
+export function Tooltip({
+  content,
+  target,
+  plain,
+  maxWidth,
+  customColor,
+  shownMs = 1000,
+  ...props
+}: TooltipProps) {
+  const tap = useTap(shownMs);
   return (
     <ToolkitTooltip
       arrow
@@ -40,7 +47,7 @@ export function Tooltip({ content, target, plain, maxWidth, customColor, ...prop
   );
 }
 
-function useTap() {
+function useTap(shownMs: number) {
   const [isOpen, setIsOpen] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -55,7 +62,7 @@ function useTap() {
     onClickCapture: () => {
       setIsOpen(true);
       clearTimeout(timer.current);
-      timer.current = setTimeout(() => setIsOpen(false), TAP_SHOWN_MS);
+      timer.current = setTimeout(() => setIsOpen(false), shownMs);
     },
   };
 }

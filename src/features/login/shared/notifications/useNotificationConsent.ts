@@ -38,6 +38,11 @@ export function useToggleNotificationConsent() {
   return () => change(!isConsentAccepted);
 }
 
+export function useAcceptNotificationConsent() {
+  const change = useChangeConsent();
+  return () => change(true);
+}
+
 export function useDeclineNotificationConsent() {
   const change = useChangeConsent();
   return () => change(false);

@@ -24,5 +24,6 @@ export function useSyncNotificationsEnabled({ notificationsEnabled }: { notifica
 /** Hands back to the host, which goes on to what `type` names. */
 export function useNotificationsCenterUnmount() {
   const hasTavrinProfile = useCurrentProfile()?.isProfileEmployeeOwned;
-  return (type?: string) => dispatchIntegrationEvent(notificationsCenter.unmount, { hasTavrinProfile, type });
+  return (type: string | null) =>
+    dispatchIntegrationEvent(notificationsCenter.unmount, { hasTavrinProfile, type });
 }

@@ -1,0 +1,26 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useNotificationsCenterUnmount } from '../../login/shared/notifications/useNotificationsCenter';
+import { ContactInfoExplainer } from './ContactInfoExplainer';
+import type { ContactItem } from './useContactItems';
+
+interface ContactInfoDialogProps {
+  /** Without one, the dialog is closed. */
+  item?: ContactItem;
+  close: () => void;
+}
+
+/** The console's form of `ContactInfoPage`. */
+export function ContactInfoDialog({ item, close }: ContactInfoDialogProps) {
+  const { t } = useTexts('global');
+  const unmount = useNotificationsCenterUnmount();
+  return (
+    <ConfirmDialog
+      isOpen={Boolean(item)}
+      description={item && <ContactInfoExplainer {...item} />}
+      approveText={t('continue')}
+      onApprove={() => unmount(item?.type ?? null)}
+      onCancel={close}
+    />
+  );
+}

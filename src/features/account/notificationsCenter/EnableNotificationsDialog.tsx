@@ -1,0 +1,22 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+
+/** The phone keeps push notifications back: only its own settings can change that. */
+export function EnableNotificationsDialog({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+  const { t } = useTexts('notificationsCenter');
+  return (
+    <ConfirmDialog
+      isOpen={isOpen}
+      title={t('enable-notifications')}
+      description={t('to-enable-notifications-enable-go-to-settings')}
+      approveText={t('open-settings')}
+      onApprove={() => {
+        dispatchIntegrationEvent(INTEGRATION_EVENTS.notificationsCenter.openNotificationsSettings);
+        close();
+      }}
+      onCancel={close}
+    />
+  );
+}

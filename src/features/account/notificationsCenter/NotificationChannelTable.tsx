@@ -1,0 +1,120 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ListItems } from '../../../ui/feedback/ListItems';
+import { Loader } from '../../../ui/feedback/Loader';
+import { useIsEmployeeOwnedEmailVerified } from '../../login/shared/contacts/useIsEmployeeOwnedEmailVerified';
+import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { useSaveNotificationSubscription } from '../../login/shared/notifications/useNotificationSubscriptions';
+import { useNotificationsCenterState } from '../../login/shared/notifications/useNotificationsCenter';
+import type { NotificationSubscription } from '../state/notificationsCenterSlice';
+import { ChannelCheckboxCell } from './ChannelCheckboxCell';
+import { EnableNotificationsDialog } from './EnableNotificationsDialog';
+import type { ContactItem } from './useContactItems';
+
+interface NotificationChannelTableProps {
+  disabled?: boolean;
+  /** Explains what a channel lacks. */
+  upsertContactInfo: (type: ContactItem['type']) => void;
+}
+
+/** Which notification comes on which channel. */
+export function NotificationChannelTable({
+  disabled = false,
+  upsertContactInfo,
+}: NotificationChannelTableProps) {
+  const { t } = useTexts(['notificationsCenter', 'om', 'global']);
+  const isConsole = useIsConsole();
+  const { tableData, tableDataLoading, notificationsEnabled } = useNotificationsCenterState();
+  const { isPhonePendingVerification } = usePhoneVerificationStatus();
+  const isEmailVerified = useIsEmployeeOwnedEmailVerified();
+  const save = useSaveNotificationSubscription();
+  const [isEnabling, setIsEnabling] = useState(false);
+  if (tableDataLoading) return <Loader blocking={false} />;
+
+  const channels = [
+    {
+      key: 'isPushNotificationSubscribed',
+      enabledBy: 'isPushEnabled',
+      name: t('om:notification'),
+      isShown: !isConsole,
+      prepare: notificationsEnabled ? undefined : () => setIsEnabling(true),
+    },
+    {
+      key: 'isEmailSubscribed',
+      enabledBy: 'isEmailEnabled',
+      name: t('global:email'),
+      isShown: true,
+      prepare: isEmailVerified ? undefined : () => upsertContactInfo('email'),
+    },
+    {
+      key: 'isSmsSubscribed',
+      enabledBy: 'isSMSEnabled',
+      name: t('sms'),
+      isShown: tableData.some(({ isSMSEnabled }) => isSMSEnabled),
+      prepare: isPhonePendingVerification ? () => upsertContactInfo('phone') : undefined,
+    },
+  ] as const;
+  const shown = channels.filter(({ isShown }) => isShown);
+
+  const drawRow = (row: NotificationSubscription) => (
+    <tr>
+      <th scope="row">{row.label}</th>
+      {shown.map(({ key, enabledBy, name, prepare }) => (
+        <ChannelCheckboxCell
+          key={key}
+          name={`${row.label}: ${name}`}
+          isOffered={row[enabledBy]}
+          isChecked={row[key]}
+          disabled={disabled}
+          // A channel that can't reach the worker is made ready first, also to be left.
+          onChange={prepare ?? ((isChecked) => save({ ...row, [key]: isChecked }))}
+        />
+      ))}
+    </tr>
+  );
+  return (
+    <>
+      <Table>
+        <thead>
+          <tr>
+            <th scope="col">{t('type-of-notification')}</th>
+            {shown.map(({ key, name }) => (
+              <th key={key} scope="col" data-faint={key === 'isSmsSubscribed' && isPhonePendingVerification}>
+                {name}
+              </th>
+            ))}
+          </tr>
+        </thead>
+        <tbody>
+          <ListItems items={tableData} keyOf={({ jobType }) => jobType} columns={shown.length + 1}>
+            {drawRow}
+          </ListItems>
+        </tbody>
+      </Table>
+      <EnableNotificationsDialog isOpen={isEnabling} close={() => setIsEnabling(false)} />
+    </>
+  );
+}
+
+const Table = styled.table(({ theme }) => ({
+  width: '100%',
+  borderCollapse: 'collapse',
+  color: theme.colors.title,
+  fontSize: '0.875rem',
+  lineHeight: 1.3,
+  tr: { height: 61 },
+  'tr + tr, tbody tr': { borderBlockStart: `1px solid ${theme.colors.divider}` },
+  'th, td': {
+    width: '15%',
+    padding: '4px 2px',
+    fontWeight: 400,
+    verticalAlign: 'middle',
+    textAlign: 'center',
+  },
+  'th:first-of-type': { paddingInlineStart: 16, textAlign: 'start' },
+  thead: { fontSize: '0.75rem', 'th:first-of-type': { fontWeight: 700 } },
+  'td label': { marginInline: 'auto' },
+  '[data-faint=true]': { opacity: 0.4 },
+}));

@@ -1,0 +1,84 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { NotificationsCenter } from './NotificationsCenter';
+
+const changeProfile = (profile: TavrinProfile) => (api: StandInApi) => {
+  for (const person of api.records.people) person.profile = profile;
+};
+const findSaved = ({ requests }: StandInApi) =>
+  requests.filter(({ method, path }) => method === 'POST' && path === 'communicationcenter');
+
+test('whoever has answered the question about notifications is not asked again on the way back', async () => {
+  const unmount = vi.fn();
+  onTestFinished(listenToEvents({ 'notificationsCenter:unmount': unmount }));
+  const { api } = await renderInApp(<NotificationsCenter notificationsEnabled />, 'theo');
+  const countQuestions = () => api.requests.filter(({ path }) => path === 'legaldocument/initial').length;
+  await page.getByRole('button', { name: 'Accept' }).click();
+  const asked = countQuestions();
+  await page.getByRole('button', { name: 'Edit' }).first().click();
+  await expect.element(page.getByRole('heading', { name: 'Edit your email' })).toBeVisible();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  expect(unmount).toHaveBeenLastCalledWith({ hasTavrinProfile: true, type: 'email' });
+
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('switch')).toBeChecked();
+  dispatchIntegrationEvent('global:back');
+  expect(unmount).toHaveBeenLastCalledWith({ hasTavrinProfile: true, type: null });
+  expect(countQuestions()).toBe(asked);
+});
+
+test('a worker who declines stays unnotified, and a consent that could not be asked for is none', async () => {
+  const { api } = await renderInApp(<NotificationsCenter />, 'theo');
+  await page.getByRole('button', { name: 'Decline' }).click();
+  const consent = page.getByRole('switch');
+  await expect.element(consent).not.toBeChecked();
+  api.conditions = ['500@legaldocument'];
+  await consent.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(consent).not.toBeChecked();
+  expect(api.requests.filter(({ method }) => method === 'PUT')).toMatchObject([
+    { body: { consentAccepted: false } },
+  ]);
+});
+
+test.each([
+  {
+    box: 'Announcements: SMS',
+    profile: { phoneVerificationStatus: 'PhonePendingVerification' },
+    explains: 'Verify or edit your phone number',
+  },
+  {
+    box: 'Open shifts: Email',
+    profile: { emailVerificationStatus: 'EmailPendingVerification' },
+    explains: 'Verify or edit your email',
+  },
+  {
+    box: 'Open shifts: Email',
+    profile: { isProfileEmployeeOwned: false },
+    explains: 'To add your email, create a Tavrin profile.',
+  },
+] as const)('$box without a confirmed contact: $explains', async ({ box, profile, explains }) => {
+  const { api } = await renderInApp(<NotificationsCenter />, 'luis', {}, changeProfile(profile));
+  await page.getByLabelText(box).click();
+  await expect.element(page.getByText(explains)).toBeVisible();
+  expect(findSaved(api)).toEqual([]);
+});
+
+test('push notifications wait for the phone to let them through', async () => {
+  const openSettings = vi.fn();
+  onTestFinished(listenToEvents({ 'notificationsCenter:openNotificationsSettings': openSettings }));
+  const { api } = await renderInApp(<NotificationsCenter notificationsEnabled={false} />);
+  const box = page.getByLabelText('Open shifts: Push');
+  await box.click();
+  await page.getByRole('button', { name: 'Open settings' }).click();
+  expect(openSettings).toHaveBeenCalledOnce();
+  expect(findSaved(api)).toEqual([]);
+  dispatchIntegrationEvent('notificationsCenter:notificationsEnabled');
+  await box.click();
+  await expect.element(box).toBeChecked();
+  await expect.poll(() => findSaved(api)).toHaveLength(1);
+});

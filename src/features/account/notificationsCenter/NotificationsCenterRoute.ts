@@ -1,0 +1,4 @@
+export const NotificationsCenterRoute = {
+  Main: '/',
+  UpsertContactInfo: '/upsert-contact-info',
+} as const;

@@ -1,0 +1,29 @@
+import { useTavrinProfile } from '../../../core/session/AppContext';
+import { useIsEmployeeOwnedEmailVerified } from '../../login/shared/contacts/useIsEmployeeOwnedEmailVerified';
+import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+
+export interface ContactItem {
+  type: 'email' | 'phone';
+  /** Empty when there is none, or when the employer keeps the profile. */
+  value: string;
+  verified: boolean;
+}
+
+/** Where notifications reach the worker. */
+export function useContactItems(): ContactItem[] {
+  const { isProfileEmployeeOwned, email, newEmail } = useTavrinProfile();
+  const isEmailVerified = useIsEmployeeOwnedEmailVerified();
+  const { phoneNumber, isPhonePendingVerification } = usePhoneVerificationStatus();
+  return [
+    {
+      type: 'email',
+      value: (isProfileEmployeeOwned && (newEmail || email)) || '',
+      verified: isEmailVerified,
+    },
+    {
+      type: 'phone',
+      value: isProfileEmployeeOwned ? phoneNumber : '',
+      verified: !isProfileEmployeeOwned || !isPhonePendingVerification,
+    },
+  ];
+}
