@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { EmailIcon } from '../../login/shared/pageIcons';
-import { PhoneIllustration } from '../profile/PhoneIllustration';
+import { PhoneIllustration } from '../layout/PhoneIllustration';
 import type { ContactItem } from './useContactItems';
 import { useContactTexts } from './useContactTexts';
 
