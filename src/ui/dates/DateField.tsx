@@ -1,5 +1,5 @@
 import { formatDate } from '../../core/dates/formatDates';
-import { openDialog } from '../dialogs/openDialog';
+import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { CalendarIcon } from '../icons/CalendarIcon';
 
@@ -14,6 +14,7 @@ interface DateFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 
 /** A day, picked from a calendar that a tap opens. */
 export function DateField({ value, onChange, min, max, ...field }: DateFieldProps) {
+  const openDialog = useOwnDialog();
   async function pick() {
     const title = String(field.label ?? field.placeholder ?? '');
     const day = await openDialog(loadDialog, { value, min, max, title, isRequired: field.required });

@@ -1,5 +1,5 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { type ComponentType, createElement, type FC } from 'react';
+import { type ComponentType, createElement, type FC, useEffect, useEffectEvent } from 'react';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
 
@@ -12,34 +12,44 @@ export interface DialogProps<Answer> {
 /**
  * Loads a dialog, shows it, and resolves with what the person answers. It has the screen's store, theme and texts.
  * When its code can't be fetched, a message says so, and the answer is the same as that of a closed dialog.
+ * It outlives the component that opens it, unless the signal ends it: see `useOwnDialog`.
  */
 export async function openDialog<Props extends object, Answer>(
   load: () => Promise<ComponentType<Props & DialogProps<Answer>>>,
   props: Props,
+  signal?: AbortSignal,
 ) {
   const Dialog = (await load().catch(() => undefined)) as ComponentType<object> | undefined;
+  if (signal?.aborted) return undefined;
   if (!Dialog) {
     showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
     return undefined;
   }
   // Made anew each time: the library tells open dialogs apart by their component.
   const hosted = NiceModal.create(DialogHost) as FC<HostProps>;
-  return NiceModal.show<Answer | undefined, HostProps, HostProps>(hosted, { Dialog, props });
+  return NiceModal.show<Answer | undefined, HostProps, HostProps>(hosted, { Dialog, props, signal });
 }
 
 interface HostProps extends Record<string, unknown> {
   Dialog: ComponentType<object>;
   props: object;
+  signal?: AbortSignal;
 }
 
 const FADE_MS = 300;
 
-function DialogHost({ Dialog, props }: HostProps) {
+function DialogHost({ Dialog, props, signal }: HostProps) {
   const { visible: isOpen, resolve, hide, remove } = useModal();
   const close = (answer?: unknown) => {
     resolve(answer);
     hide();
     setTimeout(remove, FADE_MS);
   };
+  const end = useEffectEvent(() => close());
+  useEffect(() => {
+    const listener = () => end();
+    signal?.addEventListener('abort', listener);
+    return () => signal?.removeEventListener('abort', listener);
+  }, [signal]);
   return createElement(Dialog, { ...props, isOpen, close } as object);
 }

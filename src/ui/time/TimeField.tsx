@@ -1,5 +1,5 @@
 import { formatMinutesOfDay } from '../../core/dates/formatMinutes';
-import { openDialog } from '../dialogs/openDialog';
+import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { ClockIcon } from '../icons/ClockIcon';
 import type { TimeValue } from './useTimeEntry';
@@ -14,6 +14,7 @@ interface TimeFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 
 /** A time of day, picked with two taps. Where people type times, use `TimePicker`. */
 export function TimeField({ value = '', onChange, step = 15, ...field }: TimeFieldProps) {
+  const openDialog = useOwnDialog();
   async function pick() {
     const title = String(field.label ?? field.placeholder ?? '');
     const time = await openDialog(loadDialog, { value, step, title, isRequired: field.required });

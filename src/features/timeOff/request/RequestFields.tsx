@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import type { SelectOption } from '../../../ui/forms/OptionField';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import { PickerTextField } from '../../../ui/forms/PickerTextField';
@@ -21,6 +21,7 @@ interface RequestFieldsProps {
 export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) {
   const { t } = useTexts('timeOff');
   const { values, change, dates, reason } = form;
+  const openDialog = useOwnDialog();
 
   async function pickDates() {
     const picked = await openDialog(loadDatesDialog, { dates, timeOffReasonId: values.timeOffReasonId });

@@ -3,7 +3,7 @@ import { useFormContext } from 'react-hook-form';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../../i18n/useTexts';
-import { openDialog } from '../../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../../ui/dialogs/useOwnDialog';
 import { CHANGED, type ComposerFields } from '../composerFields';
 import { isAhead } from './serverTimes';
 
@@ -21,15 +21,19 @@ export function useSchedule() {
     isAhead(stored) ? DeliveryVariant.Schedule : DeliveryVariant.Now,
   );
   const isPicking = useRef(false);
+  const openDialog = useOwnDialog();
 
-  const pick = useCallback(async (title: string, value: string | null, earliest?: string | null) => {
-    if (isPicking.current) return undefined;
-    isPicking.current = true;
-    const props = { title, value: isAhead(value) ? value : null, earliest };
-    const picked = await openDialog(loadDialog, props);
-    isPicking.current = false;
-    return picked;
-  }, []);
+  const pick = useCallback(
+    async (title: string, value: string | null, earliest?: string | null) => {
+      if (isPicking.current) return undefined;
+      isPicking.current = true;
+      const props = { title, value: isAhead(value) ? value : null, earliest };
+      const picked = await openDialog(loadDialog, props);
+      isPicking.current = false;
+      return picked;
+    },
+    [openDialog],
+  );
 
   const choose = useCallback(
     (chosen: DeliveryVariant) => {

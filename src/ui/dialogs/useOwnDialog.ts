@@ -1,0 +1,24 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { openDialog } from './openDialog';
+
+/**
+ * Gives an `openDialog` for dialogs that only the calling component has a use for: they close when it goes, and while
+ * one is open or on its way, no second one opens.
+ */
+export function useOwnDialog() {
+  const life = useRef<AbortController>(null);
+  const isBusy = useRef(false);
+  useEffect(() => {
+    const controller = new AbortController();
+    life.current = controller;
+    return () => controller.abort();
+  }, []);
+
+  return useCallback(async (load, props) => {
+    if (isBusy.current) return undefined;
+    isBusy.current = true;
+    const answer = await openDialog(load, props, life.current?.signal);
+    isBusy.current = false;
+    return answer;
+  }, []) as typeof openDialog;
+}
