@@ -65,6 +65,7 @@ const Line = styled.div<{ hasError: boolean }>(({ theme, hasError }) => ({
   display: 'flex',
   alignItems: 'center',
   color: TEXT_COLOR,
+  fontSize: '1rem',
   lineHeight: '1.4375em',
   cursor: 'text',
 

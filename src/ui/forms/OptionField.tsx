@@ -89,9 +89,7 @@ export function OptionField<Value extends string | number>({
                 <ChosenOptions options={chosen} />
               </span>
             ) : (
-              <span
-                style={useTextField ? { opacity: 0.42 } : { color: tokens.colors.historyRecordDescription }}
-              >
+              <span style={{ color: tokens.colors.historyRecordDescription }}>
                 {prompt}
                 {useTextField && field.required && '*'}
               </span>

@@ -12,6 +12,7 @@ import { AuthDivider } from '../layout/AuthDivider';
 import { AuthForm } from '../layout/AuthForm';
 import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { phoneFieldLook } from '../shared/accountFields/phoneFieldLook';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { RecoveryFailure } from './RecoveryFailure';
 import { useForgotLoginInfo } from './useForgotLoginInfo';
@@ -71,7 +72,7 @@ export function ForgotLoginInfoPage() {
               inputRef={field.ref}
               disabled={hasEmail}
               fullWidth
-              sx={LIKE_OTHER_FIELDS}
+              sx={phoneFieldLook}
               placeholder={t('onboard:account-creation.enter-phone-number')}
               error={Boolean(fieldState.error) && !hasEmail}
               helperText={
@@ -101,9 +102,3 @@ export function ForgotLoginInfoPage() {
 }
 
 const ModeSwitcher = styled(UnderlinedText)({ justifySelf: 'end', fontSize: '0.875rem' });
-
-const LIKE_OTHER_FIELDS = {
-  '& .MuiInput-root': { borderBottomColor: 'rgba(0, 0, 0, 0.42)', fontSize: '1rem' },
-  // It says why the field takes nothing.
-  '& .MuiFormHelperText-root.Mui-disabled': { color: 'text.secondary' },
-};

@@ -6,6 +6,7 @@ import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
 import { AuthText } from '../layout/AuthText';
 import { useEmailFieldRules, useNameFieldRules } from '../shared/accountFields/accountFieldRules';
+import { phoneFieldLook } from '../shared/accountFields/phoneFieldLook';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { CountryAndStateFields } from './CountryAndStateFields';
 import { EmailHint } from './EmailHint';
@@ -66,6 +67,7 @@ export function ProfileFields(props: ProfileFieldsProps) {
       {!canSkip && <CountryAndStateFields />}
       <PhoneNumberField
         fullWidth
+        sx={phoneFieldLook}
         placeholder={t('account-creation.enter-phone-number')}
         error={Boolean(errors.phoneNumber)}
       />
