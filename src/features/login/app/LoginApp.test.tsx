@@ -121,6 +121,14 @@ test.each([
   expect(outcomes).toEqual(['signed out', 'signed out']);
 });
 
+test('the host gets the session that the server has renewed on the way in', async () => {
+  const { api, outcomes } = await openLoginApp();
+  const answer = { headers: { sessionId: 'renewed' } };
+  api.override(rest.get('legaldocument/', () => HttpResponse.json({ records: [] }, answer)));
+  await signIn('luis');
+  await expect.poll(() => outcomes).toEqual(['signed out', 'renewed']);
+});
+
 test('terms that need no scrolling can be accepted at once', async () => {
   const { api, outcomes } = await openLoginApp();
   const terms = { objectId: 'terms-2027', content: '<p>Be kind.</p>' };

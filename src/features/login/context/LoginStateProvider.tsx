@@ -2,11 +2,13 @@ import { type ReactNode, useMemo, useState } from 'react';
 import { createApiClient } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { i18n } from '../../../i18n/i18n';
+import { useSetSession } from '../session/useSetSession';
 import { forgetPerson, type LoginState } from './LoginState';
 import { LoginStateContext } from './LoginStateContext';
 
 export function LoginStateProvider({ children }: { children: ReactNode }) {
   const { getAppState, endSession } = useAppContext();
+  const setSession = useSetSession();
   const [state, setState] = useState<LoginState>({});
   const [actions] = useState(() => ({
     update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
@@ -15,6 +17,8 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
       t: i18n.t,
       // Answers may have renewed it for this client alone.
       on401: () => endSession(getAppState().sessionId ?? ''),
+      // Before a sign-in is complete, an answer may name the session of somebody who still has to pass a test.
+      onSessionIdReceived: (sessionId) => getAppState().sessionId && setSession(sessionId),
     }),
   }));
   const value = useMemo(() => ({ ...actions, state }), [actions, state]);
