@@ -20,8 +20,8 @@ const app = {
   mobile_client_callback_feedback_upload_logs: () =>
     later(() => onLogsUploaded({ responseStatus: 'SUCCESS', record: { token: 'logs-token' } })),
   mobile_client_work_profile_sso_redirect: () => later(() => ssoLoginSuccess()),
-  mobile_client_unmount: ({ sessionId }) => {
-    if (sessionId) location.assign(`index.html?session=${sessionId}`);
+  mobile_client_unmount: (outcome) => {
+    if (outcome?.sessionId) location.assign(`index.html?session=${outcome.sessionId}`);
   },
 };
 

@@ -192,6 +192,10 @@ export function describeLogin(person: Person) {
             {
               ...{ sessionId, enterpriseId, businessId, title, enterprise },
               dynamicOnboardingList: person.onboarding,
+              qellWorkerApi: {
+                employeeId: `HL-${workerId.slice(7)}`,
+                app: { externalAppId: 'instant-pay-app', webSiteUrl: 'https://instant-pay.example/' },
+              },
             },
             ...(person.otherJobs ?? []),
           ],

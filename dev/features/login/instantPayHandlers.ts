@@ -36,8 +36,25 @@ export const instantPayHandlers: HandlerSet = (records) => {
     rest.get('worker/account', () =>
       HttpResponse.json({ contactInfo: [{ status: Date.now() > verifiedAt ? 'Verified' : 'Pending' }] }),
     ),
+    rest.post('sso/idp/auth/generateToken/:appId', () =>
+      HttpResponse.json({ record: { authToken: 'partner-token' } }),
+    ),
+    rest.post('sso/idp/auth/me/:appId', () => HttpResponse.html(PARTNER_PAGE)),
+    rest.get(
+      'partner.js',
+      () => new HttpResponse(PARTNER_SCRIPT, { headers: { 'Content-Type': 'text/javascript' } }),
+    ),
     rest.get('tavrinpay/userConsentDetails', () =>
       HttpResponse.json({ bankName: 'Harbor Savings', maskedBankAccountInformation: '•••• 4821' }),
     ),
   ];
 };
+
+/** What the partner shows to a worker whom it knows. Its button ends the enrolment. */
+const PARTNER_PAGE = `<!doctype html>
+<style>body { font: 16px sans-serif; padding: 48px 24px; text-align: center }</style>
+<h1>Welcome to your pay</h1>
+<button>All done</button>
+<script src="/tavrin/partner.js"></script>`;
+
+const PARTNER_SCRIPT = `document.querySelector('button').onclick = () => parent.postMessage({ action: 'unmount' }, '*');`;

@@ -29,7 +29,7 @@ export async function openLoginApp(
     'login:showCaptcha': () =>
       setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken)),
     'login:loggedOut': () => outcomes.push('signed out'),
-    'login:unmount': ({ sessionId }) => outcomes.push(sessionId ?? 'nobody'),
+    'login:unmount': (outcome) => outcomes.push(outcome?.sessionId ?? 'nobody'),
   });
   const container = document.body.appendChild(document.createElement('div'));
   const options = { requiresBusiness: false, needsSession: false, ...hostOptions };

@@ -149,6 +149,13 @@ test('what the host may log holds no secret', async () => {
   for (const secret of ['hush', '998877', '1234', 'abc', 'id-9f3c']) expect(told).not.toContain(secret);
 });
 
+test('the host hears nothing of a page that signs somebody in but that it has come', async () => {
+  answerWith(async () => new Response('<input name="token" value="abc">'));
+  await createClient({}).post('sso?token=abc', {}, undefined, 'csv');
+  const told = { url: expect.stringContaining('sso?token=***'), responseBody: undefined };
+  expect(events).toEqual([['end', expect.objectContaining(told)]]);
+});
+
 test('a read-only screen reads and refuses to write, without a word to the host', async () => {
   answerWith(json({}));
   const client = createClient({ disallowMutatingRequests: true });

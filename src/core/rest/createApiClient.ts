@@ -110,15 +110,19 @@ function findStatusError(status = 0) {
 }
 
 function buildRecord(
-  { path, body, headers }: Call,
+  { path, body, headers, format }: Call,
   { sessionId, locationId, enterpriseId, apiPath = DEFAULT_API_PATH }: ApiClientOptions,
   response?: Response,
   responseBody?: unknown,
 ): ApiCallEndRecord {
+  const url = maskSecretsInUrl(apiPath + path);
+  const isOpen = url === apiPath + path;
   return {
-    url: maskSecretsInUrl(apiPath + path),
-    response,
-    responseBody: maskSecrets(responseBody),
+    url,
+    // A response knows the whole address.
+    response: response && !isOpen ? new Response(null, response) : response,
+    // In a page or a table, nobody finds the secrets.
+    responseBody: format === 'csv' ? undefined : maskSecrets(responseBody),
     headers: maskSecrets(headers),
     ...maskSecrets({ sessionId }),
     locationId,

@@ -155,6 +155,9 @@ export interface Enterprise {
   name?: string;
   displayName?: string;
   logoUrl?: string;
+  /** What the enterprise calls the product, and where it says more about it. */
+  programName?: string;
+  programUrl?: string;
   [field: string]: unknown;
 }
 

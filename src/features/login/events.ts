@@ -30,6 +30,9 @@ interface LoginBackup {
 
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    'featureEnablement:unmount': undefined;
+    'featureInformation:cancel': undefined;
+    'featureInformation:unmount': undefined;
     'login:QRCodeScanned': unknown;
     'login:backupModuleState': LoginBackup;
     'login:captchaFailure': undefined;
@@ -51,7 +54,8 @@ declare module '../../core/bridge/integrationEvents' {
     'login:showCaptcha': undefined;
     'login:ssoRedirect': SsoRequest;
     'login:takeoverFailure': undefined;
-    'login:unmount': LoginOutcome;
+    /** Without an outcome, the host goes on with the session that it has. */
+    'login:unmount': LoginOutcome | undefined;
     'login:tavrinProfileUpdated': TavrinProfile;
     'pendo:pendoReady': undefined;
     'rereruzIda:emailVerified': undefined;

@@ -2,6 +2,8 @@ import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
 import { employerPages } from './employers/pages';
 import { helpPages } from './help/pages';
+import { instantPayPages } from './instantPay/pages';
+import { onboardingPages } from './onboarding/pages';
 import { oneTimeCodePages } from './oneTimeCode/pages';
 import { profileSetupPages } from './profileSetup/pages';
 import { recoveryPages } from './recovery/pages';
@@ -15,6 +17,8 @@ export const loginPages: LoginPages = {
   ...signUpPages,
   ...employerPages,
   ...profileSetupPages,
+  ...onboardingPages,
+  ...instantPayPages,
   [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
   [LoginRoutes.UpdatedTermsOfService]: async () =>
     (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,

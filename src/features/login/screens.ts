@@ -3,6 +3,10 @@ export const loginScreens = {
   LoginApp: async () => (await import('./app/LoginApp')).LoginApp,
   MobileRereruzIdaEmailCapture: async () =>
     (await import('./emailCapture/MobileRereruzIdaEmailCapture')).MobileRereruzIdaEmailCapture,
+  NewOnboardSuccessForQell: async () =>
+    (await import('./onboarding/OnboardingSuccessPage')).OnboardingSuccessPage,
+  OnboardNotificationCenter: async () =>
+    (await import('./onboarding/NotificationConsentPage')).NotificationConsentPage,
   RereruzIdaBanner: async () => (await import('./shared/RereruzIdaBanner')).RereruzIdaBanner,
   TPBalance: async () => (await import('./instantPay/TPBalance')).TPBalance,
 };

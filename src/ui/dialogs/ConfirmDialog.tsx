@@ -14,7 +14,7 @@ export interface ConfirmDialogProps {
   /** Without it there is no cancel button. */
   onCancel?: () => void;
   /** Escape, a tap beside the dialog and the close mark; without it they cancel. */
-  onClose?: () => void;
+  onClose?: (reason?: 'escapeKeyDown' | 'backdropClick') => void;
   /** "OK" without one. */
   approveText?: string;
   /** "Cancel" without one. */
@@ -45,7 +45,7 @@ export function ConfirmDialog({
   return (
     <Dialog
       open={isOpen}
-      onClose={() => (props.onClose ?? props.onCancel)?.()}
+      onClose={(_event, reason) => (props.onClose ?? props.onCancel)?.(reason)}
       disablePortal={disablePortal}
       disableScrollLock={disableScrollLock}
       aria-labelledby={props.title && `${id}-title`}

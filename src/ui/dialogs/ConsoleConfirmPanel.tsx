@@ -11,7 +11,7 @@ export function ConsoleConfirmPanel(props: ConfirmPanelProps) {
   return (
     <Panel>
       {props.showTimesIcon && props.onClose && (
-        <CloseMark aria-label={t('close')} onClick={props.onClose}>
+        <CloseMark aria-label={t('close')} onClick={() => props.onClose?.()}>
           <CloseIcon size={28} />
         </CloseMark>
       )}

@@ -45,6 +45,8 @@ export function useHostBack() {
     if (hasSession && HALFWAY.includes(pathname)) {
       logOut({ keepCompanyIdentifier: true });
       navigate(LoginRoutes.Login, { replace: true });
+    } else if (pathname === LoginRoutes.RereruzIdaConnect) {
+      navigate(`${LoginRoutes.FeatureEnablement}/RereruzIda`, { replace: true });
     } else if (FROM_PROFILE.includes(pathname)) leave({ toPage: 'profile' });
     else if (isFirstPage) leave();
     else goBack();

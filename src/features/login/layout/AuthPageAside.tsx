@@ -1,8 +1,20 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import messagesPicture from '../pictures/messages.svg?no-inline';
+import payPicture from '../pictures/pay.svg?no-inline';
 import phonePicture from '../pictures/phone.svg?no-inline';
 import profilePicture from '../pictures/profile.svg?no-inline';
+import schedulePicture from '../pictures/schedule.svg?no-inline';
+import timePicture from '../pictures/time.svg?no-inline';
 import { AppLogoIcon } from './AppLogoIcon';
+
+const PICTURES: Record<string, string | undefined> = {
+  'information-schedule': schedulePicture,
+  'information-timeattendance': timePicture,
+  'information-rereruzida': payPicture,
+  'information-notificationpreferences': messagesPicture,
+  'information-communication': messagesPicture,
+};
 
 export type AsideType =
   | 'logo'
@@ -36,7 +48,7 @@ function AsideContent({ type }: { type: AsideType }) {
   return (
     <>
       <CornerLogo size={42} />
-      <Picture url={profilePicture} />
+      <Picture url={PICTURES[type] ?? profilePicture} />
     </>
   );
 }

@@ -4,14 +4,14 @@ import { useCurrentSessionEmployment } from './useCurrentSessionEmployment';
 
 /** Tells the server that the worker is done with everything. Fails at the first call that does. */
 export function useFinishOnboarding() {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const { requiresOnboarding, dynamicOnboardingList } = useCurrentSessionEmployment() ?? {};
   return async () => {
-    if (requiresOnboarding) await postBasicOnboarding(api);
+    if (requiresOnboarding) await postBasicOnboarding(quietApi);
     const open = dynamicOnboardingList?.filter((item) => item.requiresOnboarding) ?? [];
     if (open.length > 0) {
       await postDynamicOnboarding(
-        api,
+        quietApi,
         open.map(({ name }) => name),
       );
     }

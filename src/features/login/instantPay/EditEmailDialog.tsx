@@ -1,0 +1,84 @@
+import { useForm } from 'react-hook-form';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
+import { relogin } from '../../../core/session/relogin';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
+import { useTexts } from '../../../i18n/useTexts';
+import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { updateTavrinProfile } from '../../account/api/profileCalls';
+import { validateCaptcha } from '../api/validateCaptcha';
+import { AuthText } from '../layout/AuthText';
+import { describeRefusal } from '../recovery/describeRefusal';
+import { TYPING_PAUSE_MS, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
+import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
+import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
+import { EditDialog } from './EditDialog';
+
+/** Answers with who is signed in, once the server waits for the proof of the new address. */
+export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
+  const { t } = useTexts(['onboard', 'global']);
+  const { quietApi, getAppState } = useAppContext();
+  const { email = '' } = useTavrinProfile();
+  const rules = useEmailFieldRules();
+  const showMessage = useSnackbarMessage();
+  const { siteKey, validate, obtainToken } = useFormCaptcha();
+  const form = useForm({
+    mode: 'onChange',
+    delayError: TYPING_PAUSE_MS,
+    defaultValues: { email, captchaToken: '' },
+  });
+  const { errors, isSubmitting } = form.formState;
+  form.register('captchaToken', { validate });
+
+  const save = form.handleSubmit(async (values) => {
+    const profile = getAppState().profile?.tavrinProfileApi;
+    const captchaToken = profile && (await obtainToken(values.captchaToken));
+    if (captchaToken === undefined) return;
+    try {
+      const reCaptchaSessionId = await validateCaptcha(quietApi, { captchaToken });
+      const change = { ...profile, newEmail: values.email.trim(), reCaptchaSessionId };
+      const tavrinProfileApi = await updateTavrinProfile(quietApi, change);
+      const login = await relogin(quietApi);
+      close({ ...login, user: { ...login.user, tavrinProfileApi } });
+    } catch (error) {
+      if ((error as Partial<ApiErrorBody>).isEmailInUse) {
+        form.setError('email', { message: t('account-creation.incorrect-email') });
+      } else showMessage('error', describeRefusal(error, 'onboard:account-creation.something-went-wrong'));
+      form.setValue('captchaToken', '');
+      resetCaptchaWidget();
+    }
+  });
+  return (
+    <EditDialog
+      isOpen={isOpen}
+      close={() => close()}
+      title={t('editing-email-title')}
+      isUpdateDisabled={isSubmitting || Boolean(errors.email)}
+      update={save}
+    >
+      <AuthTextField
+        {...form.register('email', rules)}
+        required
+        placeholder={t('global:email')}
+        errorText={errors.email?.message}
+        errorLines={2}
+        attributes={{ 'data-testid': 'email', inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+      />
+      {siteKey && (
+        <ConsoleCaptcha
+          siteKey={siteKey}
+          onChange={(token) => form.setValue('captchaToken', token, { shouldValidate: Boolean(token) })}
+        />
+      )}
+      <AuthText as="p" small error role="alert">
+        {errors.captchaToken?.message}
+      </AuthText>
+      <AuthText as="p" small>
+        {t('editing-email-subtitle')}
+      </AuthText>
+    </EditDialog>
+  );
+}

@@ -1,0 +1,78 @@
+import styled from '@emotion/styled';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { Loader } from '../../../ui/feedback/Loader';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
+import { usePartnerPage } from './usePartnerPage';
+
+/** The instant-pay partner finishes the enrolment on a page of its own, inside this one. */
+export function PartnerPage() {
+  const { t } = useTexts(['onboard', 'global']);
+  const { html, isLoading, hasFailed, reload } = usePartnerPage();
+  const isOnboarding = useCurrentEnterpriseEmployment()?.isQellOnboardingEnabled;
+  const navigate = useNavigate();
+  const frame = useRef<HTMLIFrameElement>(null);
+  usePageTitle('');
+
+  function close() {
+    if (isOnboarding) dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, undefined);
+    else navigate(LoginRoutes.FeatureEnablement, { replace: true });
+  }
+  const closeWhenDone = useEffectEvent(({ data, source }: MessageEvent) => {
+    if (data?.action === 'unmount' && isInside(source, frame.current?.contentWindow)) close();
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent) => closeWhenDone(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  return (
+    <AuthPageLayout asideType="information-rereruzida">
+      <Content>
+        {isLoading && <Loader blocking={false} />}
+        {hasFailed && (
+          <ErrorView message={t('account-creation.something-went-wrong')} reload={reload} height="100%" />
+        )}
+        {/* A sandbox would keep the partner from signing the worker in. The page comes from our own server. */}
+        {html && !hasFailed && <Frame ref={frame} title="Wagestream" srcDoc={html} />}
+        <CloseButton aria-label={t('global:close')} onClick={close}>
+          <CloseIcon />
+        </CloseButton>
+      </Content>
+    </AuthPageLayout>
+  );
+}
+
+/** Whether a window is the other one, or lies inside it. Any page can send the partner's words. */
+function isInside(source: MessageEventSource | null, frame?: Window | null) {
+  let sender = source as Window | null | undefined;
+  while (sender && sender !== frame && sender.parent !== sender) sender = sender.parent;
+  return Boolean(frame) && sender === frame;
+}
+
+const Content = styled.div({ display: 'flex', flex: 1, flexDirection: 'column', position: 'relative' });
+
+const Frame = styled.iframe({ flex: 1, width: '100%', border: 0 });
+
+/** Dark on white shows on every page that the partner may draw. */
+const CloseButton = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  position: 'absolute',
+  insetBlockStart: 8,
+  insetInlineEnd: 8,
+  width: 44,
+  height: 44,
+  borderRadius: '50%',
+  background: 'rgba(255, 255, 255, 0.9)',
+  color: theme.colors.title,
+}));

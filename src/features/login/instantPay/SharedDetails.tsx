@@ -1,0 +1,88 @@
+import styled from '@emotion/styled';
+import { useAppState, useTavrinProfile } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { openDialog } from '../../../ui/dialogs/openDialog';
+import type { WorkerEngagementInfo } from '../context/LoginState';
+import { useStateFieldLabel } from '../shared/accountFields/accountFieldRules';
+import { BankAccountInfoButton } from './BankAccountInfoButton';
+import { ConnectField } from './ConnectField';
+import { fieldIcons, GlobeIcon } from './connectIcons';
+import type { useConnectDetails } from './useConnectDetails';
+
+interface SharedDetailsProps extends ReturnType<typeof useConnectDetails> {
+  engagement: WorkerEngagementInfo;
+  editEmail: () => void;
+}
+
+const openNameDialog = () => openDialog(async () => (await import('./EditNameDialog')).EditNameDialog, {});
+const openLocationDialog = () =>
+  openDialog(async () => (await import('./EditLocationDialog')).EditLocationDialog, {});
+const loadBankDialog = async () => (await import('./BankInfoDialog')).BankInfoDialog;
+
+/** What the partner gets to know. The worker can put the personal part of it right. */
+export function SharedDetails(props: SharedDetailsProps) {
+  const { engagement, consent, countryName, stateName, editEmail } = props;
+  const { t } = useTexts(['onboard', 'op']);
+  const { firstName = '', lastName = '', email, country } = useTavrinProfile();
+  const getStateLabel = useStateFieldLabel();
+  const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
+  return (
+    <List>
+      <ConnectField
+        icon={<fieldIcons.person />}
+        title={t('op:em.name')}
+        value={`${firstName} ${lastName}`.trim()}
+        edit={openNameDialog}
+      />
+      <ConnectField
+        icon={<fieldIcons.email />}
+        title={t('account-creation.email')}
+        value={email}
+        description={t('instant-pay.the-email-address-will-be-used-to-send-out')}
+        edit={editEmail}
+      />
+      <ConnectField
+        icon={<fieldIcons.company />}
+        title={t('account-creation.company')}
+        value={engagement.enterpriseDisplayName}
+      />
+      <ConnectField
+        icon={<fieldIcons.employeeId />}
+        title={t('account-creation.employee-id')}
+        value={engagement.employeeId}
+      />
+      <ConnectField
+        required
+        icon={<fieldIcons.pin />}
+        title={getStateLabel(country)}
+        value={stateName}
+        edit={openLocationDialog}
+      />
+      <ConnectField
+        required
+        icon={<GlobeIcon />}
+        title={t('op:loc.country')}
+        value={countryName}
+        edit={openLocationDialog}
+      />
+      {consent?.bankName && (
+        <ConnectField
+          icon={<fieldIcons.bank />}
+          title={t('instant-pay.bank-name')}
+          value={consent.bankName}
+        />
+      )}
+      {consent?.maskedBankAccountInformation && (
+        <ConnectField
+          icon={<fieldIcons.account />}
+          title={t('instant-pay.bank-account')}
+          value={consent.maskedBankAccountInformation}
+        >
+          <BankAccountInfoButton onClick={() => openDialog(loadBankDialog, { enterpriseName })} />
+        </ConnectField>
+      )}
+    </List>
+  );
+}
+
+const List = styled.dl({ display: 'grid', gap: 14, width: '100%', margin: 0 });

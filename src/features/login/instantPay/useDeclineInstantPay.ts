@@ -1,0 +1,30 @@
+import { useNavigate } from 'react-router';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { DynamicOnboardingFeature } from '../api/onboardingCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
+import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
+import { askToExit } from './askToExit';
+
+const { RereruzIda } = DynamicOnboardingFeature;
+
+/** The worker doesn't want instant pay, or not yet: on to the next feature, or back to the app. */
+export function useDeclineInstantPay() {
+  const isConsole = useIsConsole();
+  const { dynamicOnboardingList = [] } = useCurrentEnterpriseEmployment() ?? {};
+  const { isMarking, markDone } = useMarkFeatureDone();
+  const leave = useLeaveLoginApp();
+  const navigate = useNavigate();
+
+  async function decline() {
+    if (isConsole && dynamicOnboardingList.length) {
+      return markDone(RereruzIda, () => navigate(LoginRoutes.FeatureEnablement));
+    }
+    if (!(await askToExit())) return;
+    const isOpen = dynamicOnboardingList.some((item) => item.name === RereruzIda && item.requiresOnboarding);
+    if (isOpen) await markDone(RereruzIda, () => leave());
+    else leave();
+  }
+  return { isDeclining: isMarking, decline };
+}

@@ -1,0 +1,13 @@
+import { useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
+import { useCurrentSessionEmployment } from '../shared/onboarding/useCurrentSessionEmployment';
+
+/** The job that the worker is paid for: as the host has passed it, but for single sign-on, where the session knows better. */
+export function useEngagementInUse() {
+  const passed = useWorkerEngagementInfo();
+  const { enterprise, qellWorkerApi } = useCurrentSessionEmployment() ?? {};
+  const known = qellWorkerApi && {
+    enterpriseDisplayName: enterprise?.displayName,
+    employeeId: qellWorkerApi.employeeId,
+  };
+  return passed?.isSSO ? { ...passed, ...known } : { ...known, ...passed };
+}

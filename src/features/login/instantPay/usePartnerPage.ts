@@ -1,0 +1,34 @@
+import { useCallback, useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import { useLoadState } from '../../timekeeping/shared/useLoad';
+import { fetchPartnerSsoPage, getQellWorkerInfo } from '../api/instantPayCalls';
+import { useGeneratePartnerAppTokenMutation } from '../api/tavrinPayApi';
+import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+
+/** The page with which the partner signs the worker in, as HTML. */
+export function usePartnerPage() {
+  const { getAppState } = useAppContext();
+  const api = useSignInApi();
+  const enterpriseName = useEnterpriseProfile()?.name ?? '';
+  const [generateToken] = useGeneratePartnerAppTokenMutation();
+  const [html, setHtml] = useState('');
+
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      const { app } = await getQellWorkerInfo(api);
+      if (!app?.externalAppId) throw new Error('The enterprise has no instant-pay partner');
+      const { authToken } = await generateToken(app.externalAppId).unwrap();
+      if (signal.aborted) return;
+      const page = await fetchPartnerSsoPage(api, {
+        appId: app.externalAppId,
+        enterpriseName,
+        token: authToken,
+        sessionId: getAppState().sessionId ?? '',
+        pageRedirection: 'DynamicOnboarding',
+      });
+      if (!signal.aborted) setHtml(page);
+    },
+    [api, enterpriseName, generateToken, getAppState],
+  );
+  return { html, ...useLoadState(true, load) };
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { updateTavrinProfile } from '../../account/api/profileCalls';
+import { describeRefusal } from '../recovery/describeRefusal';
+
+/** Saves part of the personal profile for a dialog. What is typed stays there until it is saved. */
+export function useSaveProfilePart(close: () => void) {
+  const { quietApi, getAppState, updateProfile } = useAppContext();
+  const showMessage = useSnackbarMessage();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function save(changes: TavrinProfile) {
+    const profile = getAppState().profile?.tavrinProfileApi;
+    if (!profile) return;
+    setIsSaving(true);
+    try {
+      const record = await updateTavrinProfile(quietApi, { ...profile, ...changes });
+      updateProfile({ ...record, tavrinProfileApi: record });
+      close();
+    } catch (error) {
+      showMessage('error', describeRefusal(error, 'onboard:account-creation.something-went-wrong'));
+    }
+    setIsSaving(false);
+  }
+  return { isSaving, save };
+}

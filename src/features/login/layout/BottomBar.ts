@@ -1,0 +1,24 @@
+import styled from '@emotion/styled';
+
+/** What there is to do, always at hand on a phone. It comes last in an `AuthPageContent`, whose end it covers. */
+export const BottomBar = styled.footer(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: 8,
+  position: 'sticky',
+  zIndex: 1,
+  insetBlockEnd: 0,
+  width: '100vw',
+  marginBlock: 'auto -48px',
+  padding: 16,
+  background: '#fff',
+  boxShadow: '0 -2px 12px rgba(36, 35, 101, 0.08)',
+  [`@media ${theme.themeDevices.sm}`]: {
+    position: 'static',
+    width: '100%',
+    marginBlock: 0,
+    padding: 0,
+    boxShadow: 'none',
+  },
+}));

@@ -1,0 +1,67 @@
+import styled from '@emotion/styled';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useIsConsole } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthText } from '../layout/AuthText';
+import { BottomBar } from '../layout/BottomBar';
+import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
+import { InstantPayOffer } from './InstantPayOffer';
+import { OnboardingConfetti } from './OnboardingConfetti';
+
+interface OnboardingSuccessPageProps {
+  /** The enterprise offers instant pay to new workers. The console leads to it elsewhere. */
+  isQellOnboardingEnabled?: boolean;
+}
+
+/** The worker has been through everything. */
+export function OnboardingSuccessPage({ isQellOnboardingEnabled }: OnboardingSuccessPageProps) {
+  const { t } = useTexts('onboard');
+  const hasOffer = !useIsConsole() && isQellOnboardingEnabled;
+  const finishOnboarding = useFinishOnboarding();
+  usePageTitle('');
+
+  /** The app takes the page away at once: the calls are then on their way. */
+  function leave(tellApp: () => void) {
+    finishOnboarding().catch(() => {});
+    tellApp();
+  }
+  const goToDashboard = () =>
+    leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, undefined));
+  const signUp = () => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda));
+  return (
+    <AuthPageLayout>
+      <AuthPageContent id="tavrin-onboard-success-page">
+        <OnboardingConfetti />
+        <Words>
+          <AuthText as="h1" style={{ fontSize: '1.375rem' }}>
+            {hasOffer
+              ? t('onboarding-done.congratulations-tavrin-onboarding')
+              : t('onboarding-done.congratulations')}
+          </AuthText>
+          <AuthText as="p">
+            {hasOffer
+              ? t('onboarding-done.can-adjust-your-preferences')
+              : t('onboarding-done.completed-the-onboarding-steps')}
+          </AuthText>
+        </Words>
+        <BottomBar>
+          {hasOffer ? (
+            <InstantPayOffer signUp={signUp} goToDashboard={goToDashboard} />
+          ) : (
+            <ClassicBigButton purple autoFocus data-testid="continue" onClick={goToDashboard}>
+              {t('onboarding-done.go-to-dashboard')}
+            </ClassicBigButton>
+          )}
+        </BottomBar>
+      </AuthPageContent>
+    </AuthPageLayout>
+  );
+}
+
+/** Stands before the confetti. */
+const Words = styled.div({ position: 'relative', display: 'grid', gap: 16, marginBlock: 'auto' });

@@ -1,0 +1,12 @@
+import type { LoginPages } from '../context/LoginPages';
+import { LoginRoutes } from '../context/LoginRoutes';
+
+/** What a new worker switches on. */
+export const onboardingPages: LoginPages = {
+  [`${LoginRoutes.FeatureEnablement}/:featureType?`]: async () =>
+    (await import('./FeatureEnablementPage')).FeatureEnablementPage,
+  [LoginRoutes.NotificationCenter]: async () =>
+    (await import('./NotificationCenterPage')).NotificationCenterPage,
+  [LoginRoutes.OnboardingSuccess]: async () =>
+    (await import('./OnboardingSuccessPage')).OnboardingSuccessPage,
+};

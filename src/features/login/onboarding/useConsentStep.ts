@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
+import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { setNotificationConsent } from '../api/notificationCalls';
+import { useSignInApi } from '../context/LoginStateContext';
+import { useGetNotificationConsentDocument } from '../shared/notifications/useNotificationConsent';
+import { useNotificationsCenterState } from '../shared/notifications/useNotificationsCenter';
+import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
+import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
+import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
+
+const loadConsentDialog = async () => (await import('./NotificationConsentDialog')).NotificationConsentDialog;
+const loadSettingsDialog = async () =>
+  (await import('./NotificationSettingsDialog')).NotificationSettingsDialog;
+
+const { login, notificationsCenter } = INTEGRATION_EVENTS;
+
+/** Asks the worker for consent to notifications, and ends the onboarding whatever the answer is. */
+export function useConsentStep(showSuccess: () => void) {
+  const { workerId = '', isNotificationCenterConsented } = useCurrentProfile() ?? {};
+  const isConsole = useIsConsole();
+  const api = useSignInApi();
+  const { notificationsEnabled } = useNotificationsCenterState();
+  const requiresOnboarding = useCurrentEnterpriseEmployment()?.requiresOnboarding;
+  const getDocument = useGetNotificationConsentDocument();
+  const acknowledge = useAcknowledgeLegalDocument();
+  const finishOnboarding = useFinishOnboarding();
+  const showMessage = useSnackbarMessage();
+  const [isConsented, setIsConsented] = useState(isNotificationCenterConsented);
+  const [isBusy, setIsBusy] = useState(false);
+
+  const noteFailure = () => showMessage('error');
+
+  function finish() {
+    finishOnboarding().catch(() => {});
+    dispatchIntegrationEvent(isConsole ? login.unmount : notificationsCenter.unmount, undefined);
+  }
+
+  async function answer(isAccepted: boolean) {
+    await setNotificationConsent(api, workerId, isAccepted).catch(noteFailure);
+    setIsConsented(isAccepted);
+    if (isConsole && requiresOnboarding) showSuccess();
+    else finish();
+  }
+
+  /** Nobody agrees to what they couldn't read. Closed without an answer, the question is still open. */
+  async function askForConsent() {
+    const document = await getDocument(false);
+    if (!document) return answer(true);
+    const isAccepted = await openDialog(loadConsentDialog, { content: document.content });
+    if (isAccepted === undefined) return;
+    if (isAccepted && document.objectId) await acknowledge(document.objectId).catch(noteFailure);
+    await answer(isAccepted);
+  }
+
+  async function openSettings() {
+    const isWanted = await openDialog(loadSettingsDialog, {});
+    if (isWanted) dispatchIntegrationEvent(notificationsCenter.openNotificationsSettings);
+  }
+
+  function allow() {
+    if (!isConsented) return askForConsent().catch(noteFailure);
+    return isConsole || notificationsEnabled ? answer(true) : openSettings();
+  }
+
+  /** One step at a time. */
+  const once = (step: () => unknown) => async () => {
+    setIsBusy(true);
+    await step();
+    setIsBusy(false);
+  };
+  return {
+    isBusy,
+    allow: once(allow),
+    decline: once(() => (requiresOnboarding ? answer(false) : finish())),
+    /** There is nothing to choose. */
+    skip: isConsole ? showSuccess : finish,
+  };
+}

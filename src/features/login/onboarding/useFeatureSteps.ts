@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext';
+import { DynamicOnboardingFeature } from '../api/onboardingCalls';
+import { LoginRoutes } from '../context/LoginRoutes';
+import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
+import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
+import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
+import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
+
+const { featureInformation } = INTEGRATION_EVENTS;
+const { TimeAttendance, RereruzIda, Notifications, Communication } = DynamicOnboardingFeature;
+
+/** Where the page of a feature leads: on within the console, back to the app on a phone. */
+export function useFeatureSteps(feature: string) {
+  const isConsole = useIsConsole();
+  const { isProfileEmployeeOwned, emailVerificationStatus } = useTavrinProfile();
+  const needsEmail = useNeedsProfileEmail();
+  const employment = useCurrentEnterpriseEmployment();
+  const hasDynamicOnboarding = useHasDynamicOnboarding();
+  const { isMarking, markDone } = useMarkFeatureDone();
+  const navigate = useNavigate();
+  const [isEmailAsked, setIsEmailAsked] = useState(false);
+
+  const handBack = () => dispatchIntegrationEvent(featureInformation.unmount);
+  const showNextFeature = () => navigate(LoginRoutes.FeatureEnablement, { replace: true });
+
+  function connectInstantPay() {
+    if (needsEmail) setIsEmailAsked(true);
+    else if (emailVerificationStatus === 'ProfileEmailPendingVerification') navigate(LoginRoutes.VerifyEmail);
+    else if (!isProfileEmployeeOwned) {
+      navigate(LoginRoutes.EnhanceTavrinProfile, { state: { from: 'qell_introduction' } });
+    } else if (isConsole) navigate(LoginRoutes.RereruzIdaConnect);
+    else handBack();
+  }
+
+  function goOn() {
+    if (feature === TimeAttendance) return markDone(feature, isConsole ? showNextFeature : handBack);
+    if (feature === RereruzIda) return connectInstantPay();
+    const isAboutNotifications = feature === Notifications || feature === Communication;
+    return isConsole && isAboutNotifications ? navigate(LoginRoutes.NotificationCenter) : handBack();
+  }
+
+  function declineInstantPay() {
+    const leave = () =>
+      isConsole && hasDynamicOnboarding
+        ? showNextFeature()
+        : dispatchIntegrationEvent(featureInformation.cancel);
+    const item = employment?.dynamicOnboardingList?.find(({ name }) => name === RereruzIda);
+    return item?.requiresOnboarding ? markDone(RereruzIda, leave) : leave();
+  }
+
+  return { isBusy: isMarking, isEmailAsked, handBack, goOn, declineInstantPay };
+}

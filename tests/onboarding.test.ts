@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+const open = (call: string, more = '') =>
+  openPage(`feature-enablement.html?session=theo${more}&call=${encodeURIComponent(call)}`);
+
+test('a new worker is led from feature to feature, enrols for instant pay, and agrees to notifications', async () => {
+  const { page, api, events, errors } = await open('renderFeatureEnablement()', '&theme=console');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByText('has enabled Tavrin Time & Attendance for you').waitFor();
+  await press('Show: PIN');
+  await page.getByText('4711').waitFor();
+  await press('Continue');
+
+  await page.getByText('Need cash before payday?').waitFor();
+  await press('Continue');
+  await page.getByRole('checkbox').check();
+  await press('Edit: State');
+  await page.getByRole('combobox', { name: 'State' }).click();
+  await page.getByRole('option', { name: 'Texas' }).click();
+  await press('Update');
+  await press('Agree and go to Stream');
+  await press('Send code');
+  await page.getByLabel('1/6').pressSequentially('123456');
+
+  // Only the partner's own page can say that it is done.
+  const partner = page.frameLocator('iframe');
+  await partner.getByText('Welcome to your pay').waitFor();
+  await page.evaluate("window.postMessage({ action: 'unmount' }, '*')");
+  await partner.getByRole('button', { name: 'All done' }).click();
+
+  await page.getByRole('switch', { name: 'Open shifts' }).check();
+  await press('Allow Notifications');
+  await press('Accept');
+  await expect.poll(() => events.map(({ name }) => name)).toContain('login:unmount');
+  const changed = api.requests.filter(({ method, path }) => method !== 'GET' && !path.startsWith('user/'));
+  expect(changed.map(({ path }) => path)).toEqual([
+    'worker/dynamicOnboard',
+    ...['otp/send', 'otp/verification', 'worker/dynamicOnboard'],
+    ...['sso/idp/auth/generateToken/instant-pay-app', 'sso/idp/auth/me/instant-pay-app'],
+    ...['communicationcenter', 'legaldocument/notifications-2026/acknowledge', 'notificationConsent'],
+    'worker/dynamicOnboard',
+  ]);
+  const told = JSON.stringify(events);
+  for (const secret of ['partner-token', '8'.repeat(32), '4711']) expect(told).not.toContain(secret);
+  expect(errors).toEqual([]);
+});
+
+test.each([
+  {
+    call: 'renderFeatureEnablement()',
+    press: ['Easily track your time'],
+    event: 'featureEnablement:unmount',
+  },
+  {
+    call: 'renderFeatureEnablement("TimeAttendance")',
+    press: ['Continue'],
+    event: 'featureInformation:unmount',
+  },
+  {
+    call: 'renderRereruzIdaWithIntro({})',
+    press: ['Not now', 'Yes, exit'],
+    event: 'featureInformation:cancel',
+  },
+  {
+    call: 'renderOnboardNotificationsCenter(true)',
+    press: ['Maybe Later'],
+    event: 'notificationsCenter:unmount',
+  },
+  { call: 'renderOnboardSuccess(true)', press: ['Sign up'], event: 'rereruzIda:goToRereruzIda' },
+  { call: 'renderOnboardSuccess(false)', press: ['Go to dashboard'], event: 'login:unmount' },
+])('$call ends with $event on a phone', async ({ call, press, event }) => {
+  const { page, events, errors } = await open(call);
+  for (const name of press) await page.getByRole('button', { name }).click();
+  await expect.poll(() => events.map(({ name }) => name)).toContain(event);
+  expect(errors).toEqual([]);
+});
