@@ -43,13 +43,20 @@ const Form = styled.form(({ theme }) => ({
     borderRadius: theme.dimensions.borderRadSettings,
     boxShadow: theme.shadow.post,
   },
+  '&:has(> div > [data-scrolls=true])': { flex: '1 1 0', minHeight: 0 },
 }));
 
-/** What is written, above the settings. */
-export const ComposerBody = styled.div({
+/** What is written, above the settings. With `data-scrolls` it scrolls alone, and the settings stay in sight. */
+export const ComposerBody = styled.div(({ theme }) => ({
   flex: 1,
   display: 'flex',
   flexDirection: 'column',
   gap: 12,
   padding: '16px 20px',
-});
+  '&[data-scrolls=true]': {
+    minHeight: 0,
+    overflowY: 'auto',
+    '& > *': { flexShrink: 0 },
+    '& + *': { paddingTop: 8, borderRadius: 0, borderTop: `1px solid ${theme.colors.itemBorder}` },
+  },
+}));

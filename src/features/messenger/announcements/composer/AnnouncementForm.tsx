@@ -70,7 +70,8 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   );
   return (
     <ComposerForm submit={submit} isBusy={isSending || isUploading} isInPane={isInPane}>
-      <ComposerBody>
+      {/* The writing help needs the room of the settings. */}
+      <ComposerBody data-scrolls={isInPane && isConsole && !help.isAsking}>
         <AnnouncementTitleField isSurvey={isSurvey} />
         <AnnouncementRecipientsField />
         {isSurvey ? (
@@ -85,7 +86,7 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
         )}
         <ScheduleNote />
       </ComposerBody>
-      <Footer data-fixed={!help.isAsking}>
+      <SettingsBar>
         {isSurvey ? (
           lastRow
         ) : (
@@ -94,22 +95,10 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
             {lastRow}
           </WritingHelpMenu>
         )}
-      </Footer>
+      </SettingsBar>
     </ComposerForm>
   );
 }
-
-/** On the console it holds the button that sends, and stays in sight, unless the writing help needs the room. */
-const Footer = styled(SettingsBar)(
-  ({ theme }) =>
-    theme.isConsole && {
-      '&[data-fixed=true]': { position: 'sticky', bottom: 0, zIndex: 2 },
-      paddingTop: 12,
-      borderRadius: 0,
-      borderTop: `1px solid ${theme.colors.itemBorder}`,
-      background: theme.colors.bgMain,
-    },
-);
 
 const LastRow = styled.div(({ theme }) => ({
   display: 'flex',
