@@ -49,6 +49,16 @@ test.each<{ scanned: string; asks: boolean }>([
   expect(api.requests[0]?.path).toBe('2/tavrin/business/queryBasicEnterpriseProfile/harborlane');
 });
 
+test('a code that the camera reads twice asks once', async () => {
+  await openLoginApp({});
+  await expect.element(searchField).toBeVisible();
+  for (const enterpriseName of ['harborlane', 'harborlane']) {
+    dispatchIntegrationEvent('login:QRCodeScanned', JSON.stringify({ enterpriseName }));
+  }
+  await userEvent.click(question.getByRole('button', { name: 'Back' }));
+  await expect.element(question).not.toBeInTheDocument();
+});
+
 test('a step back from the question leads to the search, which can go on', async () => {
   const { outcomes } = await openLoginApp({});
   await search('dockside');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
@@ -45,12 +45,15 @@ export function useFindEnterprise({
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const whileShown = useWhileShown();
   const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false);
   const form = useUnmountAwareForm({ defaultValues: { enterprise: state.companySearch ?? '' } });
   const { errors, isDirty } = form.formState;
   const arrivalError = state.isCompanyUnknown && !isDirty ? describeSearchFailure() : undefined;
 
   async function run(find: () => Promise<EnterpriseMetaData | undefined>) {
-    if (isBusy) return;
+    // A camera may read a code twice before the page is drawn anew.
+    if (isRunning.current) return;
+    isRunning.current = true;
     setIsBusy(true);
     form.clearErrors();
     try {
@@ -66,6 +69,7 @@ export function useFindEnterprise({
     } catch (error) {
       form.setError('enterprise', { message: describeSearchFailure(error) });
     }
+    isRunning.current = false;
     setIsBusy(false);
   }
 
