@@ -5,7 +5,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useHasSession } from '../../../core/session/AppContext';
 import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
-import { LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
@@ -48,6 +48,8 @@ export function useHostBack() {
     } else if (pathname === LoginRoutes.RereruzIdaConnect) {
       navigate(`${LoginRoutes.FeatureEnablement}/RereruzIda`, { replace: true });
     } else if (FROM_PROFILE.includes(pathname)) leave({ toPage: 'profile' });
+    // The steps before it are done with, and their code has served.
+    else if (pathname === ForgotLoginInfoRoutes.Success) navigate(LoginRoutes.Login, { replace: true });
     else if (isFirstPage) leave();
     else goBack();
   });

@@ -1,7 +1,9 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 const continueButton = page.getByRole('button', { name: 'Continue' });
 const newPassword = page.getByPlaceholder('New password', { exact: true });
@@ -23,11 +25,17 @@ test('the code of a mailed link leaves the address at once, and a refused new pa
   await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
   await userEvent.click(continueButton);
   const errorMessage = 'You have used this password before.';
-  api.override(rest.post('user/password/reset', () => refuse('PasswordReused', 400, { errorMessage })));
+  const refusals = [refuse('PasswordReused', 400, { errorMessage })];
+  api.override(rest.post('user/password/reset', () => refusals.pop() ?? HttpResponse.json({})));
   await choosePassword('Croissant1');
   await expect.element(page.getByText(errorMessage)).toBeVisible();
   await expect.element(newPassword).toHaveValue('Croissant1');
   expect(JSON.stringify([history.state, sessionStorage, localStorage])).not.toMatch(/123456|Croissant1/);
+
+  await choosePassword('Croissant2');
+  await expect.element(page.getByText('Your password has been changed')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
 });
 
 test('an expired password is changed on the way in, at the second attempt, too', async () => {

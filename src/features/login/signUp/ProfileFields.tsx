@@ -83,7 +83,7 @@ export function ProfileFields(props: ProfileFieldsProps) {
         </Captcha>
       )}
       {noEmailHint && (
-        <AuthText as="p" small data-testid="edit-profile-sso-hint">
+        <AuthText as="p" small data-testid="edit-profile-sso-hint" style={{ marginBlockStart: 16 }}>
           {t('this-is-you-personal-tavrin-profile-data')}
         </AuthText>
       )}
