@@ -8,10 +8,11 @@ interface SwitchesAnswer {
 
 const loads = new WeakMap<ApiClient, Promise<SwitchEntities>>();
 
-/** The switches of a screen's business. They are asked for once, however often this is called. */
+/** The switches of a screen's business. Once they are there, this doesn't ask for them again. */
 export function loadSwitches(api: ApiClient) {
   const load = loads.get(api) ?? api.get<SwitchesAnswer>('business/switches').then(groupSwitches);
   loads.set(api, load);
+  load.catch(() => loads.delete(api));
   return load;
 }
 

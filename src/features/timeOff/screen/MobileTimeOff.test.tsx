@@ -30,6 +30,16 @@ test('requests that can not be loaded are there after a refresh', async () => {
   await expect.element(screen.getByRole('article').first()).toBeVisible();
 });
 
+test('what the company has switched on is there after a refresh, too', async () => {
+  const { screen, api } = await open('luis', (standIn) => {
+    standIn.conditions = ['offline'];
+  });
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByRole('button', { name: 'Request cash-out' })).toBeVisible();
+});
+
 test('somebody who can ask for nothing reads so, and goes back to the requests that are there', async () => {
   const { screen, api } = await open('luis', (api) =>
     api.override(rest.get('worker/:id/accruedLedger', () => HttpResponse.json({ records: [] }))),
