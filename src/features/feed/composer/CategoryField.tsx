@@ -17,6 +17,7 @@ export function CategoryField() {
   return (
     <OptionSelect
       fullWidth={!useIsConsole()}
+      height={44}
       placeholder={t('global:category')}
       options={field.value ? [{ value: '', label: t('global:clear') }, ...options] : options}
       value={field.value}

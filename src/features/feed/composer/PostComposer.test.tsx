@@ -53,7 +53,9 @@ test('an edit changes only what was edited, and 5000 characters are not too many
     mentionedUserIds: [],
   };
   const attachments = [file, picture].map((one) => ({ ...one, uploadSource: null }));
-  const post = { objectId: 'post-new-oven', ...stored, attachments, metadata } as unknown as Post;
+  // An answer may say more about a time than the server takes back.
+  const expiryDate = '2099-04-01T13:00:00.000Z';
+  const post = { objectId: 'post-new-oven', ...stored, expiryDate, attachments, metadata } as unknown as Post;
   const { api, screen } = await renderInApp(<PostComposer view={Edit} post={post} />, 'dana');
 
   await userEvent.click(screen.getByRole('button', { name: 'Comments are on' }));

@@ -6,7 +6,7 @@ import {
   numberQuestions,
   type SurveyFields,
 } from '../../composer/shared/questions/questionFields';
-import { isAhead } from '../../composer/shared/schedule/serverTimes';
+import { isAhead, readServerDateTime } from '../../composer/shared/schedule/serverTimes';
 import { type LinkPreview, type Post, PostStatus } from '../api/postRecords';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
@@ -28,8 +28,8 @@ export interface PostFields extends ComposerFields, SurveyFields {
 export const readPostFields = (post?: Post): PostFields => ({
   message: post?.message || EMPTY_EDITOR_HTML,
   ...sortAttachments(post?.attachments),
-  deliveryDate: post?.deliveryDate ?? null,
-  expiryDate: post?.expiryDate ?? null,
+  deliveryDate: readServerDateTime(post?.deliveryDate),
+  expiryDate: readServerDateTime(post?.expiryDate),
   category: post?.category ?? '',
   metadata: post?.metadata ?? null,
   enableReactions: post?.enableReactions ?? true,

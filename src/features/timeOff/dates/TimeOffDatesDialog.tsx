@@ -103,6 +103,7 @@ const Group = styled.fieldset({
   margin: '0 0 24px',
   padding: 0,
   border: 0,
+  '& .MuiInput-root': { minHeight: 44 },
 });
 
 const Legend = styled.legend(({ theme }) => ({

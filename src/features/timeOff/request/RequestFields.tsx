@@ -70,4 +70,4 @@ export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) 
 
 const loadDatesDialog = async () => (await import('../dates/TimeOffDatesDialog')).TimeOffDatesDialog;
 
-const Fields = styled.div({ display: 'grid', gap: 20 });
+const Fields = styled.div({ display: 'grid', gap: 20, '& .MuiInput-root': { minHeight: 44 } });

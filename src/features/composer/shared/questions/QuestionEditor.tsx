@@ -68,7 +68,7 @@ export function QuestionEditor({
         />
         <OptionSelect
           id={typeId}
-          width={170}
+          width="10.625rem"
           height={44}
           placeholder={t('poll-select-placeholder-answer-type')}
           options={types}
