@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { useBusiness } from '../../../core/session/useBusiness';
+import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { EyeClosedIcon, EyeIcon } from '../../../ui/icons/EyeIcon';
@@ -10,7 +10,7 @@ import { touchArea } from '../../../ui/theme/touchArea';
 /** The money that can be drawn. A tap hides it from those who look over the shoulder. */
 export function BalanceAmount({ amount, eyeId }: { amount: number; eyeId: string }) {
   const { t } = useTexts('ta');
-  const { currency } = useBusiness();
+  const { currency } = useAppState().business ?? {};
   const [isHidden, setIsHidden] = useState(false);
   const Eye = isHidden ? EyeClosedIcon : EyeIcon;
   return (

@@ -11,6 +11,7 @@ import { Loader } from '../../../ui/feedback/Loader';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import payPicture from '../pictures/pay.svg';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { usePartnerPage } from './usePartnerPage';
 
@@ -37,7 +38,7 @@ export function PartnerPage() {
   }, []);
 
   return (
-    <AuthPageLayout asideType="information-rereruzida">
+    <AuthPageLayout asideType="information-rereruzida" asidePicture={payPicture}>
       <Content>
         {isLoading && <Loader blocking={false} />}
         {hasFailed && (

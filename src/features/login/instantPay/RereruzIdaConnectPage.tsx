@@ -17,6 +17,7 @@ import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
 import { PageProgress } from '../layout/PageProgress';
+import payPicture from '../pictures/pay.svg';
 import { TERMS_OF_SERVICE_URL } from '../shared/instantPayPartner';
 import { useOpenLink } from '../shared/useOpenLink';
 import { LinkIcon, PartnerLogoIcon } from './connectIcons';
@@ -56,7 +57,7 @@ export function RereruzIdaConnectPage() {
       },
     });
   return (
-    <AuthPageLayout asideType="information-rereruzida">
+    <AuthPageLayout asideType="information-rereruzida" asidePicture={payPicture}>
       <AuthPageContent id="instant-pay-connect-page">
         <Logos>
           <AppLogoIcon size={32} />

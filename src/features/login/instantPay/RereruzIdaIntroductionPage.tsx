@@ -48,7 +48,7 @@ export function RereruzIdaIntroductionPage() {
     if (await askToExit()) leave();
   };
   return (
-    <AuthPageLayout asideType="information-rereruzida">
+    <AuthPageLayout asideType="information-rereruzida" asidePicture={payPicture}>
       <AuthPageContent id="qell-introduction-page">
         {isEmailAsked && (
           <ProfileEmailPrompt

@@ -1,20 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import messagesPicture from '../pictures/messages.svg?no-inline';
-import payPicture from '../pictures/pay.svg?no-inline';
 import phonePicture from '../pictures/phone.svg?no-inline';
 import profilePicture from '../pictures/profile.svg?no-inline';
-import schedulePicture from '../pictures/schedule.svg?no-inline';
-import timePicture from '../pictures/time.svg?no-inline';
 import { AppLogoIcon } from './AppLogoIcon';
-
-const PICTURES: Record<string, string | undefined> = {
-  'information-schedule': schedulePicture,
-  'information-timeattendance': timePicture,
-  'information-rereruzida': payPicture,
-  'information-notificationpreferences': messagesPicture,
-  'information-communication': messagesPicture,
-};
 
 export type AsideType =
   | 'logo'
@@ -25,16 +13,22 @@ export type AsideType =
   /** About a part of the product. */
   | `information-${string}`;
 
+interface AuthPageAsideProps {
+  type: AsideType;
+  /** The address of one that fits the page better. */
+  picture?: string;
+}
+
 /** The strip beside the page's content, on wide screens. */
-export function AuthPageAside({ type }: { type: AsideType }) {
+export function AuthPageAside({ type, picture }: AuthPageAsideProps) {
   return (
     <Aside isSmall={type === 'small'}>
-      <AsideContent type={type} />
+      <AsideContent type={type} picture={picture} />
     </Aside>
   );
 }
 
-function AsideContent({ type }: { type: AsideType }) {
+function AsideContent({ type, picture = profilePicture }: AuthPageAsideProps) {
   if (type === 'small') return null;
   if (type === 'logo') return <AppLogoIcon size={120} />;
   if (type === 'mobile-promotion') {
@@ -48,7 +42,7 @@ function AsideContent({ type }: { type: AsideType }) {
   return (
     <>
       <CornerLogo size={42} />
-      <Picture url={PICTURES[type] ?? profilePicture} />
+      <Picture url={picture} />
     </>
   );
 }

@@ -13,6 +13,8 @@ import { AuthPageMode } from './AuthPageMode';
 interface AuthPageLayoutProps {
   children?: ReactNode;
   asideType?: AsideType;
+  /** Beside a page about one thing: the address of its picture. */
+  asidePicture?: string;
   /** Shows a way back on wide screens. On a phone the host has one. */
   onBack?: () => void;
   /** Takes the place of the whole card. */
@@ -24,6 +26,7 @@ interface AuthPageLayoutProps {
 export function AuthPageLayout({
   children,
   asideType = 'logo',
+  asidePicture,
   onBack,
   customContent,
   mode,
@@ -42,7 +45,7 @@ export function AuthPageLayout({
       )}
       {customContent ?? (
         <Card isLarge={asideType === 'small'}>
-          <AuthPageAside type={asideType} />
+          <AuthPageAside type={asideType} picture={asidePicture} />
           <Content>{children}</Content>
         </Card>
       )}

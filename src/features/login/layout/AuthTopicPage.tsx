@@ -5,7 +5,7 @@ import { AuthPageLayout } from './AuthPageLayout';
 import { AuthText } from './AuthText';
 
 interface AuthTopicPageProps
-  extends Pick<ComponentProps<typeof AuthPageLayout>, 'onBack' | 'mode' | 'asideType'> {
+  extends Pick<ComponentProps<typeof AuthPageLayout>, 'onBack' | 'mode' | 'asideType' | 'asidePicture'> {
   /** Product analytics know the page and its heading by it. */
   id?: string;
   icon?: ReactNode;

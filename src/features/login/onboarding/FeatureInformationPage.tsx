@@ -48,11 +48,13 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
   usePageTitle('');
   if (!profile || !enterpriseData) return <PageProgress />;
 
+  const picture = PICTURES.get(feature) ?? schedulePicture;
+
   const decline = async () => {
     if (await askToExit()) steps.declineInstantPay();
   };
   return (
-    <AuthPageLayout asideType={`information-${feature.toLowerCase()}`}>
+    <AuthPageLayout asideType={`information-${feature.toLowerCase()}`} asidePicture={picture}>
       <AuthPageContent id="tavrin-feature-information-page" data-testid="tavrin-feature-information">
         {steps.isEmailAsked && (
           <ProfileEmailPrompt
@@ -61,7 +63,7 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
             onCancel={steps.handBack}
           />
         )}
-        <FeatureHeader title={title} picture={PICTURES.get(feature) ?? schedulePicture} />
+        <FeatureHeader title={title} picture={picture} />
         <Content>
           <FeatureInformationBanner feature={feature} />
           {!isInstantPay && (

@@ -6,6 +6,7 @@ import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
 import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import payPicture from '../pictures/pay.svg';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { CodeErrorLine } from '../shared/oneTimeCode/CodeErrorLine';
 import { ShieldCheckIcon } from '../shared/pageIcons';
@@ -35,6 +36,7 @@ export function EnterVerificationCodePage(props: EnrolmentPageProps) {
       id="instant-pay-MFA"
       mode={props.mode}
       asideType="information-rereruzida"
+      asidePicture={payPicture}
       icon={<ShieldCheckIcon />}
       title={t('2FA.enter-verification-code')}
       text={

@@ -6,6 +6,7 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import payPicture from '../pictures/pay.svg';
 import { ShieldCheckIcon } from '../shared/pageIcons';
 import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
 
@@ -46,6 +47,7 @@ export function VerificationChannelPage(props: EnrolmentPageProps) {
       id="instant-pay-MFA"
       mode={props.mode}
       asideType="information-rereruzida"
+      asidePicture={payPicture}
       icon={<ShieldCheckIcon />}
       title={t('2FA.verification')}
       text={t('2FA.choose-how-do-want-to-verify')}

@@ -1,0 +1,46 @@
+import { HttpResponse } from 'msw';
+import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import { NotificationConsentPage } from './NotificationConsentPage';
+
+async function pressAllow(userName: string, prepare?: (api: StandInApi) => void) {
+  const told: string[] = [];
+  const stop = listenToEvents({
+    'notificationsCenter:openNotificationsSettings': () => told.push('settings'),
+    'notificationsCenter:unmount': () => told.push('done'),
+  });
+  onTestFinished(stop);
+  const { api } = await renderInApp(<NotificationConsentPage />, userName, {}, prepare);
+  await page.getByRole('button', { name: 'Allow Notifications' }).click();
+  const sent = () => api.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+  return { told, sent };
+}
+
+test('a worker whose phone holds notifications back finds its settings first', async () => {
+  const { told, sent } = await pressAllow('luis');
+  await page.getByRole('button', { name: 'Open settings' }).click();
+  await expect.poll(() => told).toEqual(['settings']);
+  expect(sent()).toEqual([]);
+  dispatchIntegrationEvent('notificationsCenter:notificationsEnabled');
+  await page.getByRole('button', { name: 'Allow Notifications' }).click();
+  await expect.poll(() => told).toEqual(['settings', 'done']);
+  expect(sent()).toMatchObject([{ consentAccepted: true }]);
+});
+
+test('a worker who declines is done, too', async () => {
+  const { told, sent } = await pressAllow('theo');
+  await page.getByRole('button', { name: 'Decline' }).click();
+  await expect.poll(() => told).toEqual(['done']);
+  expect(sent()).toMatchObject([{ consentAccepted: false }]);
+});
+
+test('nobody agrees to a text that could not be loaded', async () => {
+  const refuse = rest.get('legaldocument/', () => HttpResponse.json({}, { status: 500 }));
+  const { told, sent } = await pressAllow('theo', (api) => api.override(refuse));
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect([...told, ...sent()]).toEqual([]);
+});
