@@ -6,11 +6,11 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { useIsEmployeeOwnedEmailVerified } from '../../login/shared/contacts/useIsEmployeeOwnedEmailVerified';
 import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { EnableNotificationsDialog } from '../../login/shared/notifications/EnableNotificationsDialog';
 import { useSaveNotificationSubscription } from '../../login/shared/notifications/useNotificationSubscriptions';
 import { useNotificationsCenterState } from '../../login/shared/notifications/useNotificationsCenter';
 import type { NotificationSubscription } from '../state/notificationsCenterSlice';
 import { ChannelCheckboxCell } from './ChannelCheckboxCell';
-import { EnableNotificationsDialog } from './EnableNotificationsDialog';
 import type { ContactItem } from './useContactItems';
 
 interface NotificationChannelTableProps {

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { useLoadState } from '../../timekeeping/shared/useLoad';
 import { fetchPartnerSsoPage, getQellWorkerInfo } from '../api/instantPayCalls';
 import { useGeneratePartnerAppTokenMutation } from '../api/tavrinPayApi';
@@ -9,7 +9,9 @@ import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext
 export function usePartnerPage() {
   const { getAppState } = useAppContext();
   const api = useSignInApi();
-  const enterpriseName = useEnterpriseProfile()?.name ?? '';
+  const profile = useEnterpriseProfile();
+  const { enterpriseData } = useAppState();
+  const enterpriseName = profile?.name ?? enterpriseData?.name ?? '';
   const [generateToken] = useGeneratePartnerAppTokenMutation();
   const [html, setHtml] = useState('');
 

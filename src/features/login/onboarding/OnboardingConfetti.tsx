@@ -4,7 +4,7 @@ import { dropConfetti } from './dropConfetti';
 
 export function OnboardingConfetti() {
   const canvas = useRef<HTMLCanvasElement>(null);
-  useEffect(() => (canvas.current?.isConnected ? dropConfetti(canvas.current) : undefined), []);
+  useEffect(() => (canvas.current ? dropConfetti(canvas.current) : undefined), []);
   return <Sky ref={canvas} aria-hidden />;
 }
 

@@ -12,9 +12,10 @@ import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentE
 import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
 import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
 
-const loadConsentDialog = async () => (await import('./NotificationConsentDialog')).NotificationConsentDialog;
+const loadConsentDialog = async () =>
+  (await import('../shared/notifications/NotificationConsentDialog')).NotificationConsentDialog;
 const loadSettingsDialog = async () =>
-  (await import('./NotificationSettingsDialog')).NotificationSettingsDialog;
+  (await import('../shared/notifications/EnableNotificationsDialog')).EnableNotificationsDialog;
 
 const { login, notificationsCenter } = INTEGRATION_EVENTS;
 
@@ -56,14 +57,9 @@ export function useConsentStep(showSuccess: () => void) {
     await answer(isAccepted);
   }
 
-  async function openSettings() {
-    const isWanted = await openDialog(loadSettingsDialog, {});
-    if (isWanted) dispatchIntegrationEvent(notificationsCenter.openNotificationsSettings);
-  }
-
   function allow() {
     if (!isConsented) return askForConsent().catch(noteFailure);
-    return isConsole || notificationsEnabled ? answer(true) : openSettings();
+    return isConsole || notificationsEnabled ? answer(true) : openDialog(loadSettingsDialog, {});
   }
 
   /** One step at a time. */

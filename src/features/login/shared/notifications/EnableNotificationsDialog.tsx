@@ -1,7 +1,7 @@
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useTexts } from '../../../i18n/useTexts';
-import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
 
 /** The phone keeps push notifications back: only its own settings can change that. */
 export function EnableNotificationsDialog({ isOpen, close }: { isOpen: boolean; close: () => void }) {

@@ -1,7 +1,7 @@
-import { useTexts } from '../../../i18n/useTexts';
-import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
-import { SafeHtml } from '../../../ui/html/SafeHtml';
+import { useTexts } from '../../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
+import type { DialogProps } from '../../../../ui/dialogs/openDialog';
+import { SafeHtml } from '../../../../ui/html/SafeHtml';
 
 /** Answers whether the worker agrees. */
 export function NotificationConsentDialog({
