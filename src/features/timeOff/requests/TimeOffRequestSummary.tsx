@@ -67,7 +67,7 @@ const When = styled.span(({ theme }) => ({
   textAlign: 'center',
 }));
 
-const What = styled.span({ flex: '1 1 11em', display: 'grid', gap: 4, justifyItems: 'start' });
+const What = styled.span({ flex: '1 1 11em', display: 'grid', gap: 4, placeItems: 'start' });
 
 const Name = styled.strong(({ theme }) => ({
   color: theme.colors.title,

@@ -90,6 +90,6 @@ const Bottom = styled.div({
   '& button': { minHeight: 44 },
 });
 
-const Notice = styled.span({ display: 'flex', alignItems: 'center', gap: 8 });
+const Notice = styled.span({ display: 'flex', alignItems: 'center', gap: 8, fontSize: '0.875rem' });
 
 const Submit = styled(Button)({ marginInlineStart: 'auto' });
