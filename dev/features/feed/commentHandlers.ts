@@ -11,9 +11,10 @@ export const commentHandlers: HandlerSet = (records) => {
   const findPost = (id: string | undefined) => records.posts.find(({ objectId }) => objectId === id);
 
   return [
-    rest.get('v1/newsfeed/:postId/comments', ({ request, params: { postId = '' } }) =>
-      answerPage(findPost(postId)?.comments ?? [], request, (comment) => describeComment(comment, postId)),
-    ),
+    rest.get('v1/newsfeed/:postId/comments', ({ request, params: { postId = '' } }) => {
+      const comments = findPost(postId)?.comments.filter(({ withdrawn }) => !withdrawn) ?? [];
+      return answerPage(comments, request, (comment) => describeComment(comment, postId));
+    }),
     rest.post<SentComment>('v1/newsfeed/:postId/comments', async ({ request, params: { postId = '' } }) => {
       const comment = {
         objectId: `comment-${crypto.randomUUID()}`,

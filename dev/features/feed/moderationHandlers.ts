@@ -30,7 +30,10 @@ export const moderationHandlers: HandlerSet = (records) => {
       if (!report) return refuse('ReportNotFound', 404);
       const editor = describeUser(findCaller(records, request));
       report.history.unshift({ action, type: report.type, editor, createdDate: new Date().toISOString() });
-      Object.assign(report, { status: 'Closed', withdrawn: action === 'hide' });
+      const withdrawn = action === 'hide';
+      Object.assign(report, { status: 'Closed', withdrawn });
+      const messages = records.posts.flatMap((post) => [post, ...post.comments]);
+      for (const message of messages) if (message.objectId === params.id) message.withdrawn = withdrawn;
       return HttpResponse.json({});
     };
   };

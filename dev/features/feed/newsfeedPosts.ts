@@ -43,6 +43,7 @@ export function isListed(post: StoredPost, request: Request, reader: Person) {
   const locationId = request.headers.get('locationId');
 
   return (
+    !post.withdrawn &&
     isScheduled === isOn('scheduledOnly') &&
     isExpired === isOn('expiredOnly') &&
     (isMine || !(isScheduled || isExpired || isOn('authorOnly'))) &&

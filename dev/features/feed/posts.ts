@@ -9,6 +9,7 @@ export interface StoredComment {
   locale: string;
   createdDate: string;
   reported?: boolean;
+  withdrawn?: boolean;
 }
 
 /** A post as the server keeps it. Readers are listed by member id, and each gets an own view of the post. */
@@ -31,6 +32,7 @@ export interface StoredPost {
   enableReactions: boolean;
   enableOffClock?: boolean;
   reported?: boolean;
+  withdrawn?: boolean;
   likedBy: string[];
   seenBy: string[];
   readBy: string[];

@@ -48,7 +48,7 @@ function OpenPanel({
   return (
     <Panel ref={panel} isFromNewsFeed={isFromNewsFeed} aria-label={t('please-provide-your-feedback')}>
       <Header>
-        <span style={isFromNewsFeed ? undefined : { fontSize: `${17 / 16}rem` }}>
+        <span style={{ fontSize: isFromNewsFeed ? '1rem' : `${17 / 16}rem` }}>
           {t('please-provide-your-feedback')}
         </span>
         {!isInRow && (

@@ -85,7 +85,7 @@ const Card = styled.div({
   whiteSpace: 'pre-line',
 });
 
-const Greeting = styled.p({ margin: '10px 0 20px', fontSize: 14, textAlign: 'center' });
+const Greeting = styled.p({ margin: '10px 0 20px', fontSize: '0.875rem', textAlign: 'center' });
 
 const CloseMark = styled(PlainButton)({
   position: 'absolute',

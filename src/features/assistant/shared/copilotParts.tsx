@@ -35,7 +35,7 @@ export const CopilotInputLabel = styled(InputLabel)({ position: 'static', transf
 export const CopilotCaption = styled.p({
   margin: 0,
   color: '#637381',
-  fontSize: 11,
+  fontSize: '0.6875rem',
   fontWeight: 300,
   whiteSpace: 'pre-line',
 });
@@ -64,6 +64,6 @@ const Pill = styled.span({
   borderRadius: 20,
   background: '#b4e0fa',
   color: '#000',
-  fontSize: 12,
+  fontSize: '0.75rem',
   textTransform: 'uppercase',
 });

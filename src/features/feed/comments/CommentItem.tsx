@@ -33,6 +33,7 @@ export const CommentItem = memo(function CommentItem({
   if (hidden) return null;
 
   const isModeration = appearance === PostAppearance.Moderation;
+  const isGone = isModeration && Boolean(withdrawn || deleted);
   const isUnderReview = Boolean(comment.reported) && !isModeration;
   const name = [sender.firstName, sender.lastName].filter(Boolean).join(' ') || sender.displayName;
   if (isEditing) {
@@ -54,13 +55,13 @@ export const CommentItem = memo(function CommentItem({
         inert={isUnderReview}
         isUnderReview={isUnderReview}
         isReportedOne={isReportedOne}
-        isGone={isModeration && Boolean(withdrawn || deleted)}
+        isGone={isGone}
       >
         {isUnderReview && <ReviewNotice text={t('comment-under-review')} />}
         <Header>
           <Facts>
             <Name>{name}</Name>
-            {isModeration && (withdrawn ? t('withdrawn') : deleted && t('deleted'))}
+            {isGone && <span>{withdrawn ? t('withdrawn') : t('deleted')}</span>}
             <Suspense fallback={<BlankLine />}>
               <CommentTime createdDate={createdDate} />
             </Suspense>

@@ -48,8 +48,8 @@ export function ModerationTableHead({ sort, onClick }: ModerationTableHeadProps)
               {field ? (
                 <SortButton data-first={isFirst} onClick={() => onClick(field)}>
                   {t(label)}
-                  <svg width={8} height={5} aria-hidden transform={isAscending ? 'scale(1 -1)' : undefined}>
-                    <path d="M0 0h8L4 5z" fill="#0087E3" />
+                  <svg width={8} height={5} aria-hidden>
+                    <path d={isAscending ? 'M0 5h8L4 0z' : 'M0 0h8L4 5z'} fill="#0087E3" />
                   </svg>
                 </SortButton>
               ) : (

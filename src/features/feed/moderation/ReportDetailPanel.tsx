@@ -55,12 +55,14 @@ export function ReportDetailPanel({ report }: { report: ModerationReport }) {
             <PostCard post={post} appearance={PostAppearance.Moderation} />
           </ErrorBoundaryWithFallback>
         )}
-        {post === null && <EmptyStateNotice useWhite message={t('deleted')} />}
+        {status === FetchingStatus.Success && !post && (
+          <EmptyStateNotice useWhite message={post === null ? t('deleted') : t('global:not-available')} />
+        )}
         {status === FetchingStatus.Fetching && <Loader blocking={false} />}
         {status === FetchingStatus.Failure && (
           <ErrorView message={t('global:error-happened')} reload={load} height={200} />
         )}
-        {post !== undefined && <ModerationHistory report={report} />}
+        {status !== FetchingStatus.Fetching && <ModerationHistory report={report} />}
       </Panel>
     </ClickAwayListener>
   );

@@ -10,14 +10,16 @@ import { updateModeration } from '../state/moderationSlice';
 const AFRESH = { forceRefetch: true, subscribe: false };
 
 /**
- * The post that was reported, or that of the reported comment; null when one of them is gone. Its comments start anew
- * in the store: those of an earlier report may be others. Fails when the server can't tell.
+ * The post that was reported, or that of the reported comment; null when one of them is gone. Nothing for a report on
+ * something else. Its comments start anew in the store: those of an earlier report may be others. Fails when the server
+ * can't tell.
  */
 export const loadReportOrigin =
   (report: ModerationReport) =>
-  async (dispatch: StoreDispatch): Promise<Post | null> => {
+  async (dispatch: StoreDispatch): Promise<Post | null | undefined> => {
     const { messageId, type, parentMessageId = '' } = report;
     const isComment = type === 'PostComment';
+    if (!isComment && type !== 'Post') return undefined;
     const postId = isComment ? parentMessageId : messageId;
     const { loadPost } = postsApi.endpoints;
     const { loadComment } = commentsApi.endpoints;

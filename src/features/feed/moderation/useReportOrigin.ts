@@ -5,7 +5,7 @@ import type { Post } from '../api/postRecords';
 import type { ModerationReport } from '../api/reportRecords';
 import { loadReportOrigin } from './loadReportOrigin';
 
-/** What a report is about. The post is null when it, or the reported comment, has been deleted meanwhile. */
+/** What a report is about: see `loadReportOrigin`. */
 export function useReportOrigin(report: ModerationReport) {
   const dispatch = useStoreDispatch();
   const [status, setStatus] = useState(FetchingStatus.Fetching);
