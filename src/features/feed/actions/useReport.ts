@@ -1,6 +1,6 @@
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useTexts } from '../../../i18n/useTexts';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import { useReportPostMutation } from '../api/postsApi';
 import type { ModerationReportType } from '../api/reportRecords';
 import { useDoneMessage } from './useDoneMessage';
@@ -9,6 +9,7 @@ import { useDoneMessage } from './useDoneMessage';
 export function useReport() {
   const { t } = useTexts('feed');
   const showDone = useDoneMessage();
+  const openDialog = useOwnDialog();
   const [reportPost] = useReportPostMutation();
   return async (type: ModerationReportType, messageId: string, title: string) => {
     const isSure = await openDialog(async () => (await import('./ReportDialog')).ReportDialog, { title });

@@ -1,7 +1,7 @@
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../../core/session/AppContext';
-import { openDialog } from '../../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../../ui/dialogs/useOwnDialog';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { updateAnnouncementEntity } from '../../state/announcementsState';
@@ -14,6 +14,7 @@ export function useDeleteAnnouncement() {
   const { dispatch } = useAnnouncementsState();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
+  const openDialog = useOwnDialog();
   return async (id: string) => {
     const isSure = await openDialog(
       async () => (await import('./DeleteAnnouncementDialog')).DeleteAnnouncementDialog,
