@@ -18,7 +18,7 @@ export function VerificationCodeInput({
   loading,
 }: VerificationCodeInputProps) {
   const { t } = useTexts('auth');
-  const boxes = useCodeBoxes(onComplete);
+  const boxes = useCodeBoxes(onComplete, loading);
   return (
     <Boxes role="group" aria-label={t('2FA.enter-verification-code')} aria-busy={loading} dir="ltr">
       {boxes.digits.map((digit, index) => (
@@ -33,7 +33,8 @@ export function VerificationCodeInput({
             inputMode="numeric"
             autoComplete={index === 0 ? 'one-time-code' : 'off'}
             aria-label={`${index + 1}/${CODE_LENGTH}`}
-            onChange={(event) => boxes.enter(index, event.target.value)}
+            // A change event would miss the same digit, typed over the old one.
+            onInput={(event) => boxes.enter(index, event.currentTarget.value)}
             onPaste={(event) => {
               event.preventDefault();
               if (!loading) boxes.fill(index, event.clipboardData.getData('text'));

@@ -1,14 +1,23 @@
-import { type KeyboardEvent, useRef, useState } from 'react';
+import { type KeyboardEvent, useLayoutEffect, useRef, useState } from 'react';
 
 export const CODE_LENGTH = 6;
 
 const EMPTY = Array<string>(CODE_LENGTH).fill('');
 
 /** The digits of a code, one to a box, and the focus that moves along with them. */
-export function useCodeBoxes(onComplete: (code: string) => void) {
+export function useCodeBoxes(onComplete: (code: string) => void, isChecking = false) {
   const [digits, setDigits] = useState(EMPTY);
   const inputs = useRef<(HTMLInputElement | null)[]>([]);
   const focus = (index: number) => inputs.current[index]?.focus();
+
+  // Whoever reads that a code was refused can simply type the next one.
+  useLayoutEffect(() => {
+    const hasFocus = inputs.current.some((input) => input === document.activeElement);
+    if (!isChecking && hasFocus) inputs.current[0]?.focus();
+  }, [isChecking]);
+
+  /** What stays beside a change in this box: the first one of a full code begins another code. */
+  const findKept = (index: number) => (index === 0 && digits.every(Boolean) ? EMPTY : digits);
 
   function change(changed: string[]) {
     setDigits(changed);
@@ -20,12 +29,12 @@ export function useCodeBoxes(onComplete: (code: string) => void) {
     const entered = [...text.replace(/\D/g, '')].slice(0, CODE_LENGTH);
     if (entered.length === 0) return;
     const start = entered.length === CODE_LENGTH ? 0 : index;
-    change(digits.map((digit, place) => entered[place - start] ?? digit));
+    change(findKept(start).map((digit, place) => entered[place - start] ?? digit));
     focus(Math.min(start + entered.length, CODE_LENGTH - 1));
   }
 
   function clear(index: number) {
-    change(digits.map((digit, place) => (place === index ? '' : digit)));
+    change(findKept(index).map((digit, place) => (place === index ? '' : digit)));
     focus(index);
   }
 

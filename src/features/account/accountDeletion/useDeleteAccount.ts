@@ -27,8 +27,9 @@ export function useDeleteAccount() {
       showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
     }
   }
-  // Also after a deletion that has failed: whoever opens the flow again starts afresh.
-  return { deleteAccount, isBusy: check.isLoading || check.isSuccess || deletion.isLoading };
+  // After a good check the next page or the deletion follows at once.
+  const isBusy = check.isLoading || deletion.isLoading || (check.isSuccess && !deletion.isError);
+  return { deleteAccount, isBusy };
 }
 
 /** The account has gone. */

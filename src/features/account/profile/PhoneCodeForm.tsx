@@ -11,13 +11,11 @@ import { PhoneIllustration } from '../layout/PhoneIllustration';
 
 interface PhoneCodeFormProps {
   open: boolean;
-  /** Another code empties the boxes: digits of an old one are of no use. */
-  resendCount: number;
   secondsToResend: number;
 }
 
 /** Takes the code that has been sent to the person's phone. */
-export function PhoneCodeForm({ open, resendCount, secondsToResend }: PhoneCodeFormProps) {
+export function PhoneCodeForm({ open, secondsToResend }: PhoneCodeFormProps) {
   const { t } = useTexts(['profile', 'global']);
   const isConsole = useIsConsole();
   const { phoneNumber } = usePhoneVerificationStatus();
@@ -39,7 +37,7 @@ export function PhoneCodeForm({ open, resendCount, secondsToResend }: PhoneCodeF
         {t('mobile-verification.we-have-sent-verification-code-to')}{' '}
         <Phone dir="ltr">{formatPhoneNumber(phoneNumber)}</Phone>
       </span>
-      <VerificationCodeInput key={resendCount} loading={loading} onComplete={verifyPhoneNumber} />
+      <VerificationCodeInput loading={loading} onComplete={verifyPhoneNumber} />
       <ErrorLine role="alert">{describeError()}</ErrorLine>
       <span>{t('mobile-verification.to-update-number-click-back')}</span>
       {secondsToResend > 0 && <ResendCountdownText secondsToResend={secondsToResend} />}

@@ -48,7 +48,8 @@ export function PhoneVerificationDialog({ open, onClose, workerData }: PhoneVeri
   return (
     <ConfirmDialog
       isOpen={open}
-      description={<PhoneCodeForm open={open} resendCount={resendCount} secondsToResend={secondsToResend} />}
+      // Another code begins afresh: digits of an old one are of no use, nor is what was wrong with them.
+      description={<PhoneCodeForm key={resendCount} open={open} secondsToResend={secondsToResend} />}
       cancelText={t('global:back')}
       onCancel={onClose}
       approveText={t('mobile-verification.resend')}

@@ -16,12 +16,11 @@ export function useSendPhoneCode(profile: TavrinProfile) {
   });
 
   async function sendCode(showToast = true) {
+    // At once: the code may arrive, and be typed, before the answer does.
+    if (showToast) setResendCount((count) => count + 1);
     try {
       const { record } = await resendVerification(profile);
-      if (showToast) {
-        showMessage('success');
-        setResendCount((count) => count + 1);
-      }
+      if (showToast) showMessage('success');
       setStatus(record.phoneVerificationStatus);
     } catch {
       showMessage('error');

@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import type { Person } from '../../../../dev/records/people';
 import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
@@ -57,7 +58,11 @@ test('an account without an e-mail address goes without a code, and Back signs n
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
 
   api.records.security.deletion.canDeleteAccount = true;
+  const refusals = [refuse('Busy', 500)];
+  api.override(rest.delete('user/', () => refusals.pop()));
   await tryToDelete();
+  await expect.element(page.getByText("We couldn't delete your account")).toBeVisible();
+  await button('Delete Tavrin profile').click();
   await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(true);
   raise('global:back');

@@ -52,7 +52,12 @@ export function EnterVerificationCodePage(props: EnrolmentPageProps) {
       onBack={() => navigate(-1)}
     >
       <div>
-        <VerificationCodeInput variant="outlined" loading={code.isVerifying} onComplete={code.onComplete} />
+        <VerificationCodeInput
+          key={code.resendCount}
+          variant="outlined"
+          loading={code.isVerifying}
+          onComplete={code.onComplete}
+        />
         <CodeErrorLine text={code.errorText} />
       </div>
       <AuthText as="p" medium>

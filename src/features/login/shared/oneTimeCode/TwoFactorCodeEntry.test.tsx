@@ -58,6 +58,26 @@ test.each([
   await expect.poll(() => onSuccess).toHaveBeenCalledWith({ record: maya });
 });
 
+test('a refused code is simply typed again, and so is the next one', async () => {
+  const { api, onSuccess } = await askForCode();
+  const findChecked = () =>
+    api.requests
+      .filter(({ path }) => path === 'otp/verification')
+      .map(({ body }) => (body as { otp: string }).otp);
+  await userEvent.type(page.getByRole('textbox').first(), '111111');
+  await expect.element(page.getByTestId('code-error')).toHaveTextContent("isn't correct");
+  await userEvent.keyboard('222222');
+  await expect.poll(findChecked).toEqual(['111111', '222222']);
+  await expect.element(page.getByTestId('code-error')).toHaveTextContent("isn't correct");
+
+  await passDelay();
+  await resendLink.click();
+  await expect.element(page.getByTestId('code-error')).toBeEmptyDOMElement();
+  await userEvent.keyboard('123456');
+  await expect.poll(() => onSuccess).toHaveBeenCalled();
+  expect(findChecked()).toEqual(['111111', '222222', '123456']);
+});
+
 test('the next code can go to the phone, and back to the e-mail address when that fails', async () => {
   const { api } = await askForCode();
   await expect.element(switchLink).toBeDisabled();

@@ -40,7 +40,12 @@ export function TwoFactorCodeEntry({
         <Contact>{isEmail ? code.maskedEmail : code.maskedPhoneNumber}</Contact>
       </AuthText>
       <div>
-        <VerificationCodeInput variant="outlined" loading={code.isVerifying} onComplete={code.onComplete} />
+        <VerificationCodeInput
+          key={code.resendCount}
+          variant="outlined"
+          loading={code.isVerifying}
+          onComplete={code.onComplete}
+        />
         <CodeErrorLine text={code.errorText} />
       </div>
       {code.canSendCodeAsSms && (

@@ -36,6 +36,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   const showMessage = useSnackbarMessage();
   const [otpChannel, changeOTPChannel] = useState(options.firstChannel ?? TwoFactorChannels.Email);
   const { secondsToResend, startFrom, endDelay } = useResendDelay(Date.now);
+  const [resendCount, setResendCount] = useState(0);
   const [sendOtp] = useSendOtpMutation();
   const [resendOtp] = useResendOtpMutation();
 
@@ -75,10 +76,17 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     }
   }
 
-  async function resendCode() {
+  /** Makes room for the new code at once: it may arrive, and be typed, before the answer does. */
+  function resend(channel: TwoFactorChannels) {
     startFrom(Date.now());
+    setResendCount((count) => count + 1);
+    verification.forgetError();
+    return resendOtp({ ...request, otpChannel: channel }).unwrap();
+  }
+
+  async function resendCode() {
     try {
-      await resendOtp(request).unwrap();
+      await resend(otpChannel);
       showMessage('success', t('2FA.the-code-is-sent-again'));
     } catch {
       endDelay();
@@ -90,10 +98,9 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   async function toggleOtpChannel() {
     const { Email, SMS } = TwoFactorChannels;
     const other = otpChannel === Email ? SMS : Email;
-    startFrom(Date.now());
     changeOTPChannel(other);
     try {
-      await resendOtp({ ...request, otpChannel: other }).unwrap();
+      await resend(other);
       reportSent(other);
     } catch {
       changeOTPChannel(otpChannel);
@@ -108,6 +115,8 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     maskedPhoneNumber: maskPhoneNumberInText(phoneNumber),
     canSendCodeAsSms: phoneVerificationStatus === 'PhoneVerified',
     secondsToResend,
+    /** Makes a new code input with each other code: digits of an old one are of no use. */
+    resendCount,
     sendCode,
     resendCode,
     toggleOtpChannel,

@@ -30,6 +30,7 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
   return {
     isVerifying: isLoading,
     errorText: error && describeCodeFailure(error).line,
+    forgetError: isDevice ? deviceCall.reset : codeCall.reset,
     onComplete: (otp: string) =>
       verify(otp).then(onSuccess, (failure) => showMessage('error', describeCodeFailure(failure).message)),
   };
