@@ -1,14 +1,15 @@
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
-/** Opens the clocks of a Monday of Luis, for a manager. */
-async function openDay() {
-  const props = { timesheetId: 'timesheet-2026-03-02', dayOfYear: 61, year: 2026 };
+const MONDAY = { timesheetId: 'timesheet-2026-03-02', dayOfYear: 61, year: 2026 };
+
+/** Opens the clocks of a day of Luis, for a manager. */
+async function openDay(props: object = MONDAY) {
   const call = `renderIntoContainer("#app", "DayClocks", ${JSON.stringify(props)})`;
   const opened = await openPage(`mobile-timesheet.html?session=dana&call=${encodeURIComponent(call)}`);
   const { page, api, events } = opened;
   const times = page.getByRole('textbox', { name: 'Time' });
-  await times.nth(3).waitFor();
+  await page.getByRole('button', { name: 'Add clock', exact: true }).waitFor();
   const choose = async (list: string, index: number, option: string) => {
     await page.getByRole('combobox', { name: list }).nth(index).tap();
     await page.getByRole('option', { name: option, exact: true }).tap();
@@ -85,4 +86,22 @@ test('whoever cancels gets the day as it was, and whoever may not correct it onl
   await page.evaluate('renderDayClocks({ timesheetId: "timesheet-2026-03-05", dayOfYear: 64, year: 2026 })');
   await page.getByText('12:15 PM').waitFor();
   expect(await times.count()).toBe(0);
+});
+
+test('the first clock of a day is stored once, with the time that is still being typed', async () => {
+  const { page, times, choose, save, listPosts } = await openDay({
+    workerId: 'worker-2',
+    dayOfYear: 62,
+    year: 2026,
+  });
+  await page.getByRole('button', { name: 'Add clock' }).tap();
+  await choose('Work role', 0, 'Baker');
+  await times.fill('9:00a');
+  await save();
+  await page.getByRole('cell', { name: '9:00 AM' }).waitFor();
+  await save();
+  expect(listPosts().map(({ body }) => body)).toMatchObject([
+    { records: [{ clockType: 'ShiftBegin', clockTime: Date.parse('2026-03-03T09:00-05:00') }] },
+    { records: [] },
+  ]);
 });

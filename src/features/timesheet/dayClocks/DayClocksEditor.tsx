@@ -14,7 +14,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { t } = useTexts('ta');
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const clocks = useClockRows(record);
-  const { save, isSaving } = useSaveDay(clocks.workerId);
+  const { save, isSaving } = useSaveDay(clocks);
   const place = useCurrentPlace();
   const addLast = () =>
     clocks.edit((rows) => {

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
@@ -28,7 +28,13 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
   useEffect(() => dispatchIntegrationEvent(events.handleSavingStatusChange, { canSave }), [canSave]);
-  useIntegrationEvent(events.save, () => isValid && save(rows, initialRows));
+  const saveValid = useEffectEvent(() => isValid && save(rows, initialRows));
+  const leaveFieldAndSave = () => {
+    // A tap on the app's button takes the focus from no field, and a time counts once its field is left.
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    setTimeout(() => saveValid());
+  };
+  useIntegrationEvent(events.save, leaveFieldAndSave);
   useIntegrationEvent(events.cancelEditing, clocks.reset);
 
   return (

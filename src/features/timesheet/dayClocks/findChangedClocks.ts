@@ -8,7 +8,7 @@ const WATCHED_FIELDS = ['clockInLocation', 'clockType', 'workerRole', 'deleted',
 export function findChangedClocks(rows: ClockRow[], initialRows: ClockRow[]) {
   return rows.filter((row) => {
     const initial = initialRows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
-    return isGeneratedClock(row) || WATCHED_FIELDS.some((field) => row[field] !== initial?.[field]);
+    return !initial || WATCHED_FIELDS.some((field) => row[field] !== initial[field]);
   });
 }
 

@@ -9,7 +9,7 @@ export type ClockRows = ReturnType<typeof useClockRows>;
 
 /** The rows of the day while somebody edits them, with what is wrong with each. */
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
-  const [initialRows] = useState(() => spreadSegments(readClockRows(clockIns)));
+  const [initialRows, setInitialRows] = useState(() => spreadSegments(readClockRows(clockIns)));
   const [rows, setRows] = useState(initialRows);
   const [resets, setResets] = useState(0);
   const problems = useMemo(() => findProblems(rows), [rows]);
@@ -24,6 +24,8 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
     isValid: problems.every(({ length }) => length === 0),
     /** Every change of the list goes through here: the rows of a segment follow their head. */
     edit: (change: (rows: ClockRow[]) => ClockRow[]) => setRows((current) => spreadSegments(change(current))),
+    /** The server has the rows as they are now. */
+    settle: () => setInitialRows(rows),
     /** How often the day has been put back to what it was. */
     resets,
     reset() {

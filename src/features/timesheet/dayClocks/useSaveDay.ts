@@ -3,7 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
-import { useStoreSelector } from '../../../core/store/hooks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import {
@@ -12,17 +12,19 @@ import {
   useReaggregateTimesheetsMutation,
   useSaveClocksMutation,
 } from '../api/clocksV2Api';
-import type { ClockRow } from '../state/clocksV2Slice';
+import { type ClockRow, setReadOnly } from '../state/clocksV2Slice';
 import { isGeneratedClock, readClockRows } from './clockRows';
 import { dropArrivedClocks, findChangedClocks } from './findChangedClocks';
+import type { ClockRows } from './useClockRows';
 
 /**
  * Saves the day and has its hours counted anew. The host hears when that has ended, well or not. After a failure the rows
  * stay as they are, and a message says so.
  */
-export function useSaveDay(workerId: string) {
+export function useSaveDay({ workerId, settle }: ClockRows) {
   const { t } = useTexts('component');
-  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const dispatch = useStoreDispatch();
+  const { timesheetDate, timesheetId } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const storeClocks = useStoreClocks(workerId);
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const showMessage = useSnackbarMessage();
@@ -36,6 +38,11 @@ export function useSaveDay(workerId: string) {
     const day = { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
     try {
       await storeClocks(rows, initialRows, day);
+      if (!timesheetId) {
+        // Nothing tells the ids of these clocks: changed here, they would be stored a second time.
+        settle();
+        dispatch(setReadOnly(true));
+      }
       // The clocks are stored: that their hours aren't counted yet is another matter.
       await reaggregate({ workerId, ...day })
         .unwrap()
