@@ -63,3 +63,27 @@ test('a type of notification shows what the server has', async () => {
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await expect.element(box).toBeChecked();
 });
+
+test('of two quick taps the second is sent after the first, and a refusal takes both back', async () => {
+  let answerFirst = () => {};
+  const first = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
+  const { api } = await renderInApp(<Center />, 'luis', {}, (standIn) =>
+    standIn.override(
+      rest.post('communicationcenter', async () => {
+        await first;
+        return HttpResponse.json({}, { status: 500 });
+      }),
+    ),
+  );
+  const box = page.getByRole('checkbox', { name: 'Open shifts' });
+  await box.click();
+  await expect.element(box).toBeChecked();
+  await box.click();
+  await expect.element(box).not.toBeChecked();
+  answerFirst();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(box).not.toBeChecked();
+  expect(api.requests.filter(({ path }) => path === 'communicationcenter')).toHaveLength(1);
+});

@@ -14,6 +14,7 @@ import {
 } from '../../api/notificationCalls';
 import { useSignInApi } from '../../context/LoginStateContext';
 import { useNotificationsCenterState } from './useNotificationsCenter';
+import { useSaveInTurn } from './useSaveInTurn';
 
 /** Loads whether the worker has agreed to be notified. An error covers the screen while that isn't known. */
 export function useLoadNotificationConsent() {
@@ -55,17 +56,23 @@ function useChangeConsent() {
   const api = useSignInApi();
   const dispatch = useStoreDispatch();
   const showMessage = useSnackbarMessage();
+  const saveInTurn = useSaveInTurn<boolean>();
   return async (isAccepted: boolean) => {
     dispatch(setIsConsentAccepted(isAccepted));
-    try {
-      await setNotificationConsent(api, workerId, isAccepted);
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.login.tavrinProfileUpdated, {
-        isNotificationCenterConsented: true,
-      });
-    } catch {
-      dispatch(setIsConsentAccepted(isConsentAccepted));
-      showMessage('error');
-    }
+    await saveInTurn('consent', {
+      from: isConsentAccepted,
+      to: isAccepted,
+      async send(answer) {
+        await setNotificationConsent(api, workerId, answer);
+        dispatchIntegrationEvent(INTEGRATION_EVENTS.login.tavrinProfileUpdated, {
+          isNotificationCenterConsented: true,
+        });
+      },
+      takeBack(saved) {
+        dispatch(setIsConsentAccepted(saved));
+        showMessage('error');
+      },
+    });
   };
 }
 

@@ -12,6 +12,7 @@ import { useLoadState } from '../../../timekeeping/shared/useLoad';
 import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
 import { useSignInApi } from '../../context/LoginStateContext';
 import { useNotificationsCenterState } from './useNotificationsCenter';
+import { useSaveInTurn } from './useSaveInTurn';
 
 /** Loads the types of notification once the worker has agreed to any. An error covers the screen without them. */
 export function useLoadNotificationSubscriptions() {
@@ -50,27 +51,29 @@ export function useNotificationRows(isNeeded: boolean) {
 /** Shows a changed type of notification at once, and takes the change back when the server refuses. */
 export function useSaveNotificationSubscription() {
   const { workerId = '' } = useCurrentProfile() ?? {};
+  const { tableData } = useNotificationsCenterState();
   const api = useSignInApi();
   const dispatch = useStoreDispatch();
   const showMessage = useSnackbarMessage();
+  const saveInTurn = useSaveInTurn<NotificationSubscription>();
 
-  const change = (jobType: string, fields: Partial<NotificationSubscription>) =>
+  const show = (row: NotificationSubscription) =>
     dispatch((_dispatch, getState) => {
-      const { tableData } = getState().notificationsCenter;
-      const before = tableData.find((row) => row.jobType === jobType);
-      dispatch(setTableData(tableData.map((row) => (row === before ? { ...row, ...fields } : row))));
-      return before;
+      const rows = getState().notificationsCenter.tableData;
+      dispatch(setTableData(rows.map((other) => (other.jobType === row.jobType ? row : other))));
     });
 
   return async (row: NotificationSubscription) => {
-    const before = change(row.jobType, row);
-    try {
-      await saveNotificationSubscription(api, { ...row, workerId });
-    } catch {
-      // Other channels of the same type may have changed meanwhile.
-      const changed = Object.entries(before ?? {}).filter(([name, value]) => row[name] !== value);
-      change(row.jobType, Object.fromEntries(changed));
-      showMessage('error');
-    }
+    const before = tableData.find(({ jobType }) => jobType === row.jobType) ?? row;
+    show(row);
+    await saveInTurn(row.jobType, {
+      from: before,
+      to: row,
+      send: (changed) => saveNotificationSubscription(api, { ...changed, workerId }),
+      takeBack: (saved) => {
+        show(saved);
+        showMessage('error');
+      },
+    });
   };
 }

@@ -1,0 +1,42 @@
+import { useStoreDispatch } from '../../../../core/store/hooks';
+
+interface Change<Value> {
+  /** What the server has, unless an earlier change is still on its way. */
+  from: Value;
+  to: Value;
+  send: (value: Value) => Promise<unknown>;
+  /** Shows again what the server has. */
+  takeBack: (saved: Value) => void;
+}
+
+/** For each store, what is being saved: all parts of a screen share it. */
+const wantedIn = new WeakMap<object, Map<string, unknown>>();
+
+/**
+ * Saves the changes of a setting one after the other, so that the newest arrives last. Changes made meanwhile are sent
+ * as one; after a refusal they go back together.
+ */
+export function useSaveInTurn<Value>() {
+  const dispatch = useStoreDispatch();
+  return async (setting: string, { from, to, send, takeBack }: Change<Value>) => {
+    const wanted = (wantedIn.get(dispatch) ?? new Map()) as Map<string, Value>;
+    wantedIn.set(dispatch, wanted);
+    const isSaving = wanted.has(setting);
+    wanted.set(setting, to);
+    if (isSaving) return;
+
+    let saved = from;
+    let next = to;
+    try {
+      do {
+        await send(next);
+        saved = next;
+        next = wanted.get(setting) as Value;
+      } while (next !== saved);
+    } catch {
+      takeBack(saved);
+    } finally {
+      wanted.delete(setting);
+    }
+  };
+}
