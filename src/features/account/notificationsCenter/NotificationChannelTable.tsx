@@ -113,7 +113,14 @@ const Table = styled.table(({ theme }) => ({
     verticalAlign: 'middle',
     textAlign: 'center',
   },
-  'th:first-of-type': { paddingInlineStart: 16, textAlign: 'start' },
+  // Its words break before a channel leaves the screen.
+  'th:first-of-type': {
+    width: 'auto',
+    paddingInlineStart: 16,
+    textAlign: 'start',
+    hyphens: 'auto',
+    overflowWrap: 'anywhere',
+  },
   thead: { fontSize: '0.75rem', 'th:first-of-type': { fontWeight: 700 } },
   'td label': { marginInline: 'auto' },
   '[data-faint=true]': { opacity: 0.4 },

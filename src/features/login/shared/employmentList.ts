@@ -75,28 +75,33 @@ export const AddEmploymentButton = styled(ClassicBigButton)(({ theme }) => ({
 export const EmploymentText = styled.span(({ theme }) => ({
   display: 'flex',
   flex: 1,
+  // With large letters the status goes below the name.
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'space-between',
   gap: 8,
   minWidth: 0,
-  [`@media ${theme.themeDevices.sm}`]: { flexDirection: 'column', alignItems: 'start' },
+  [`@media ${theme.themeDevices.sm}`]: { flexFlow: 'column', alignItems: 'start' },
 }));
 
 export const EmploymentName = styled.span(({ theme }) => ({
+  flex: '1 1 6rem',
   color: theme.colors.title,
   fontSize: '1rem',
   fontWeight: 500,
   lineHeight: 1.3,
   overflowWrap: 'anywhere',
-  [`@media ${theme.themeDevices.sm}`]: { fontSize: '1.125rem' },
+  [`@media ${theme.themeDevices.sm}`]: { flex: 'none', fontSize: '1.125rem' },
 }));
 
 export const EmploymentStatus = styled.span(({ theme }) => ({
+  maxWidth: '8rem',
+  marginInlineStart: 'auto',
   color: theme.colors.historyRecordDescription,
   fontSize: '0.75rem',
   lineHeight: 1.3,
   textAlign: 'end',
-  [`@media ${theme.themeDevices.sm}`]: { textAlign: 'start' },
+  [`@media ${theme.themeDevices.sm}`]: { maxWidth: 'none', marginInlineStart: 0, textAlign: 'start' },
 }));
 
 /** What a person without employments sees. */

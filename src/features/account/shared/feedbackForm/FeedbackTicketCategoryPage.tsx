@@ -46,7 +46,12 @@ const Heading = styled.h1(({ theme }) => ({
   textAlign: 'center',
 }));
 
-const Tiles = styled.div({ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 16 });
+/** Two a row, or one with large letters. */
+const Tiles = styled.div({
+  display: 'grid',
+  gridTemplateColumns: 'repeat(auto-fill, minmax(min(100%, max(40%, 8.5rem)), 1fr))',
+  gap: 16,
+});
 
 const ProductAreaTile = styled(PlainButton)(({ theme }) => ({
   ...theme.flexCenter,
