@@ -43,8 +43,8 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
   const inHours = (hours: number) => t('global:duration.x-hrs', { count: hours });
 
   const readHour = ({ currentTarget, clientX }: PointerEvent<SVGGElement>) => {
-    const left = currentTarget.ownerSVGElement?.getBoundingClientRect().left ?? 0;
-    const hour = Math.round(linearScale(room, hours)(clientX - left));
+    const { left = 0, width = size.width } = currentTarget.ownerSVGElement?.getBoundingClientRect() ?? {};
+    const hour = Math.round(linearScale(room, hours)(((clientX - left) * size.width) / width));
     setPointed(Math.max(0, Math.min(hour, count - 1)));
   };
   return (

@@ -50,7 +50,7 @@ export function BarGroups({
   const place = (start: number, itemWidth = 0) => (isRTL ? width - start - itemWidth : axisWidth + start);
   const todayStart = selectedColumn === undefined ? undefined : groupScale(selectedColumn);
   return (
-    <g transform={`translate(0 ${TOP})`} fill={TEXT_COLOR} fontSize="0.6875rem">
+    <g transform={`translate(0 ${TOP})`} fill={TEXT_COLOR} fontSize={11}>
       {marks.map(({ text, y }) => (
         <g key={text}>
           <line
@@ -110,13 +110,13 @@ export function BarGroups({
             x={keepInside(place(todayStart), upperLabel, size.width)}
             y={-10}
             textAnchor="middle"
-            fontSize="0.75rem"
+            fontSize={12}
           >
             {upperLabel}
           </text>
         </>
       )}
-      <text x={size.width / 2} y={height + 36} textAnchor="middle" fontSize="0.75rem">
+      <text x={size.width / 2} y={height + 36} textAnchor="middle" fontSize={12}>
         {bottomLabel}
       </text>
     </g>

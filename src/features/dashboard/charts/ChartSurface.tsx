@@ -6,7 +6,7 @@ import { type Size, useChartSurface } from './useChartSurface';
 interface ChartSurfaceProps {
   /** The same in words, for those who can't see it. */
   description: ReactNode;
-  /** Pixels that it needs, also where large letters leave less. */
+  /** Pixels that it needs, and more for larger letters. */
   minHeight: number;
   children: (size: Size) => ReactNode;
 }
@@ -15,7 +15,7 @@ interface ChartSurfaceProps {
 export function ChartSurface({ description, minHeight, children }: ChartSurfaceProps) {
   const { ref, size, isVisible } = useChartSurface();
   return (
-    <Box ref={ref} style={{ minHeight }}>
+    <Box ref={ref} style={{ minHeight: `${minHeight / 16}rem` }}>
       <HiddenText as="div">{description}</HiddenText>
       <Drawing size={size} isVisible={isVisible} draw={children} />
     </Box>
@@ -31,9 +31,12 @@ interface DrawingProps {
 const Drawing = memo(
   function Drawing({ size, isVisible, draw }: DrawingProps) {
     if (!isVisible || !size.width || !size.height) return null;
+    // Larger letters get larger margins and axes: the whole drawing grows with them.
+    const scale = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;
+    const drawn = { width: size.width / scale, height: size.height / scale };
     return (
-      <svg {...size} aria-hidden="true">
-        {draw(size)}
+      <svg {...size} viewBox={`0 0 ${drawn.width} ${drawn.height}`} aria-hidden="true">
+        {draw(drawn)}
       </svg>
     );
   },
