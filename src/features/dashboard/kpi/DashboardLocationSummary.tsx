@@ -73,7 +73,7 @@ export const DashboardLocationSummary = withWidgetLoading(
             return (
               <Budget key={String(isOver)}>
                 <b>
-                  <TrendArrow isOver={isOver} /> {locations} {labelLocations(locations)}
+                  <TrendArrow isOver={isOver} /> {locations ?? '--'} {labelLocations(locations ?? 0)}
                 </b>
                 <span>{sayBudget(isOver ? 'over' : 'within')}</span>
               </Budget>

@@ -13,6 +13,7 @@ export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
   const rows = readRows(reportWeekData);
   const columns = findHoursColumns(headerIds ?? []);
   const variances = addUpByLocation(rows, columns.budgetVarianceIndex);
+  const hasVariance = columns.budgetVarianceIndex >= 0;
   const over = variances.filter((variance) => variance > 0).length;
   return {
     budgeted: addUpColumn(rows, columns.budgetedHrsIndex),
@@ -21,8 +22,8 @@ export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
     /** Hours left in the budget; negative when it is spent. */
     variance: sumColumn(rows, columns.budgetVarianceIndex),
     locations: variances.length,
-    over,
-    within: variances.length - over,
+    over: hasVariance ? over : undefined,
+    within: hasVariance ? variances.length - over : undefined,
   };
 }
 

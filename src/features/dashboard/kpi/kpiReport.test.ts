@@ -20,6 +20,12 @@ test('hours add up by location, and a column that the report lacks stays open', 
     over: 1,
     within: 1,
   });
+  const unmeasured = { ...report, headerIds: ['Location', 'Guidance Hrs', 'Published Hrs'] };
+  expect(summarizeHours(unmeasured)).toMatchObject({
+    variance: undefined,
+    over: undefined,
+    within: undefined,
+  });
 });
 
 test.each([
