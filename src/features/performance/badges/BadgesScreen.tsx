@@ -2,6 +2,7 @@ import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { BadgeIcon } from '../../../ui/icons/BadgeIcon';
 import { BadgeProgressRing } from '../../../ui/labels/BadgeProgressRing';
+import { NothingYet } from '../parts/NothingYet';
 import { PeriodPage } from '../periods/PeriodPage';
 import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
 import { getBadgeDescription } from '../shared/badges';
@@ -16,6 +17,7 @@ export function BadgesScreen() {
   const periodText = usePeriodText();
   return (
     <PeriodPage title={t('badges')} isLoading={isLoading}>
+      {!badges && <NothingYet />}
       {badges && (
         <>
           <BadgeSection

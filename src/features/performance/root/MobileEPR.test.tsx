@@ -32,6 +32,9 @@ test('between two periods, the coming week counts', async () => {
   const { fromDate = '', toDate = '' } =
     api.requests.find(({ path }) => path === 'employee/score/card/for/user')?.query ?? {};
   expect(Date.parse(toDate) - Date.parse(fromDate)).toBe(7 * 24 * 3_600_000);
+
+  await screen.getByText('View score details').click();
+  await expect.element(screen.getByText('Nothing to show yet')).toBeVisible();
 });
 
 test('a failed call covers the screen until it succeeds; a failed configuration only switches things off', async () => {

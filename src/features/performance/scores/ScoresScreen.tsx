@@ -1,6 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query';
 import { useTexts } from '../../../i18n/useTexts';
 import { useGetDayScoresQuery, useGetScoreCardQuery } from '../api/rewardsApi';
+import { NothingYet } from '../parts/NothingYet';
 import { RulesLink } from '../parts/RulesLink';
 import { PeriodPage } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
@@ -18,6 +19,7 @@ export function ScoresScreen({ engagementId }: { engagementId?: string }) {
   const isLoading = Boolean(days) && !(scores.currentData && card.currentData);
   return (
     <PeriodPage title={t('scores')} isLoading={isLoading}>
+      {!scores.currentData?.length && <NothingYet />}
       {card.currentData && <ScoreSummaryCard scoreCard={card.currentData} />}
       <RulesLink />
       <WeeklyScoreGroups scores={scores.currentData ?? []} />
