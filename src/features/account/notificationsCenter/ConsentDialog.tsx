@@ -27,7 +27,5 @@ export function ConsentDialog({ document, close }: ConsentDialogProps) {
     await accept();
     if (document?.objectId) await acknowledge(document.objectId).catch(() => showMessage('error'));
   }
-  return (
-    <NotificationConsentDialog isOpen={Boolean(document)} content={document?.content ?? ''} close={answer} />
-  );
+  return document && <NotificationConsentDialog isOpen content={document.content ?? ''} close={answer} />;
 }

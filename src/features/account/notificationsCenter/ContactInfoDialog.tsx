@@ -15,12 +15,14 @@ export function ContactInfoDialog({ item, close }: ContactInfoDialogProps) {
   const { t } = useTexts('global');
   const unmount = useNotificationsCenterUnmount();
   return (
-    <ConfirmDialog
-      isOpen={Boolean(item)}
-      description={item && <ContactInfoExplainer {...item} />}
-      approveText={t('continue')}
-      onApprove={() => unmount(item?.type ?? null)}
-      onCancel={close}
-    />
+    item && (
+      <ConfirmDialog
+        isOpen
+        description={<ContactInfoExplainer {...item} />}
+        approveText={t('continue')}
+        onApprove={() => unmount(item.type)}
+        onCancel={close}
+      />
+    )
   );
 }

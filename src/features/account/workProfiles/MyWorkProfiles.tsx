@@ -80,7 +80,7 @@ export function MyWorkProfiles({
                 name={employment.enterprise?.displayName}
                 status={describeEmployment(employment)}
                 isSelected={Boolean(loggedInEnterpriseId) && employment.enterpriseId === loggedInEnterpriseId}
-                isOpening={employment.businessId === opened?.businessId}
+                isOpening={opened && opened.businessId === employment.businessId}
                 onClick={() => open(employment)}
               />
             )}

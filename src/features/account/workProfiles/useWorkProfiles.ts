@@ -38,5 +38,5 @@ export function useWorkProfiles(urlEnterpriseName?: string) {
   };
 }
 
-const isWanted = (name = '', wantedName = '') =>
-  !wantedName || name.toLowerCase() === wantedName.toLowerCase();
+const isWanted = (name?: string, wantedName?: string) =>
+  !wantedName || name?.toLowerCase() === wantedName.toLowerCase();

@@ -23,6 +23,7 @@ export const EmploymentHint = styled.p(({ theme }) => ({
   margin: 0,
   maxWidth: 300,
   color: theme.colors.historyRecordDescription,
+  fontSize: '1rem',
   lineHeight: 1.4,
   textAlign: 'center',
   textWrap: 'balance',

@@ -2,12 +2,13 @@ import styled from '@emotion/styled';
 import type { HTMLInputTypeAttribute } from 'react';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../../core/bridge/usePageTitle';
-import { useAppState } from '../../../../core/session/AppContext';
+import { useAppState, useHasSession } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../../ui/buttons/ClassicBigButton';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { StyledTextField } from '../../../../ui/forms/StyledTextField';
+import { trimStringFields } from '../../../../ui/forms/trimStringFields';
 import { EnterpriseLogoHeader } from './EnterpriseLogoHeader';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { TicketAttachments } from './TicketAttachments';
@@ -19,14 +20,16 @@ export function CreateTicketForm({ productArea }: { productArea: string }) {
   const { t } = useTexts(['feedbackForm', 'global']);
   const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
   const isBranded = useFeedbackFormBranding();
-  const { form, known, hasSession } = useTicketForm();
+  const { form, known } = useTicketForm();
+  const hasSession = useHasSession();
   const { isValid, isSubmitting, errors } = form.formState;
   const createTicket = useCreateSupportTicket(productArea);
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
   usePageTitle(t('tavrin-support'));
 
-  async function send(fields: TicketFields) {
+  async function send(typed: TicketFields) {
+    const fields = trimStringFields(typed);
     try {
       await createTicket(fields);
       navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });

@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAppState, useHasSession, useTavrinProfile } from '../../../../core/session/AppContext';
 import { useCreateOrUpdateUserMutation } from '../../api/feedbackFormApi';
+import { useKnownPerson } from './useKnownPerson';
 
 /** Tells the support desk, once, who has signed in. Nothing waits for it. */
 export function useTellWhoAsks() {
-  const hasSession = useHasSession();
-  const { enterpriseData } = useAppState();
-  const { email = '', firstName = '', lastName = '' } = useTavrinProfile();
+  const { name, email, companyName } = useKnownPerson();
   const [createOrUpdateUser] = useCreateOrUpdateUserMutation({ fixedCacheKey: 'zendesk-user-profile' });
   const tell = useEffectEvent(() => {
-    const name = `${firstName} ${lastName}`.trim();
-    createOrUpdateUser({ email, name, enterpriseDisplayName: enterpriseData?.displayName ?? '' });
+    createOrUpdateUser({ email, name, enterpriseDisplayName: companyName });
   });
-  const isKnown = hasSession && Boolean(email);
+  const isKnown = Boolean(email);
   useEffect(() => {
     if (isKnown) tell();
   }, [isKnown]);

@@ -1,21 +1,15 @@
 import { useState } from 'react';
-import { useAppState, useHasSession, useTavrinProfile } from '../../../../core/session/AppContext';
 import { useUnmountAwareForm } from '../../../../ui/forms/useUnmountAwareForm';
 import type { TicketFields } from './useCreateSupportTicket';
+import { useKnownPerson } from './useKnownPerson';
 
-/** The form of a ticket. Whoever has signed in need not say who they are, unless we don't know. */
+/** The form of a ticket. It asks only for what is not `known` at its start. */
 export function useTicketForm() {
-  const hasSession = useHasSession();
-  const { enterpriseData } = useAppState();
-  const { firstName = '', lastName = '', email = '' } = useTavrinProfile();
-  const [known] = useState(() => ({
-    name: hasSession ? `${firstName} ${lastName}`.trim() : '',
-    email: (hasSession && email) || '',
-    companyName: (hasSession && enterpriseData?.displayName) || '',
-  }));
+  const person = useKnownPerson();
+  const [known] = useState(person);
   const form = useUnmountAwareForm<TicketFields>({
     mode: 'onChange',
     defaultValues: { ...known, description: '', attachments: [] },
   });
-  return { form, known, hasSession };
+  return { form, known };
 }
