@@ -122,6 +122,6 @@ const Table = styled.table(({ theme }) => ({
     overflowWrap: 'anywhere',
   },
   thead: { fontSize: '0.75rem', 'th:first-of-type': { fontWeight: 700 } },
-  'td label': { marginInline: 'auto' },
+  'td label': { justifyContent: 'center', minWidth: 44, marginInline: 'auto' },
   '[data-faint=true]': { opacity: 0.4 },
 }));

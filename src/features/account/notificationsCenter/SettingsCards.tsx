@@ -55,4 +55,4 @@ const Heading = styled.h2(({ theme }) => ({
   fontWeight: 500,
 }));
 
-const Explainer = styled.p({ margin: 0, color: '#637381', fontSize: '0.75rem', lineHeight: 1.4 });
+const Explainer = styled.p({ margin: 0, color: '#53585f', fontSize: '0.75rem', lineHeight: 1.4 });

@@ -48,7 +48,7 @@ const Page = styled.div(({ theme }) => ({
 
 const Heading = styled.h2({
   margin: '0 16px 8px',
-  color: '#637381',
+  color: '#53585f',
   fontSize: '0.75rem',
   fontWeight: 500,
   textTransform: 'uppercase',
@@ -56,7 +56,7 @@ const Heading = styled.h2({
 
 const Description = styled.p({
   margin: '0 16px 8px',
-  color: '#637381',
+  color: '#53585f',
   fontSize: '0.75rem',
   lineHeight: 1.4,
 });
