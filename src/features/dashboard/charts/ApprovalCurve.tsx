@@ -40,6 +40,8 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
   const drawArea = area<[number, number]>()
     .y0(rateScale(0))
     .y1(([, y]) => y);
+  // Where the hours would run into each other, two of them are enough.
+  const isNarrow = end - start < 200;
   const inHours = (hours: number) => t('global:duration.x-hrs', { count: hours });
 
   const readHour = ({ currentTarget, clientX }: PointerEvent<SVGGElement>) => {
@@ -60,7 +62,7 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
           {rate}
         </text>
       ))}
-      {[0, 1, 2].map((day) => (
+      {(isNarrow ? [0, 2] : [0, 1, 2]).map((day) => (
         <text
           key={day}
           x={hourScale((day * count) / 3)}
@@ -70,9 +72,11 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
           {inHours((day * count) / 3)}
         </text>
       ))}
-      <text x={hourScale(count - 1)} y={size.height - 4} textAnchor="end">
-        {`> ${inHours((2 * count) / 3)}`}
-      </text>
+      {!isNarrow && (
+        <text x={hourScale(count - 1)} y={size.height - 4} textAnchor="end">
+          {`> ${inHours((2 * count) / 3)}`}
+        </text>
+      )}
       <g onPointerMove={readHour} onPointerLeave={() => setPointed(undefined)}>
         {DAY_COLORS.map(([top, bottom], day) => {
           const from = Math.max(0, (day * count) / 3 - 1);
