@@ -54,7 +54,8 @@ const Content = styled.div({
 const Title = styled.h2(({ theme }) => ({ margin: 0, fontSize: '1rem', color: theme.colors.title }));
 
 const Description = styled.div(({ theme }) => ({
-  maxHeight: 300,
+  // Larger letters get more room while the buttons stay in sight.
+  maxHeight: 'max(300px, min(18.75rem, 100dvh - 200px))',
   overflowY: 'auto',
   fontSize: '0.875rem',
   color: theme.colors.textMain,

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -14,9 +15,19 @@ export function useDeleteAccount() {
   const [triggerDeletionFlow, check] = useTriggerDeletionFlowMutation();
   const [deleteProfile, deletion] = useDeleteProfileMutation();
 
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   async function deleteAccount() {
     try {
       const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
+      // Whoever has gone back meanwhile keeps the account.
+      if (!isOpen.current) return;
       if (!canDeleteAccount) navigate(DeleteAccountRoute.UnableToDeleteAccount);
       else if (!skip2Fa) navigate(DeleteAccountRoute.TwoFactorAuthentication);
       else {

@@ -64,12 +64,20 @@ test('the host shows a captcha, and its answer sends the form as it stands', asy
 });
 
 test('what the server changes shows, and what has been typed stays', async () => {
-  const { api, findSent } = await openEditor();
+  const { api, heard, findSent } = await openEditor();
   await userEvent.fill(field('Nickname'), 'Lou');
   Object.assign(api.records.people[1] ?? {}, { profile: { email: 'lou@new.example', nickName: 'Lulu' } });
+  await expect.poll(() => heard.at(-1)).toBe('enabled');
+  // What is saved meanwhile would be lost to the older profile that is on its way.
+  api.override(
+    rest.get('authentication/relogin', async () => {
+      await expect.poll(() => heard.at(-1)).toBe('disabled');
+    }),
+  );
   raise('mobileProfileManagement:refresh');
   await expect.element(field('Email')).toHaveValue('lou@new.example');
   await expect.element(field('Nickname')).toHaveValue('Lou');
+  await expect.poll(() => heard.at(-1)).toBe('enabled');
 
   api.conditions = ['lost@user/tavrinProfile'];
   raise('mobileProfileManagement:onSave');

@@ -37,13 +37,15 @@ function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
   const { isDirty, isValid } = useFormContext<ProfileFields>().formState;
   const [isAvatarUploading, setIsAvatarUploading] = useState(false);
   const { save, profileToBeUpdated, forgetChange, confirmChange } = useSaveProfile();
+  const isRefreshing = useProfileRefresh();
+  // A picture would be missing, and an older profile would come back over the one that is saved.
+  const isLoading = isAvatarUploading || isRefreshing;
   const { submit, isSending } = useSubmit<ProfileFields>(
     () => save(),
-    () => !isAvatarUploading,
+    () => !isLoading,
   );
-  const isRefreshing = useProfileRefresh();
 
-  const isSaveDisabled = !isDirty || !isValid || isSending;
+  const isSaveDisabled = !isDirty || !isValid || isSending || isLoading;
   useEffect(() => dispatchIntegrationEvent(disableSave, isSaveDisabled), [isSaveDisabled]);
   useIntegrationEvent(onSave, submit);
   useIntegrationEvent(INTEGRATION_EVENTS.login.captchaPassed, save);
@@ -68,7 +70,7 @@ function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
         {/* For the keyboard's go key: people press the host's button. */}
         <button type="submit" hidden />
       </Form>
-      {(isSending || isRefreshing || isAvatarUploading) && <Loader />}
+      {(isSending || isLoading) && <Loader />}
       {profileToBeUpdated && (
         <ProfileUpdateTwoFactorStep
           profileToBeUpdated={profileToBeUpdated}

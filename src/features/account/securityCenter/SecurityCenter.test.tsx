@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
@@ -68,4 +68,24 @@ test('an account without an e-mail address goes without a code, and Back signs n
   raise('global:back');
   await expect.element(button('Delete')).toBeVisible();
   expect(signOuts).toEqual([]);
+});
+
+test('whoever goes back while the server is asked keeps the account', async () => {
+  const { api } = await openSecurityCenter(({ records }) => {
+    records.security.deletion = { canDeleteAccount: true, isEmailPresent: false };
+  });
+  const answer = vi.fn();
+  api.override(
+    rest.post('user/triggerDeletionFlow', async () => {
+      raise('global:back');
+      await expect.element(button('Delete Tavrin profile')).not.toBeInTheDocument();
+      answer();
+    }),
+  );
+  await button('Delete').click();
+  await button('Delete Tavrin profile').click();
+  await expect.poll(() => answer).toHaveBeenCalled();
+  await button('Delete').click();
+  await expect.element(button('Delete Tavrin profile')).toBeVisible();
+  expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
 });
