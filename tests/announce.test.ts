@@ -87,6 +87,20 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   expect(raised()[2]).toBe('announcement:onSaved');
 });
 
+test('an announcement whose answer gets lost is not sent a second time', async () => {
+  const { page, api, events } = await openPage('announcement_create.html?session=dana');
+  await page.getByRole('textbox', { name: 'Announcement title' }).fill('The lift is broken');
+  await chooseRecipients(page, ['All: Counter']);
+  await page.getByRole('textbox', { name: 'Write something...' }).fill('Please take the stairs');
+  api.conditions = [`lost@${PATH}`];
+  await page.evaluate('announcementSave()');
+  await page.getByRole('button', { name: 'Refresh' }).tap();
+  api.conditions = [];
+  await page.evaluate('announcementSave()');
+  await expect.poll(() => events.map(({ name }) => name)).toContain('announcement:onSaved');
+  expect(sentRecords(api, 'POST')).toHaveLength(1);
+});
+
 test('a survey with three kinds of questions reaches those it is for, and nobody else', async () => {
   const { page, api } = await openPage(
     'announcement_create.html?session=dana&call=announcementCreateSurveyRender()',

@@ -1,9 +1,11 @@
+import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { isDeepEqual } from '../../../../ui/forms/isDeepEqual';
 import { useSubmit } from '../../../composer/shared/useSubmit';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
@@ -16,6 +18,7 @@ import {
   writeAnnouncement,
   writeSurvey,
 } from './announcementFields';
+import { hasArrived } from './hasArrived';
 
 interface AnnouncementSaverOptions {
   isSurvey: boolean;
@@ -31,15 +34,29 @@ interface AnnouncementSaverOptions {
 /** Sends what the form holds, and tells the app. After a failure the form is as it was. */
 export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
-  const { api, isConsole } = useAppContext();
+  const { api, quietApi, isConsole } = useAppContext();
   const { reset } = useFormContext<AnnouncementFields>();
   const { hasRoleGroups } = useGroupKind();
   const { dispatch } = useAnnouncementsState();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 
+  /** What has been sent without a clear answer. */
+  const unsettled = useRef<SentAnnouncement>(undefined);
+
+  async function create(record: SentAnnouncement) {
+    if (isDeepEqual(unsettled.current, record) && (await hasArrived(quietApi, record))) return;
+    try {
+      await createTargetedAnnouncement(api, record);
+    } catch (error) {
+      const { status = 500 } = error as Partial<ApiErrorBody>;
+      if (status >= 500) unsettled.current = record;
+      throw error;
+    }
+  }
+
   async function save(record: SentAnnouncement) {
-    if (!stored) return createTargetedAnnouncement(api, record);
+    if (!stored) return create(record);
     const answer = await updateTargetedAnnouncement(api, stored.objectId, record);
     dispatch(updateAnnouncementEntity(stored.objectId, answer ?? {}));
   }
