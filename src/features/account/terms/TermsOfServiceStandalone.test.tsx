@@ -42,3 +42,22 @@ test('nobody agrees to terms that are not there; a retry brings them', async () 
   await expect.poll(() => told).toEqual(['logout', 'unmount']);
   expect(api.requests.at(-1)?.path).toBe('legaldocument/terms-2026/acknowledge');
 });
+
+test('terms without an id are agreed to without a call', async () => {
+  let isOver = false;
+  onTestFinished(
+    listenToEvents({
+      'termsOfServiceStandalone:unmount': () => {
+        isOver = true;
+      },
+    }),
+  );
+  const { api, screen } = await renderInApp(<TermsOfServiceStandalone />, 'theo', {}, (standIn) =>
+    standIn.override(
+      rest.get('legaldocument/', () => HttpResponse.json({ records: [{ content: 'Be kind' }] })),
+    ),
+  );
+  await screen.getByRole('button', { name: 'Agree' }).click();
+  await expect.poll(() => isOver).toBe(true);
+  expect(api.requests.filter(({ method }) => method !== 'GET')).toEqual([]);
+});

@@ -1,7 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 
-/** `content` is HTML; `objectId` says which version somebody accepts. */
+/** `content` is HTML; `objectId` says which version somebody accepts, where the server keeps a record of that. */
 export interface LegalDocument {
   objectId: string;
   content: string;
@@ -21,8 +21,11 @@ export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsR
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
   if (!records) throw new Error('The answer has no list of legal documents');
-  if (records.length && !records[0]?.objectId) throw new Error('The answer has an empty legal document');
-  return records[0];
+  const [terms] = records;
+  if (records.length && !terms?.objectId && !terms?.content) {
+    throw new Error('The answer has an empty legal document');
+  }
+  return terms;
 }
 
 export function acknowledgeLegalDocument(api: ApiClient, legalDocId: string) {

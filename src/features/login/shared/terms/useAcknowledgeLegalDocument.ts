@@ -1,8 +1,13 @@
 import { acknowledgeLegalDocument } from '../../api/legalDocumentCalls';
 import { useSignInApi } from '../../context/LoginStateContext';
 
-/** Accepts terms in the name of the person. Works inside and outside the sign-in app. */
+/**
+ * Accepts terms in the name of the person. Terms without an id are accepted without a call. Works inside and outside the
+ * sign-in app.
+ */
 export function useAcknowledgeLegalDocument() {
   const api = useSignInApi();
-  return (legalDocId: string) => acknowledgeLegalDocument(api, legalDocId);
+  return async (legalDocId?: string) => {
+    if (legalDocId) await acknowledgeLegalDocument(api, legalDocId);
+  };
 }
