@@ -25,7 +25,7 @@ export function ConsentDialog({ document, close }: ConsentDialogProps) {
     if (isAccepted === false) await decline();
     if (!isAccepted) return;
     await accept();
-    if (document?.objectId) await acknowledge(document.objectId).catch(() => showMessage('error'));
+    await acknowledge(document?.objectId).catch(() => showMessage('error'));
   }
   return document && <NotificationConsentDialog isOpen content={document.content ?? ''} close={answer} />;
 }

@@ -1,6 +1,8 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
@@ -43,6 +45,30 @@ test('a worker who declines stays unnotified, and a consent that could not be as
   expect(api.requests.filter(({ method }) => method === 'PUT')).toMatchObject([
     { body: { consentAccepted: false } },
   ]);
+});
+
+test('a question that arrives late is not asked after its answer', async () => {
+  let answerFirst = () => {};
+  const first = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
+  const { api } = await renderInApp(<NotificationsCenter />, 'theo', {}, (standIn) =>
+    standIn.override(
+      rest.get('legaldocument/initial', async () => {
+        await first;
+        return HttpResponse.json({ records: [{ content: 'Asked at the start' }] });
+      }),
+    ),
+  );
+  const consent = page.getByRole('switch');
+  await consent.click();
+  await page.getByRole('button', { name: 'Accept' }).click();
+  await expect.element(page.getByLabelText('Open shifts: Email')).toBeVisible();
+  answerFirst();
+  // The answer to this call comes after that of the first one.
+  await page.getByLabelText('Open shifts: Email').click();
+  await expect.poll(() => findSaved(api)).toHaveLength(1);
+  await expect.element(page.getByText('Asked at the start')).not.toBeInTheDocument();
 });
 
 test.each([

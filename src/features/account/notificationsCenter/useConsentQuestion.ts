@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import type { LegalDocument } from '../../login/api/legalDocumentCalls';
@@ -14,19 +14,25 @@ export function useConsentQuestion() {
   const toggle = useToggleNotificationConsent();
   const showMessage = useSnackbarMessage();
   const [document, setDocument] = useState<LegalDocument>();
+  /** Counts the taps: a question that comes after the next one has been answered already. */
+  const taps = useRef(0);
 
   const askOnce = useEffectEvent(async () => {
+    if (hasAnswered) return;
     // Without a document the switch remains.
-    if (!hasAnswered) setDocument(await getDocument().catch(() => undefined));
+    const found = await getDocument().catch(() => undefined);
+    if (!taps.current) setDocument(found);
   });
   useEffect(() => {
     askOnce();
   }, []);
 
   async function changeConsent(isWanted: boolean) {
+    const tap = ++taps.current;
     if (!isWanted) return toggle();
     try {
       const found = await getDocument(false);
+      if (tap !== taps.current) return;
       if (found) setDocument(found);
       else await toggle();
     } catch {
