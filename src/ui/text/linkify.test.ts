@@ -35,3 +35,10 @@ test.each([
 ])('%s stays as it is', (html) => {
   expect(linkify(html)).toBe(html);
 });
+
+test('an address that was a link before its text was edited is one again', () => {
+  const stored = `<p>${link('https://pier.restaurant/menu', 'pier.restaurant/menu')}</p>`;
+  expect(linkify('<p>New: pier.restaurant/menu. Enjoy.Everybody</p>', stored)).toBe(
+    `<p>New: ${link('https://pier.restaurant/menu', 'pier.restaurant/menu')}. Enjoy.Everybody</p>`,
+  );
+});

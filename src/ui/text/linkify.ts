@@ -12,15 +12,22 @@ const ANCHOR_AS_TEXT = /&lt;a\b[^<]*?&lt;\/a&gt;/;
 /** A browser may read all that follows an unfinished tag as part of it. */
 const UNFINISHED_TAG = /<[a-z/!?][\s\S]*/;
 
-const TOKENS = new RegExp(
-  [TAG, UNFINISHED_TAG, ANCHOR_AS_TEXT, URL_REGEX].map((pattern) => pattern.source).join('|'),
-  'gi',
-);
+const TOKENS = [TAG, UNFINISHED_TAG, ANCHOR_AS_TEXT, URL_REGEX].map((pattern) => pattern.source);
 
-/** Markup whose bare addresses have become links. Tags, links and escaped text stay as they are. */
-export function linkify(html: string): string {
+/** A link that shows where it leads. */
+const PLAIN_LINK = /<a\s[^<>]*?\bhref="(?:https?:\/\/)?([^\s"<>]+)"[^<>]*>(?:https?:\/\/)?\1<\/a>/gi;
+
+/**
+ * Markup whose bare addresses have become links. Tags, links and escaped text stay as they are.
+ * An editor takes the links out of a `stored` text: its addresses count as such, also where `URL_REGEX` doesn't know
+ * their ending ("pier.restaurant").
+ */
+export function linkify(html: string, stored?: string | null): string {
+  const known = [...(stored ?? '').matchAll(PLAIN_LINK)].map(
+    ([, address = '']) => `${address.replace(/\W/g, '\\$&')}(?![\\w/])`,
+  );
   let isInAnchor = false;
-  return html.replace(TOKENS, (token) => {
+  return html.replace(new RegExp([...TOKENS, ...known].join('|'), 'gi'), (token) => {
     if (/^<a[\s>]/i.test(token)) isInAnchor = true;
     else if (/^<\/a[\s>]/i.test(token)) isInAnchor = false;
     const isAddress = !/^(?:<|&lt;)/.test(token);

@@ -46,7 +46,7 @@ export function writePost(fields: PostFields, stored?: Post) {
   const { message, category, metadata } = fields;
   return {
     ...writeSettings(fields),
-    message: message === stored?.message ? message : linkify(message),
+    message: message === stored?.message ? message : linkify(message, stored?.message),
     mentionedUserIds: findMentionedIds(message),
     attachments: joinAttachments(fields),
     category: category || (stored?.category ? null : undefined),

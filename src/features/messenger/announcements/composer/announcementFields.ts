@@ -59,7 +59,7 @@ export function writeAnnouncement(
     ...writeCommonFields(fields, hasRoleGroups, stored),
     enableReactions,
     enableAcknowledgement,
-    message: message === stored?.message ? message : linkify(message),
+    message: message === stored?.message ? message : linkify(message, stored?.message),
     attachments: joinAttachments(fields),
   };
 }
