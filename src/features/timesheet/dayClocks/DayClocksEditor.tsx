@@ -38,7 +38,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   );
 }
 
-const Day = styled.section({ position: 'relative', padding: 16 });
+const Day = styled.section({ position: 'relative', padding: 16, fontSize: '1rem' });
 
 const AddLink = styled(PlainButton)(({ theme }) => ({
   minHeight: 44,

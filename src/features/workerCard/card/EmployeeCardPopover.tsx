@@ -164,6 +164,7 @@ const Body = styled.div({
 const Actions = styled.footer({
   display: 'flex',
   borderTop: '2px solid #ebebeb',
+  fontSize: '1rem',
   '& button': { flex: 1, minHeight: 44, padding: 8, color: '#2a6cb0', fontWeight: 500, textAlign: 'center' },
   '& button + button': { borderInlineStart: '1px solid #ebebeb' },
   '& button:hover': { background: 'rgba(0, 0, 0, 0.04)' },
