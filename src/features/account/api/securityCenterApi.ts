@@ -59,7 +59,8 @@ export const securityCenterApi = createApi({
         params: { tavrinProfileId, deviceId },
         headers: PERSONAL_HEADERS,
       }),
-      invalidatesTags: ['securityCenterInfo'],
+      // After a failure the list stays: reading it again would fail too, and put an error in its place.
+      invalidatesTags: (_answer, error) => (error ? [] : ['securityCenterInfo']),
     }),
     /** Ends the session of that device, not the screen's own. */
     logoutFromDevice: build.mutation<unknown, Pick<TrustedDevice, 'sessionId' | 'sourceSystem'>>({

@@ -89,3 +89,12 @@ test('whoever goes back while the server is asked keeps the account', async () =
   await expect.element(button('Delete Tavrin profile')).toBeVisible();
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
 });
+
+test('the devices stay in sight when one cannot be removed', async () => {
+  const { api } = await openSecurityCenter(() => {});
+  await button('Details').first().click();
+  api.conditions = ['offline'];
+  await button('Remove').click();
+  await expect.element(page.getByText("couldn't remove")).toBeVisible();
+  await expect.element(button('Remove')).toBeEnabled();
+});
