@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import type { HTMLInputTypeAttribute } from 'react';
+import { type HTMLInputTypeAttribute, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../../core/bridge/usePageTitle';
 import { useAppState, useHasSession } from '../../../../core/session/AppContext';
@@ -26,13 +26,16 @@ export function CreateTicketForm({ productArea }: { productArea: string }) {
   const createTicket = useCreateSupportTicket(productArea);
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
+  const element = useRef<HTMLFormElement>(null);
   usePageTitle(t('tavrin-support'));
 
   async function send(typed: TicketFields) {
     const fields = trimStringFields(typed);
     try {
       await createTicket(fields);
-      navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
+      // Whoever has gone back meanwhile may be writing the next ticket.
+      if (element.current) navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
+      else showMessage('success');
     } catch {
       showMessage('error');
     }
@@ -43,7 +46,7 @@ export function CreateTicketForm({ productArea }: { productArea: string }) {
     return { ...registration, type, inputRef: ref, error: Boolean(errors[name]), fullWidth: true };
   };
   return (
-    <Form noValidate onSubmit={form.handleSubmit(send)}>
+    <Form ref={element} noValidate onSubmit={form.handleSubmit(send)}>
       <EnterpriseLogoHeader />
       {!known.name && <StyledTextField {...field('name')} label={t('name')} autoComplete="name" />}
       {!known.email && (

@@ -1,6 +1,8 @@
+import { HttpResponse } from 'msw';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
+import { rest } from '../../../../../dev/api/rest';
 import type { StandInApi } from '../../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../../core/bridge/bridge';
 import type { LogUploadResult } from '../../events';
@@ -77,4 +79,29 @@ test('whoever has no name in the profile is asked for it', async () => {
   await page.getByLabelText('Name').fill('Luis');
   await expect.element(send).toBeEnabled();
   expect(page.getByLabelText('Company').query()).toBeNull();
+});
+
+test('a ticket that arrives after a step back leaves the next one alone', async () => {
+  answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
+  let finish = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
+    api.override(
+      rest.post('zendesk/create_ticket', async () => {
+        await arrival;
+        return HttpResponse.json({ ticket: {} });
+      }),
+    ),
+  );
+  await page.getByRole('button', { name: 'Others' }).click();
+  await description.fill('The first');
+  await send.click();
+  dispatchIntegrationEvent('global:back');
+  await page.getByRole('button', { name: 'Time Off' }).click();
+  await description.fill('The second');
+  finish();
+  await expect.element(page.getByText('Success')).toBeVisible();
+  await expect.element(description).toHaveValue('The second');
 });
