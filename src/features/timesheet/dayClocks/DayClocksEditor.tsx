@@ -26,14 +26,17 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
     });
   return (
     <Day>
-      {clocks.rows.length > 0 ? (
-        // Made anew after a reset: no half-typed time may stay.
-        <DayClocksTable key={clocks.resets} clocks={clocks} save={save} />
-      ) : (
-        <p>{t('no-clocks')}</p>
-      )}
+      {/* What somebody changed now would be gone once the saved day is there. */}
+      <div inert={isSaving}>
+        {clocks.rows.length > 0 ? (
+          // Made anew after a reset: no half-typed time may stay.
+          <DayClocksTable key={clocks.resets} clocks={clocks} save={save} />
+        ) : (
+          <p>{t('no-clocks')}</p>
+        )}
+        {!readOnly && <AddLink onClick={addLast}>{t('add-clock')}</AddLink>}
+      </div>
       {isSaving && <Loader locallyBlocked />}
-      {!readOnly && <AddLink onClick={addLast}>{t('add-clock')}</AddLink>}
     </Day>
   );
 }
