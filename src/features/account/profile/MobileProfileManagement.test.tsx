@@ -48,7 +48,7 @@ test('an address counts until the new one is confirmed', async () => {
 });
 
 test('the host shows a captcha, and its answer sends the form as it stands', async () => {
-  const { heard, findSent } = await openEditor({ isCaptchaEnabled: true });
+  const { api, heard, findSent } = await openEditor({ isCaptchaEnabled: true });
   // A change goes out without one until the server has said that it wants it.
   await expect
     .poll(() => {
@@ -57,6 +57,11 @@ test('the host shows a captcha, and its answer sends the form as it stands', asy
     })
     .toContain('showCaptcha');
   await userEvent.fill(field('First name'), '');
+  api.conditions = ['offline@recaptcha/validate'];
+  raise('login:captchaPassed', 'solved');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(findSent()?.record.reCaptchaSessionId).toBeUndefined();
+  api.conditions = [];
   raise('login:captchaPassed', 'solved');
   await expect
     .poll(() => findSent()?.record)

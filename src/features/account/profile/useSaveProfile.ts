@@ -30,7 +30,7 @@ interface AnsweredChange {
 export function useSaveProfile() {
   const { t } = useTexts(['onboard', 'profile']);
   const form = useFormContext<ProfileFields>();
-  const { api, quietApi, getAppState, updateProfile } = useAppContext();
+  const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
   const { siteKey } = useCaptchaInfo();
   const [waiting, setWaiting] = useState<AnsweredChange>();
@@ -41,13 +41,12 @@ export function useSaveProfile() {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
       return;
     }
-    const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
-    if (!proof) return;
-    const typed = form.getValues();
-    const fields = trimStringFields(typed, ['firstName', 'lastName', 'email']);
-    const changedNames = findChangedFields(fields, form.formState.defaultValues ?? {});
-    const stored = getAppState().profile?.tavrinProfileApi ?? {};
     try {
+      const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
+      const typed = form.getValues();
+      const fields = trimStringFields(typed, ['firstName', 'lastName', 'email']);
+      const changedNames = findChangedFields(fields, form.formState.defaultValues ?? {});
+      const stored = getAppState().profile?.tavrinProfileApi ?? {};
       const change = { ...buildProfileChange(stored, fields, changedNames), ...proof };
       const answer = await updateTavrinProfile(quietApi, change);
       if (answer.isOtpSent) setWaiting({ answer, typed, changedNames });
@@ -58,12 +57,11 @@ export function useSaveProfile() {
     }
   }
 
-  /** Gives nothing when the captcha is refused. The person can save again, with another one. */
-  const proveHuman = (captchaTokenValue: string) =>
-    validateCaptcha(api, { captchaToken: captchaTokenValue }).then(
-      (reCaptchaSessionId) => ({ captchaTokenValue, reCaptchaSessionId }),
-      () => undefined,
-    );
+  /** Rejects when the captcha is refused. The person can save again, with another one. */
+  const proveHuman = async (captchaTokenValue: string) => ({
+    captchaTokenValue,
+    reCaptchaSessionId: await validateCaptcha(quietApi, { captchaToken: captchaTokenValue }),
+  });
 
   const showEmailInUse = () =>
     form.setError(
