@@ -58,7 +58,7 @@ const Bar = styled.header(({ theme }) => ({
 const Title = styled.h1(({ theme }) => ({
   margin: 0,
   color: theme.colors.title,
-  fontSize: 17,
+  fontSize: '1.0625rem',
   fontWeight: 500,
 }));
 

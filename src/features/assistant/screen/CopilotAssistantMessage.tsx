@@ -62,7 +62,7 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
           </CopilotMessageText>
         )}
       </CopilotMessageBubble>
-      {!isEditingShift && response.isTitleResponse && (
+      {!isEditingShift && response.isTitleResponse && status !== CopilotMessageStatus.Error && (
         <ReplyTools topic={topic} item={item} bubble={bubble} />
       )}
       {!isEditingShift && <Suggestions topic={topic} item={item} onChangeInput={onChangeInput} />}

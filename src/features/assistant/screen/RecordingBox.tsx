@@ -42,7 +42,7 @@ const Box = styled.button({
   borderRadius: 4,
   background: '#fff',
   color: GREY,
-  fontSize: 14,
+  fontSize: '0.875rem',
   cursor: 'pointer',
   '&:disabled': { cursor: 'default' },
 });

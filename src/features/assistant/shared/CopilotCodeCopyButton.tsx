@@ -37,5 +37,5 @@ const CopyButton = styled(PlainButton)(({ theme }) => ({
   marginBlock: -12,
   marginInlineStart: 'auto',
   fontFamily: theme.fontFamilies.primary,
-  fontSize: 12,
+  fontSize: '0.75rem',
 }));
