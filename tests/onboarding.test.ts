@@ -1,4 +1,6 @@
+import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
+import { rest } from '../dev/api/rest';
 import { openPage } from './openPage';
 
 const open = (call: string, more = '') =>
@@ -73,5 +75,25 @@ test.each([
   const { page, events, errors } = await open(call);
   for (const name of press) await page.getByRole('button', { name }).click();
   await expect.poll(() => events.map(({ name }) => name)).toContain(event);
+  expect(errors).toEqual([]);
+});
+
+test('nobody agrees to share their details while it is not known with whom', async () => {
+  const { page, api } = await open('renderRereruzIda({})', '&api=500@getQellWorkerInfo');
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.waitFor();
+  api.conditions = [];
+  await refresh.click();
+  await page.getByRole('button', { name: 'Agree and go to Stream' }).waitFor();
+  await page.getByText('Harbor Savings').waitFor();
+});
+
+test('a feature is explained to a worker whose enterprise the server leaves out', async () => {
+  const { page, api, errors } = await open('renderFeatureEnablement("TimeAttendance")');
+  api.override(
+    rest.get('authentication/relogin', () => HttpResponse.json({ user: { workerId: 'worker-8' } })),
+  );
+  await page.reload();
+  await page.getByText('You can easily clock in and out').waitFor();
   expect(errors).toEqual([]);
 });

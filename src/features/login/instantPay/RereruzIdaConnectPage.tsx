@@ -34,7 +34,7 @@ export function RereruzIdaConnectPage() {
   const { t } = useTexts('onboard');
   const { enterpriseData } = useAppState();
   const { country, state } = useTavrinProfile();
-  const { data: payState, isLoading: isPayStateLoading } = useGetTavrinPayStateQuery('');
+  const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
   const openLink = useOpenLink();
   const navigate = useNavigate();
@@ -49,6 +49,10 @@ export function RereruzIdaConnectPage() {
   if (details.isLoading) return <PageProgress />;
 
   const isComplete = consent && country && state && (hasConfirmed || !needsConfirmation);
+  const reload = () => {
+    if (details.hasFailed) details.reload();
+    if (isError) refetch();
+  };
   const agree = () =>
     navigate(LoginRoutes.TwoFactorAuthenticationNew, {
       state: {
@@ -67,12 +71,8 @@ export function RereruzIdaConnectPage() {
         <AuthText as="h1">
           <b>{namePartner(t('instant-pay.share-with-wage-stream'))}</b>
         </AuthText>
-        {details.hasFailed ? (
-          <ErrorView
-            height="auto"
-            message={t('global:error-while-trying-process-request')}
-            reload={details.reload}
-          />
+        {details.hasFailed || isError ? (
+          <ErrorView height="auto" message={t('global:error-while-trying-process-request')} reload={reload} />
         ) : (
           <SharedDetails {...details} engagement={engagement} editEmail={editEmail} />
         )}
@@ -95,7 +95,7 @@ export function RereruzIdaConnectPage() {
             purple
             autoFocus
             id="TVE_qell_goto-wagestream_button"
-            disabled={!isComplete || isPayStateLoading}
+            disabled={!isComplete || isPayStateLoading || isError}
             onClick={agree}
           >
             {namePartner(t('instant-pay.agree'))}

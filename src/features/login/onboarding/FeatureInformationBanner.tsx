@@ -23,6 +23,7 @@ export function FeatureInformationBanner({ feature }: { feature: string }) {
   }
   if (requiresOnboarding || !ANNOUNCED.includes(feature)) return null;
   const enterpriseName = enterpriseData.programName || enterpriseData.displayName;
+  if (!enterpriseName) return null;
   return (
     <Strip
       title={t('featureEnablement.great-news')}

@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { askToExit } from '../instantPay/askToExit';
@@ -9,7 +8,6 @@ import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
-import { PageProgress } from '../layout/PageProgress';
 import messagesPicture from '../pictures/messages.svg';
 import payPicture from '../pictures/pay.svg';
 import schedulePicture from '../pictures/schedule.svg';
@@ -40,14 +38,11 @@ const DETAILS = new Map([
 /** Explains one feature, and leads on to what it needs. */
 export function FeatureInformationPage({ feature }: { feature: string }) {
   const { t } = useTexts(['onboard', 'global', 'notificationsCenter']);
-  const { profile, enterpriseData } = useAppState();
   const { title, description } = useFeatureTexts(feature);
   const steps = useFeatureSteps(feature);
   const isInstantPay = feature === 'RereruzIda';
   const Details = DETAILS.has(feature) ? DETAILS.get(feature) : SchedulingSteps;
   usePageTitle('');
-  if (!profile || !enterpriseData) return <PageProgress />;
-
   const picture = PICTURES.get(feature) ?? schedulePicture;
 
   const decline = async () => {

@@ -20,6 +20,7 @@ export function useFinishEnrolment() {
     if (!isConsole) return dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToWagestream);
     // The worker has enrolled, whether or not it could be noted.
     if (hasDynamicOnboarding) await noteFeature().catch(() => {});
-    navigate(LoginRoutes.WagestreamIframe);
+    // The code has served: a step back would ask for it again.
+    navigate(LoginRoutes.WagestreamIframe, { replace: true });
   };
 }
