@@ -12,6 +12,7 @@ import { PlainButton } from '../ui/buttons/PlainButton';
 import { hostSnackbars } from '../ui/feedback/showSnackbar';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
+import { fontFamilies } from '../ui/theme/tokens';
 import { touchArea } from '../ui/theme/touchArea';
 
 declare module 'notistack' {
@@ -76,10 +77,11 @@ const Row = styled.div`
 
 const CloseButton = styled(PlainButton)({ ...touchArea, display: 'flex', padding: 10 });
 
-/** However long the message is, its buttons stay beside it. */
+/** However long the message is, its buttons stay beside it. The console's own page has another font. */
 const MessageSnackbar = styled(MaterialDesignContent)`
   &.notistack-MuiContent {
     flex-wrap: nowrap;
+    font-family: ${fontFamilies.primary};
     overflow-wrap: anywhere;
   }
 

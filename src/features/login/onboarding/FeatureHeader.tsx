@@ -38,6 +38,7 @@ const Bar = styled.div(({ theme }) => ({
   padding: '4px 16px',
   background: theme.colors.tavrinColor,
   color: '#fff',
+  fontSize: '1rem',
   textAlign: 'center',
 }));
 

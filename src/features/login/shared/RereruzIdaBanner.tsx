@@ -46,7 +46,7 @@ const Bar = styled(PlainButton)({
   borderRadius: 8,
   background: '#fff',
   boxShadow: '0 2px 12px rgba(36, 35, 101, 0.15)',
-  fontSize: 14,
+  fontSize: '0.875rem',
   textAlign: 'start',
 });
 
@@ -62,7 +62,7 @@ const Brand = styled.span(({ theme }) => ({
 
 const Texts = styled.span({ flex: 1, display: 'grid', paddingBlock: 6 });
 
-const Heading = styled.strong({ fontSize: 16, fontWeight: 500 });
+const Heading = styled.strong({ fontSize: '1rem', fontWeight: 500 });
 
 const Arrow = styled(ArrowCircleIcon)({
   flexShrink: 0,
