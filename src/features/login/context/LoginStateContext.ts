@@ -35,9 +35,10 @@ function useSetField<Field extends keyof LoginState>(field: Field) {
 
 /**
  * The client of the sign-in pages. The screen's own would cover the page when there is no connection, and take over
- * the session of an answer before its person is known. Outside the sign-in app this is the screen's own.
+ * the session of an answer before its person is known. Outside the sign-in app this is the screen's own that
+ * covers nothing either.
  */
 export function useSignInApi() {
-  const { api } = useAppContext();
-  return useLoginStateContext().api ?? api;
+  const { quietApi } = useAppContext();
+  return useLoginStateContext().api ?? quietApi;
 }

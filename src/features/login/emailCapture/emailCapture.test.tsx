@@ -55,3 +55,12 @@ test('an address that the server refuses can be put right', async () => {
   await expect.element(page.getByText('Please enter valid email')).toBeVisible();
   await expect.element(page.getByRole('textbox')).toHaveValue(' ada/home@mail.example ');
 });
+
+test('a lost connection leaves the typed address in sight', async () => {
+  const { api } = await renderInApp(<MobileRereruzIdaEmailCapture />);
+  await page.getByRole('textbox').fill('ada@mail.example');
+  api.conditions = ['offline'];
+  await page.getByRole('button', { name: 'Validate email' }).click();
+  await expect.element(page.getByText('check your internet connection')).toBeVisible();
+  await expect.element(page.getByRole('textbox')).toHaveValue('ada@mail.example');
+});

@@ -8,6 +8,7 @@ import {
   getIsContactVerified,
   requestContactVerification,
 } from '../api/contactInfoCalls';
+import { describeFailure } from '../context/describeFailure';
 
 const POLL_MS = 10_000;
 
@@ -22,7 +23,7 @@ type Step =
 /** Has a link sent to the address that is typed, and calls back once it has been followed. */
 export function useEmailCapture(onVerified: () => void) {
   const { t } = useTexts('rereruzIda');
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const showMessage = useSnackbarMessage();
   const form = useUnmountAwareForm({ mode: 'onBlur', defaultValues: { email: '' } });
   const [step, setStep] = useState<Step>('entry');
@@ -38,10 +39,13 @@ export function useEmailCapture(onVerified: () => void) {
   /** Answers whether the server has said yes; nothing when it hasn't answered. */
   async function run(name: keyof typeof calls) {
     setRunning(name);
-    const isAccepted = await calls[name](api, form.getValues('email')).catch(() => undefined);
-    setRunning(undefined);
-    if (isAccepted === undefined) showMessage('error');
-    return isAccepted;
+    try {
+      return await calls[name](quietApi, form.getValues('email'));
+    } catch (error) {
+      showMessage('error', describeFailure(error));
+    } finally {
+      setRunning(undefined);
+    }
   }
   return {
     form,

@@ -38,9 +38,12 @@ test('a worker who declines is done, too', async () => {
   expect(sent()).toMatchObject([{ consentAccepted: false }]);
 });
 
-test('nobody agrees to a text that could not be loaded', async () => {
-  const refuse = rest.get('legaldocument/', () => HttpResponse.json({}, { status: 500 }));
-  const { told, sent } = await pressAllow('theo', (api) => api.override(refuse));
+test.each([
+  { failure: 'the server fails', answer: () => HttpResponse.json({}, { status: 500 }) },
+  { failure: 'the signal is lost', answer: () => HttpResponse.error() },
+])('nobody agrees to a text that could not be loaded: $failure', async ({ answer }) => {
+  const { told, sent } = await pressAllow('theo', (api) => api.override(rest.get('legaldocument/', answer)));
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Allow Notifications' })).toBeVisible();
   expect([...told, ...sent()]).toEqual([]);
 });
