@@ -41,11 +41,10 @@ export function GrowingDraft({ request, onFirstWords, onEnd }: GrowingDraftProps
   }, [hasWords]);
 
   const end = useEffectEvent(() => {
-    const isComplete = hasWords && !hasFailed;
+    // Only the closing record says that no words are missing: a lost connection may look like an end.
+    const isComplete = hasWords && !hasFailed && copilotResponse;
     onEnd(
-      isComplete
-        ? { html: toPostHtml(streamResponseText), requestId: copilotResponse?.requestId }
-        : undefined,
+      isComplete ? { html: toPostHtml(streamResponseText), requestId: copilotResponse.requestId } : undefined,
     );
   });
   useEffect(() => {

@@ -32,6 +32,7 @@ test.each([
   { trouble: 'is refused', prepare: (api: StandInApi) => void api.conditions.push('500@copilot/chat') },
   { trouble: 'holds no text', prepare: (api: StandInApi) => answer(api, { record: { requestId: '1' } }) },
   { trouble: 'breaks off', prepare: (api: StandInApi) => answer(api, { chunk: 'Half a ' }, null) },
+  { trouble: 'ends too soon', prepare: (api: StandInApi) => answer(api, { chunk: 'Half a ' }) },
 ])('a draft that $trouble leaves the text as it was, ready for the next try', async ({ prepare }) => {
   const { screen, button, text } = await improve(prepare);
   await expect.element(screen.getByText('Something went wrong. Please try again.')).toBeVisible();

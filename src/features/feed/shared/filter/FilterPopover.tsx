@@ -103,4 +103,10 @@ const Legend = styled.legend(({ theme }) => ({
   fontWeight: 500,
 }));
 
-const Footer = styled.div({ display: 'flex', justifyContent: 'flex-end', marginTop: 20 });
+const Footer = styled.div({
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  rowGap: 8,
+  marginTop: 20,
+});
