@@ -64,6 +64,7 @@ const Row = styled.div`
   padding-inline-start: 20px;
   border-radius: 4px;
   background: #eaf8f8;
+  font-family: ${fontFamilies.primary};
   font-size: 0.875rem;
 
   svg {
@@ -83,6 +84,7 @@ const MessageSnackbar = styled(MaterialDesignContent)`
     flex-wrap: nowrap;
     font-family: ${fontFamilies.primary};
     overflow-wrap: anywhere;
+    font-family: ${fontFamilies.primary};
   }
 
   & > div + div {
