@@ -1,4 +1,4 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { RootState } from '../../../core/store/rootState';
 import { patchComment } from '../state/commentsSlice';
 import { addReportsPage, setReportsPage, updateModeration } from '../state/moderationSlice';
@@ -76,6 +76,12 @@ export const moderationApi = communicationApi.injectEndpoints({
 export const { useReviewReportMutation, useLoadHistoryQuery } = moderationApi;
 
 function readReportsPage({ _metadata, records }: ReportsAnswer) {
-  const complete = readRecords(records, { reporters: [], reportCount: 0, item: { author: {} as Sender } });
+  const complete = readRecords(records, {
+    reporters: [],
+    reportCount: 0,
+    item: {} as ModerationReport['item'],
+  });
+  // Who wrote it may have left since.
+  for (const report of complete) report.item = readRecord(report.item, { author: {} as Sender });
   return toRecordPage({ _metadata, records: complete }, moderationReportKey);
 }

@@ -62,3 +62,13 @@ test.each([
   await expect.element(screen.getByText(says)).toBeVisible();
   await expect.element(screen.getByRole('row', { name: 'Jonas Keller' })).toHaveTextContent(status);
 });
+
+test('a report on something without an author can be judged like any other', async () => {
+  const { screen } = await open((api) => {
+    const records = api.records.reports.slice(0, 1).map((report) => ({ ...report, item: {} }));
+    const _metadata = { page: 0, pageCount: 1, total: 1 };
+    api.override(rest.get('v1/moderation/reports/search', () => Response.json({ _metadata, records })));
+  });
+  await userEvent.click(screen.getByRole('button', { name: '–' }));
+  await expect.element(screen.getByRole('button', { name: 'Hide', exact: true })).toBeVisible();
+});
