@@ -18,7 +18,7 @@ const STATUSES = [
   { value: 'NotReported', label: 'feed:moderation-list.not-reported' },
 ] as const;
 const TYPES = [
-  { value: 'Post', label: 'feed:post' },
+  { value: 'Post', label: 'feed:moderation-list.post' },
   { value: 'PostComment', label: 'feed:comment' },
 ] as const;
 
