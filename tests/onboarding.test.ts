@@ -97,3 +97,19 @@ test('a feature is explained to a worker whose enterprise the server leaves out'
   await page.getByText('You can easily clock in and out').waitFor();
   expect(errors).toEqual([]);
 });
+
+test.each([
+  { call: 'renderOnboardSuccess(true)', button: 'Sign up', event: 'rereruzIda:goToRereruzIda' },
+  {
+    call: 'renderOnboardNotificationsCenter(true)',
+    button: 'Maybe Later',
+    event: 'notificationsCenter:unmount',
+  },
+])('two quick taps on $button end the onboarding once', async ({ call, button, event }) => {
+  const { page, api, events } = await open(call, '&api=silent@dynamicOnboard');
+  await page.getByRole('button', { name: button }).dblclick();
+  await expect.poll(() => events.map(({ name }) => name)).toContain(event);
+  await expect.poll(() => api.requests.map(({ path }) => path)).toContain('worker/dynamicOnboard');
+  expect(events.filter(({ name }) => name === event)).toHaveLength(1);
+  expect(api.requests.filter(({ path }) => path === 'worker/dynamicOnboard')).toHaveLength(1);
+});

@@ -67,7 +67,7 @@ function ConsentStep({ notificationsEnabled, showSuccess = () => {} }: Notificat
         />
         <BottomBar>
           {isEmpty ? (
-            <ClassicBigButton purple onClick={step.skip}>
+            <ClassicBigButton purple loading={step.isBusy} onClick={step.skip}>
               {t('global:continue')}
             </ClassicBigButton>
           ) : (

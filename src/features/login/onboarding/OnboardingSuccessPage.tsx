@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
@@ -23,12 +24,17 @@ export function OnboardingSuccessPage({ isQellOnboardingEnabled }: OnboardingSuc
   const { t } = useTexts('onboard');
   const hasOffer = !useIsConsole() && isQellOnboardingEnabled;
   const finishOnboarding = useFinishOnboarding();
+  const [isLeaving, setIsLeaving] = useState(false);
   usePageTitle('');
 
-  /** The app takes the page away at once: the calls are then on their way. */
-  function leave(tellApp: () => void) {
-    finishOnboarding().catch(() => {});
+  /** The app takes the page away at once: the calls are then on their way. A second tap would send them again. */
+  async function leave(tellApp: () => void) {
+    if (isLeaving) return;
+    setIsLeaving(true);
+    const isFinished = finishOnboarding().catch(() => {});
     tellApp();
+    await isFinished;
+    setIsLeaving(false);
   }
   const goToDashboard = () =>
     leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, undefined));

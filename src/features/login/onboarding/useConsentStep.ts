@@ -35,16 +35,18 @@ export function useConsentStep(showSuccess: () => void) {
 
   const noteFailure = () => showMessage('error');
 
+  /** The app needn't wait for it, but a second tap does. */
   function finish() {
-    finishOnboarding().catch(() => {});
+    const isFinished = finishOnboarding().catch(() => {});
     dispatchIntegrationEvent(isConsole ? login.unmount : notificationsCenter.unmount, undefined);
+    return isFinished;
   }
 
   async function answer(isAccepted: boolean) {
     await setNotificationConsent(api, workerId, isAccepted).catch(noteFailure);
     setIsConsented(isAccepted);
     if (isConsole && requiresOnboarding) showSuccess();
-    else finish();
+    else await finish();
   }
 
   /** Nobody agrees to what they couldn't read. Closed without an answer, the question is still open. */
@@ -73,6 +75,6 @@ export function useConsentStep(showSuccess: () => void) {
     allow: once(allow),
     decline: once(() => (requiresOnboarding ? answer(false) : finish())),
     /** There is nothing to choose. */
-    skip: isConsole ? showSuccess : finish,
+    skip: once(isConsole ? showSuccess : finish),
   };
 }
