@@ -84,7 +84,6 @@ const MessageSnackbar = styled(MaterialDesignContent)`
     flex-wrap: nowrap;
     font-family: ${fontFamilies.primary};
     overflow-wrap: anywhere;
-    font-family: ${fontFamilies.primary};
   }
 
   & > div + div {
