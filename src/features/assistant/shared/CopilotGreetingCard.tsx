@@ -51,7 +51,7 @@ export function CopilotGreetingCard({ topic, closeCopilot, onContinueClick }: Co
   return (
     <Card>
       {isForWriting && closeCopilot && (
-        <CloseMark aria-label={t('global:close')} onClick={closeCopilot}>
+        <CloseMark autoFocus aria-label={t('global:close')} onClick={closeCopilot}>
           <CloseIcon />
         </CloseMark>
       )}

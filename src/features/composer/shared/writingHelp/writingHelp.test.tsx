@@ -13,11 +13,11 @@ import '../../../feed/shared/editor/MentionEditor';
 const POST = { objectId: 'post-new-oven', message: '<p>My own words</p>\n' } as Post;
 
 /** Opens a post and has its text improved. */
-async function improve(prepare: (api: StandInApi) => void) {
+async function improve(prepare: (api: StandInApi) => void, themeName?: 'console') {
   const { screen } = await renderInApp(
     <PostComposer view={MobileFeedViews.Edit} post={POST} />,
     'dana',
-    {},
+    { themeName },
     prepare,
   );
   const button = screen.getByRole('button', { name: /^Improve/ });
@@ -56,6 +56,28 @@ test('a draft shows its lines and no markup of its own, and the author can go ba
   await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
   await expect.element(text).toHaveTextContent(/^My own words$/);
   expect(screen.getByText('Rate this text').query()).toBeNull();
+});
+
+test('on the console, the author can type on in the draft', async () => {
+  let answerNow = () => {};
+  const held = new Promise<void>((resolve) => {
+    answerNow = resolve;
+  });
+  const { text } = await improve(
+    (api) =>
+      api.override(
+        rest.post('copilot/chat', async () => {
+          await held;
+          return answerStream([{ chunk: 'Better' }, { record: { requestId: '1' } }]);
+        }),
+      ),
+    'console',
+  );
+  // The button can't keep the focus while it waits.
+  await expect.poll(() => document.activeElement).toBe(document.body);
+  answerNow();
+  await expect.element(text).toHaveTextContent(/^Better$/);
+  await expect.element(text).toHaveFocus();
 });
 
 test('an enterprise that has it off gets no help and no session', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useMemo } from 'react';
+import { useIsConsole } from '../../../../core/session/AppContext';
 import type { Sender } from '../../api/postRecords';
 import { EditorToolbar } from './EditorToolbar';
 import { insertMention, insertText, replaceAll } from './editorCommands';
@@ -24,6 +25,7 @@ interface MentionEditorProps extends RichTextEditorProps {
 export function MentionEditor({ ref, startHtml, ...props }: MentionEditorProps) {
   const { defaultValue, placeholder, searchUser, disabled = false } = props;
   const { copilotTextResponse, setCopilotTextResponse } = props;
+  const isConsole = useIsConsole();
 
   const { area, view, state, run, restart } = useEditorView(startHtml ?? defaultValue, {
     onContent(document) {
@@ -71,7 +73,9 @@ export function MentionEditor({ ref, startHtml, ...props }: MentionEditorProps) 
     if (!copilotTextResponse) return;
     run(replaceAll(readPostHtml(copilotTextResponse)));
     setCopilotTextResponse?.('');
-  }, [copilotTextResponse, setCopilotTextResponse, run]);
+    // The button that asked for it is gone. On a phone, the keyboard would cover what there is to read.
+    if (isConsole && document.activeElement === document.body) view.current?.focus();
+  }, [copilotTextResponse, setCopilotTextResponse, run, isConsole, view]);
 
   return (
     <EditorFrame id={props.id}>
