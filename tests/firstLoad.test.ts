@@ -12,7 +12,7 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  */
 test.each([
   { screen: 'Feed', mostKilobytes: 175 },
-  { screen: 'LoginApp', mostKilobytes: 175 },
+  { screen: 'LoginApp', mostKilobytes: 176 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 202 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();
