@@ -4,6 +4,7 @@ import { type AppCallError, appBaseQuery } from '../../../core/store/appBaseQuer
 import type { WorkbenchSearchParams } from '../state/taWorkbenchSlice';
 import type { PayPeriodTimeline, TimelineAnswer } from './buildPayPeriodTimeline';
 import { followWorkbenchSearch } from './followWorkbenchSearch';
+import { takeRecord, takeRecords } from './readAnswers';
 import type { PayPeriodRange } from './timesheetWorkspaceApi';
 import { toWorkbenchResult } from './toWorkbenchResult';
 import { transformWorkbenchTimesheets } from './transformWorkbenchTimesheets';
@@ -43,13 +44,13 @@ export const taWorkbenchApi = createApi({
     }),
     getSavedSearches: build.query<unknown, void>({
       query: () => SAVED_SEARCHES,
-      transformResponse: readRecord,
+      transformResponse: takeRecord,
       providesTags: ['SavedSearch'],
       keepUnusedDataFor: ONE_HOUR_S,
     }),
     saveSearch: build.mutation<unknown, SavedSearch>({
       query: (body) => ({ url: SAVED_SEARCHES, method: 'POST', body }),
-      transformResponse: readRecord,
+      transformResponse: takeRecord,
       invalidatesTags: ['SavedSearch'],
     }),
     updateSearch: build.mutation<unknown, SavedSearch & { objectId: string }>({
@@ -58,7 +59,7 @@ export const taWorkbenchApi = createApi({
         method: 'PUT',
         body,
       }),
-      transformResponse: readRecord,
+      transformResponse: takeRecord,
       invalidatesTags: ['SavedSearch'],
     }),
     deleteSavedSearch: build.mutation<unknown, string>({
@@ -68,22 +69,22 @@ export const taWorkbenchApi = createApi({
     /** The fields that a search can name. */
     getAutoSuggestion: build.query<unknown, void>({
       query: () => '/ta/workbench/getFields',
-      transformResponse: readRecord,
+      transformResponse: takeRecord,
     }),
     getLocations: build.query<unknown[], { searchValue: string; [field: string]: string | number }>({
       query: ({ searchValue, ...more }) => ({
         url: '/ta/timesheets/locations/search',
         params: { search: `DisplayName:${searchValue}`, ...more },
       }),
-      transformResponse: readList,
+      transformResponse: takeRecords,
     }),
     bulkEdit: build.mutation<unknown, Record<string, unknown>>({
       query: (body) => ({ url: '/ta/bulkedit', method: 'POST', body }),
-      transformResponse: readRecord,
+      transformResponse: takeRecord,
     }),
     getOtherPay: build.query<unknown[], void>({
       query: () => 'compliance/otherpay/options?level=Enterprise',
-      transformResponse: readList,
+      transformResponse: takeRecords,
       keepUnusedDataFor: ONE_HOUR_S,
     }),
     getPreferences: build.query<unknown[], void>({
@@ -138,7 +139,7 @@ export const taWorkbenchApi = createApi({
     }),
     getTaPayrollHistory: build.query<unknown[], PayPeriodRange>({
       query: (range) => ({ url: '/ta/payroll/history', params: describePayPeriod(range) }),
-      transformResponse: readList,
+      transformResponse: takeRecords,
     }),
     revertPayrollEvent: build.mutation<unknown, { payFileExportEventId: string }>({
       query: ({ payFileExportEventId }) => ({
@@ -151,14 +152,6 @@ export const taWorkbenchApi = createApi({
 joinStore(taWorkbenchApi);
 
 const readText = (response: Response) => response.text();
-
-function readRecord(answer: { record?: unknown }) {
-  return answer.record;
-}
-
-function readList(answer: { records?: unknown[] }) {
-  return answer.records ?? [];
-}
 
 function describePayPeriod({ startDate, endDate }: PayPeriodRange) {
   return {
