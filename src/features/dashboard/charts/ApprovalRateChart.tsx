@@ -7,12 +7,13 @@ import { ChartSurface } from './ChartSurface';
 export function ApprovalRateChart({ counts }: { counts: ApprovalCounts }) {
   const { t } = useTexts('ta');
   const percentages = readPercentages(counts);
+  const marks = findMarks(counts);
   return (
     <ChartSurface
       minHeight={120}
       description={
         <ul aria-label={t('timesheet-approval-rate')}>
-          {findMarks(counts).map((hour) => (
+          {marks.map((hour) => (
             <li key={hour}>
               {t('global:duration.x-hrs', { count: hour + 1 })}: {percentages[hour]}%
             </li>
@@ -20,7 +21,7 @@ export function ApprovalRateChart({ counts }: { counts: ApprovalCounts }) {
         </ul>
       }
     >
-      {(size) => <ApprovalCurve size={size} percentages={percentages} marks={findMarks(counts)} />}
+      {(size) => <ApprovalCurve size={size} percentages={percentages} marks={marks} />}
     </ChartSurface>
   );
 }
