@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
@@ -6,7 +7,7 @@ import type { Shift } from '../../timekeeping/shared/clockRecords';
 
 /** A part of a worker's week. */
 export interface WeekTimesheet {
-  shifts?: Shift[];
+  shifts: Shift[];
   hoursScheduled?: number;
   /** In major currency units. */
   estimatedPay?: number;
@@ -32,12 +33,15 @@ export const timesheetApi = createApi({
         params: week,
       }),
       transformResponse: (answer: { record?: { timesheets?: WeekTimesheet[] } }) =>
-        answer.record?.timesheets ?? [],
+        readRecords(answer.record?.timesheets).map((timesheet) => ({
+          ...timesheet,
+          shifts: readRecords(timesheet.shifts),
+        })),
     }),
     /** The work roles of the enterprise. */
     getWorkerRoles: build.query<WorkerRole[], void>({
       query: () => 'ta/config/workerRoles?level=Enterprise',
-      transformResponse: (answer: { records?: WorkerRole[] }) => (answer.records ?? []).filter(Boolean),
+      transformResponse: (answer: { records?: WorkerRole[] }) => readRecords(answer.records),
     }),
   }),
 });

@@ -17,7 +17,7 @@ export function useWeek(shownWorkerId?: string) {
   const [settledStart, setSettledStart] = useState(start);
   if (!isFetching && settledStart !== start) setSettledStart(start);
 
-  const timesheets = (currentData ?? []).filter(Boolean);
+  const timesheets = currentData ?? [];
   const step = (days: number) => (isFetching ? undefined : () => setStart(start.clone().add(days, 'days')));
   return {
     title: [settledStart, settledStart.clone().add(6, 'days')].map((day) => day.format('MMM D')).join(' - '),
@@ -26,9 +26,7 @@ export function useWeek(shownWorkerId?: string) {
     reload: refetch,
     goToPrevious: step(-7),
     goToNext: step(7),
-    shifts: timesheets
-      .flatMap(({ shifts }) => shifts ?? [])
-      .filter((shift) => shift && shift.status !== 'Deleted'),
+    shifts: timesheets.flatMap(({ shifts }) => shifts).filter(({ status }) => status !== 'Deleted'),
     hours: timesheets.reduce((sum, { hoursScheduled }) => sum + (hoursScheduled ?? 0), 0),
     pay: timesheets.reduce((sum, { estimatedPay }) => sum + (estimatedPay ?? 0), 0),
   };

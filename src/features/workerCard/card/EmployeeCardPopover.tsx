@@ -93,19 +93,17 @@ export function EmployeeCardPopover({
         </ListItems>
         {actions.length > 0 && (
           <Actions>
-            {actions
-              .filter(({ enabled }) => enabled)
-              .map(({ label, action }) => (
-                <PlainButton
-                  key={label}
-                  onClick={() => {
-                    action();
-                    close();
-                  }}
-                >
-                  {label}
-                </PlainButton>
-              ))}
+            {actions.map(({ label, action }) => (
+              <PlainButton
+                key={label}
+                onClick={() => {
+                  action();
+                  close();
+                }}
+              >
+                {label}
+              </PlainButton>
+            ))}
           </Actions>
         )}
       </Body>

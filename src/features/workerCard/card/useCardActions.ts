@@ -13,7 +13,7 @@ const { openModal, viewTimesheet } = INTEGRATION_EVENTS.employeeCard;
 
 const USUAL_ACTIONS = [EmployeeCardAction.ViewSchedule, EmployeeCardAction.ViewTimesheet];
 
-/** What the host can open from a card. A list of ready actions is taken as it is. */
+/** What the host can open from a card for this user. */
 export function useCardActions(
   worker: CardWorker,
   weekStart: Moment,
@@ -56,5 +56,7 @@ export function useCardActions(
       action: () => dispatchIntegrationEvent(viewTimesheet, { worker, type: 'timesheet' }),
     },
   };
-  return wanted.map((action) => (typeof action === 'string' ? known[action] : action));
+  return wanted
+    .map((action) => (typeof action === 'string' ? known[action] : action))
+    .filter(({ enabled }) => enabled);
 }
