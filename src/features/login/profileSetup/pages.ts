@@ -5,6 +5,10 @@ import { LoginRoutes } from '../context/LoginRoutes';
 export const profileSetupPages: LoginPages = {
   [LoginRoutes.SetupTavrinProfile]: async () =>
     (await import('./SetupTavrinProfilePage')).SetupTavrinProfilePage,
+  [LoginRoutes.EnhanceTavrinProfile]: async () =>
+    (await import('./TavrinProfileEnhancementPage')).TavrinProfileEnhancementPage,
+  [LoginRoutes.MergeSsoAndTavrinProfiles]: async () =>
+    (await import('./MergeSsoAndTavrinProfilesPage')).MergeSsoAndTavrinProfilesPage,
   [LoginRoutes.EditProfile]: async () => (await import('./EditProfilePage')).EditProfilePage,
   [LoginRoutes.CreateProfileWithIdentityProvider]: async () =>
     (await import('./CreateProfileWithIdpPage')).CreateProfileWithIdpPage,

@@ -15,10 +15,6 @@ export const signUpPages: LoginPages = {
   [LoginRoutes.ProductTour]: async () => (await import('../benefits/ProductTourPage')).ProductTourPage,
   [LoginRoutes.OnboardingDone]: async () =>
     (await import('../benefits/OnboardingDonePage')).OnboardingDonePage,
-  [LoginRoutes.EnhanceTavrinProfile]: async () =>
-    (await import('./TavrinProfileEnhancementPage')).TavrinProfileEnhancementPage,
-  [LoginRoutes.MergeSsoAndTavrinProfiles]: async () =>
-    (await import('../identityProviders/MergeSsoAndTavrinProfilesPage')).MergeSsoAndTavrinProfilesPage,
   [LoginRoutes.VerifyEmail]: async () => (await import('../verification/VerifyEmailPage')).VerifyEmailPage,
   [LoginRoutes.VerifyIdpEmail]: async () =>
     (await import('../verification/VerifyEmailPage')).VerifyIdpEmailPage,
