@@ -46,10 +46,7 @@ export function claimRendering(
   });
   // All at the same time: with its code in the cache, a page waits longest for calls that follow one another. The
   // screen asks again when one fails, and says what is wrong.
-  const firstAnswers = Promise.allSettled([
-    session.startLoading(),
-    firstCalls[name]?.(session.askEarly, session.getState().locationId, props, session),
-  ]);
+  const firstAnswers = Promise.allSettled([session.startLoading(), firstCalls[name]?.(session, props)]);
   const rendering = { element, name, session, givenSessionId: hostOptions.sessionId, firstAnswers };
   renderings.set(element, rendering);
   return rendering;

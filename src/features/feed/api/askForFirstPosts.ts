@@ -8,7 +8,6 @@ import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
  */
 export async function askForFirstPosts(
   ask: (path: string) => Promise<unknown>,
-  _locationId?: string,
   { view }: { view?: string } = {},
 ) {
   const preferences = ask('v1.1/messaging/preferences');
