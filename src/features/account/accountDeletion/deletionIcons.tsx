@@ -1,4 +1,4 @@
-import { Icon } from '../../../ui/icons/Icon';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
 
 const RED = '#D02E2E';
 
@@ -19,11 +19,7 @@ export const WarningTriangleIcon = () => (
   </svg>
 );
 
-export const RedCrossIcon = () => (
-  <Icon size={20} color={RED}>
-    <path d="m6 6 12 12M18 6 6 18" />
-  </Icon>
-);
+export const RedCrossIcon = () => <CloseIcon color={RED} />;
 
 export const DeletionFailedIllustration = () => (
   <svg width={142} height={142} viewBox="0 0 142 142" fill={RED} aria-hidden focusable={false}>

@@ -1,3 +1,4 @@
+import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
 import { Icon } from '../../../ui/icons/Icon';
 
 export const EnvelopeIcon = () => (
@@ -12,11 +13,7 @@ export const PhoneIcon = () => (
   </Icon>
 );
 
-export const CheckStrokeIcon = () => (
-  <Icon size={16} color="#2c7a1e" strokeWidth={3}>
-    <path d="m4 12.500 5.500 5.500L20 6.500" />
-  </Icon>
-);
+export const CheckStrokeIcon = () => <CheckMarkIcon size={16} color="#2c7a1e" strokeWidth={3} />;
 
 /** An exclamation mark in a circle. */
 export const UnverifiedIcon = () => (
