@@ -13,13 +13,23 @@ interface TermsRequest {
   country?: string | null;
 }
 
-/** The terms that somebody has yet to accept, if there are any. Fails on an answer that doesn't say. */
-export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsRequest) {
+/** What there is to accept of one type. `initial`: the person has never accepted any of it. */
+export async function getLegalDocuments(
+  api: ApiClient,
+  initial: boolean,
+  query: { type: string; country?: string },
+) {
   const { records } = await api.get<{ records?: LegalDocument[] | null }>(
     `legaldocument/${initial ? 'initial' : ''}`,
-    { type: 'TermsOfUse', country: country || 'US' },
+    query,
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
+  return records;
+}
+
+/** The terms that somebody has yet to accept, if there are any. Fails on an answer that doesn't say. */
+export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsRequest) {
+  const records = await getLegalDocuments(api, initial, { type: 'TermsOfUse', country: country || 'US' });
   if (!records) throw new Error('The answer has no list of legal documents');
   const [terms] = records;
   if (records.length && !terms?.objectId && !terms?.content) {

@@ -2,7 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import type { NotificationSubscription } from '../../account/state/notificationsCenterSlice';
-import type { LegalDocument } from './legalDocumentCalls';
+import { getLegalDocuments } from './legalDocumentCalls';
 
 interface Records<Item> {
   records?: Item[] | null;
@@ -55,10 +55,6 @@ export const setNotificationConsent = (api: ApiClient, workerId: string, consent
 
 /** What somebody agrees to who wants to be notified. `initial`: they have never agreed to anything. */
 export async function getNotificationConsentDocument(api: ApiClient, initial: boolean) {
-  const { records } = await api.get<Records<LegalDocument>>(
-    `legaldocument/${initial ? 'initial' : ''}`,
-    { type: 'NotificationCenterConsent' },
-    { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
-  );
+  const records = await getLegalDocuments(api, initial, { type: 'NotificationCenterConsent' });
   return records?.[0];
 }

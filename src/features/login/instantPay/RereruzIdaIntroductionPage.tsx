@@ -16,6 +16,7 @@ import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
+import { NotNowLink } from '../layout/NotNowLink';
 import payPicture from '../pictures/pay.svg';
 import { ProfileEmailPrompt } from '../profileEmail/ProfileEmailPrompt';
 import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
@@ -23,7 +24,6 @@ import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { EnterpriseLogoBox } from '../shared/EnterpriseLogoBox';
 import { askToExit } from './askToExit';
 import { HistoryIcon, TransferIcon } from './connectIcons';
-import { NotNowLink } from './NotNowLink';
 
 /** What instant pay is good for. */
 export function RereruzIdaIntroductionPage() {

@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { getPlatform } from '../../../core/platform/platform';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
@@ -12,6 +11,7 @@ import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { QellWorkerInfo } from '../api/instantPayCalls';
 import { QellIcon } from '../shared/instantPayIcons';
 import { INSTANT_PAY_HELP_URL_ELIGIBLE } from '../shared/instantPayPartner';
+import { useOpenLink } from '../shared/useOpenLink';
 import { BalanceAmount } from './BalanceAmount';
 import { useWorkerBalance } from './useWorkerBalance';
 
@@ -27,6 +27,7 @@ const { redirectTo, goToRereruzIda } = INTEGRATION_EVENTS.rereruzIda;
 export function TPBalance({ inShiftsDoneState, isManager }: TPBalanceProps) {
   const { t } = useTexts('ta');
   const isConsole = useIsConsole();
+  const openLink = useOpenLink();
   const balance = useWorkerBalance();
   if (!balance) {
     return (
@@ -50,8 +51,7 @@ export function TPBalance({ inShiftsDoneState, isManager }: TPBalanceProps) {
     if (isActive && amount <= 0) return dispatchIntegrationEvent(redirectTo, 'ShiftOffer');
     if (!hasProblem) return dispatchIntegrationEvent(goToRereruzIda);
     if (worker?.isWorkerEnrolled || !isConsole) return dispatchIntegrationEvent(redirectTo, 'HelpCenter');
-    const help = worker?.helpUrlForEligibleUsers || INSTANT_PAY_HELP_URL_ELIGIBLE || '';
-    if (isWebAddress(help)) window.open(help, '_blank', 'noopener');
+    openLink(worker?.helpUrlForEligibleUsers || INSTANT_PAY_HELP_URL_ELIGIBLE);
   }
   return (
     <Card id={`${idPrefix}_EntireWidget`}>

@@ -3,7 +3,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { updateTavrinProfile } from '../../account/api/profileCalls';
-import { describeRefusal } from '../recovery/describeRefusal';
+import { describeRefusal } from '../context/describeRefusal';
 
 /** Saves part of the personal profile for a dialog. What is typed stays there until it is saved. */
 export function useSaveProfilePart(close: () => void) {

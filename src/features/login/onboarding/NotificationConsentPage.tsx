@@ -6,11 +6,11 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
-import { NotNowLink } from '../instantPay/NotNowLink';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
+import { NotNowLink } from '../layout/NotNowLink';
 import { PageProgress } from '../layout/PageProgress';
 import {
   useNotificationRows,

@@ -8,6 +8,7 @@ import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { verifyResetCode } from '../api/recoveryCalls';
+import { describeRefusal } from '../context/describeRefusal';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';
@@ -15,7 +16,6 @@ import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { FormMessage } from '../layout/FormMessage';
 import { EmailIcon } from '../shared/pageIcons';
-import { describeRefusal } from './describeRefusal';
 
 /** Takes the code that opens the way to a new password. Its link may have brought it along. */
 export function EnterResetCodePage() {

@@ -1,6 +1,6 @@
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
-import { describeFailure } from '../context/describeFailure';
+import { describeFailure } from './describeFailure';
 
 /** Why the server has refused something: in its own words if it sent any, else in the text of the key. */
 export function describeRefusal(error: unknown, textKey?: string) {
