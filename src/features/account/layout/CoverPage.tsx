@@ -2,7 +2,6 @@ import Dialog from '@mui/material/Dialog';
 import { type ReactNode, useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { tokens } from '../../../ui/theme/tokens';
 
 interface CoverPageProps {
   /** For screen readers: what people see as its title is the host's. */
@@ -16,13 +15,7 @@ interface CoverPageProps {
 export function CoverPage({ label, onClose, children }: CoverPageProps) {
   useEffect(() => () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.pageTitleChanged, ''), []);
   return (
-    <Dialog
-      open
-      fullScreen
-      onClose={onClose}
-      aria-label={label}
-      slotProps={{ paper: { sx: { fontFamily: tokens.fontFamilies.primary } } }}
-    >
+    <Dialog open fullScreen onClose={onClose} aria-label={label}>
       {children}
     </Dialog>
   );
