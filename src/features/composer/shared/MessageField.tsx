@@ -9,6 +9,7 @@ import type { EditorHandle, RichTextEditorProps } from '../../feed/shared/editor
 import { RichTextEditor } from '../../feed/shared/editor/RichTextEditor';
 import { preloadEditor } from '../../feed/shared/editor/useEditorCode';
 import type { ComposerFields } from './composerFields';
+import { findMessageProblem } from './findMessageProblem';
 
 preloadEditor();
 
@@ -17,8 +18,8 @@ interface MessageFieldProps
     RichTextEditorProps,
     'ref' | 'placeholder' | 'defaultValue' | 'onChange' | 'withToolbar' | 'toolbarOptions'
   > {
-  /** Says what is wrong with the text. */
-  validate: (html: string) => string | undefined;
+  /** Says what else is wrong with a text that is there and not too long. */
+  validate?: (html: string) => string | undefined;
 }
 
 /** The text of the composer, with styles, lists and emojis. */
@@ -26,7 +27,13 @@ export function MessageField({ validate, ...props }: MessageFieldProps) {
   const { t } = useTexts(['feed', 'messenger']);
   const { field, fieldState } = useController<ComposerFields, 'message'>({
     name: 'message',
-    rules: { validate },
+    rules: {
+      validate(html) {
+        const problem = findMessageProblem(html);
+        if (problem) return problem === 'required' ? t('required') : t('message-too-long');
+        return validate?.(html);
+      },
+    },
   });
   const [startHtml] = useState(field.value);
   const editor = useRef<EditorHandle>(null);

@@ -60,7 +60,6 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
     schedule.choose(newDeliveryVariant),
   );
 
-  const settings = <PostSettings view={view} pickExpiry={schedule.pickExpiry} />;
   return (
     <ComposerForm submit={submit} isBusy={isSending || isUploading}>
       <ComposerBody>
@@ -82,14 +81,10 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
         <ScheduleNote />
       </ComposerBody>
       <SettingsBar>
-        {isSurvey ? (
-          settings
-        ) : (
-          <WritingHelpMenu help={help}>
-            <PostUploadButtons setUploading={setUploading} />
-            {settings}
-          </WritingHelpMenu>
-        )}
+        <WritingHelpMenu help={help}>
+          {!isSurvey && <PostUploadButtons setUploading={setUploading} />}
+          <PostSettings view={view} pickExpiry={schedule.pickExpiry} />
+        </WritingHelpMenu>
       </SettingsBar>
       {isConsole && (
         <SubmitBar>

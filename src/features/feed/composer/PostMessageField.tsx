@@ -1,7 +1,6 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
-import { findMessageProblem } from '../../composer/shared/findMessageProblem';
 import { MessageField } from '../../composer/shared/MessageField';
 import type { WritingHelp } from '../../composer/shared/writingHelp/useWritingHelp';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
@@ -15,11 +14,8 @@ export function PostMessageField({ editor }: Pick<WritingHelp, 'editor'>) {
   const searchUser = useUserSearch('firstName,asc');
   useLinkPreview();
 
-  function validate(html: string) {
-    const problem = findMessageProblem(html);
-    if (problem) return problem === 'required' ? t('required') : t('message-too-long');
-    return memberId && findMentionedIds(html).includes(memberId) ? t('self-mention-error') : undefined;
-  }
+  const validate = (html: string) =>
+    memberId && findMentionedIds(html).includes(memberId) ? t('self-mention-error') : undefined;
 
   return (
     <MessageField

@@ -6,6 +6,7 @@ import { useIsConsole } from '../../../../core/session/AppContext';
 import { ComposerBody, ComposerForm } from '../../../composer/shared/ComposerForm';
 import { AttachedFiles } from '../../../composer/shared/files/AttachedFiles';
 import { UploadButtons } from '../../../composer/shared/files/UploadButtons';
+import { MessageField } from '../../../composer/shared/MessageField';
 import { PostNowButton } from '../../../composer/shared/schedule/PostNowButton';
 import { ScheduleNote } from '../../../composer/shared/schedule/ScheduleNote';
 import { useSchedule } from '../../../composer/shared/schedule/useSchedule';
@@ -16,7 +17,6 @@ import { PostStatus } from '../../../feed/api/postRecords';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
-import { AnnouncementMessageField } from './AnnouncementMessageField';
 import { AnnouncementRecipientsField } from './AnnouncementRecipientsField';
 import { AnnouncementSettings } from './AnnouncementSettings';
 import { AnnouncementTitleField } from './AnnouncementTitleField';
@@ -38,7 +38,7 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   const isConsole = useIsConsole();
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
-  const help = useAnnouncementHelp();
+  const help = useAnnouncementHelp(isSurvey);
   const { submit, isSending } = useAnnouncementSaver({
     isSurvey,
     stored,
@@ -55,19 +55,6 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
   }, [stored, setView]);
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.cancelEditing, cancelEditing);
 
-  const lastRow = (
-    <LastRow>
-      <AnnouncementSettings isSurvey={isSurvey} pickExpiry={schedule.pickExpiry} />
-      {isConsole && (
-        <PostNowButton
-          id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
-          variant={schedule.variant}
-          canSchedule={stored?.status !== PostStatus.Published}
-          onChange={schedule.choose}
-        />
-      )}
-    </LastRow>
-  );
   return (
     <ComposerForm submit={submit} isBusy={isSending || isUploading} isInPane={isInPane}>
       {/* The writing help needs the room of the settings. */}
@@ -79,7 +66,10 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
         ) : (
           <>
             <HelpedMessage help={help}>
-              <AnnouncementMessageField editor={help.editor} />
+              <MessageField
+                {...help.editor}
+                id="tavrin_consCC_messages_Announcement_NewAnnouncement_Message_area"
+              />
             </HelpedMessage>
             <AttachedFiles />
           </>
@@ -87,14 +77,20 @@ export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: Anno
         <ScheduleNote />
       </ComposerBody>
       <SettingsBar>
-        {isSurvey ? (
-          lastRow
-        ) : (
-          <WritingHelpMenu help={help}>
-            <UploadButtons setUploading={setUploading} />
-            {lastRow}
-          </WritingHelpMenu>
-        )}
+        <WritingHelpMenu help={help}>
+          {!isSurvey && <UploadButtons setUploading={setUploading} />}
+          <LastRow>
+            <AnnouncementSettings isSurvey={isSurvey} pickExpiry={schedule.pickExpiry} />
+            {isConsole && (
+              <PostNowButton
+                id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
+                variant={schedule.variant}
+                canSchedule={stored?.status !== PostStatus.Published}
+                onChange={schedule.choose}
+              />
+            )}
+          </LastRow>
+        </WritingHelpMenu>
       </SettingsBar>
     </ComposerForm>
   );

@@ -5,12 +5,13 @@ import { useWritingHelp } from '../../../composer/shared/writingHelp/useWritingH
 import { CopilotAttributeName } from '../../../feed/shared/copilotVocabulary';
 import type { AnnouncementFields } from './announcementFields';
 
-/** The writing help of the composer. The assistant learns whom it writes to. */
-export function useAnnouncementHelp() {
+/** The writing help of the composer, which a survey has no use for. The assistant learns whom it writes to. */
+export function useAnnouncementHelp(isSurvey: boolean) {
   const { getValues } = useFormContext<AnnouncementFields>();
+  const { isAnnouncementCoPilotEnabled } = useMessagingPreferences();
   return useWritingHelp({
     topic: CopilotTopic.Announcements,
-    isOffered: useMessagingPreferences().isAnnouncementCoPilotEnabled,
+    isOffered: isAnnouncementCoPilotEnabled && !isSurvey,
     describe() {
       const names = getValues('options').flatMap(({ displayName }) => displayName || []);
       return {
