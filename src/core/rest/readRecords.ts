@@ -1,13 +1,13 @@
 /**
  * The records of an answer. A field that is missing or null gets the empty value given for it, so that screens need not
- * ask; what is no record is left out.
+ * ask; what is no record is left out. Fails on what is no list: it would look like an empty one.
  */
 export function readRecords<Item extends object>(
-  records: readonly Item[] | null | undefined,
+  records: readonly (Item | null)[] | null | undefined,
   emptyFields: Partial<Item> = {},
 ): Item[] {
   return (records ?? [])
-    .filter((record) => record && typeof record === 'object')
+    .filter((record) => record !== null && typeof record === 'object')
     .map((record) => readRecord(record, emptyFields));
 }
 

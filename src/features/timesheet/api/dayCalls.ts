@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { AttestationStatus, TimesheetDayRecord } from './dayRecords';
 
 export interface Day {
@@ -6,10 +7,19 @@ export interface Day {
   dayOfTheYear: number;
 }
 
+/** Fails on an answer that says nothing of the day: zeros would look like a day off. */
 export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year, dayOfTheYear }: Day) {
   const path = `ta/timesheets/timeClock/${encodeURIComponent(workerId)}`;
   const { record } = await api.get<{ record?: TimesheetDayRecord }>(path, { year, dayOfTheYear });
-  return record ?? {};
+  if (!record) throw new Error('The answer holds no day');
+  const { shifts, clockIns, timeOffs, timesheetHistory, ...meta } = record;
+  return {
+    meta,
+    shifts: readRecords(shifts),
+    clockIns: readRecords(clockIns),
+    timeOffs: readRecords(timeOffs),
+    history: readRecords(timesheetHistory),
+  };
 }
 
 export interface Assessment extends Day {

@@ -45,6 +45,7 @@ export type TimesheetFigures = ReturnType<typeof useTimesheetFigures>;
 /** With `decimals` the fraction is cut and never rounded, otherwise it has two digits at most. */
 export function formatHours(hours: number, decimals = 0) {
   // Sums of fractions end in noise, which a cut would turn into a missing hundredth: 7.299999999999999.
-  const exact = Number(hours.toPrecision(12));
+  // Servers also send numbers as text.
+  const exact = Number(Number(hours).toPrecision(12));
   return decimals ? formatFixedDecimals(exact, decimals) : formatLimitPrecision(exact);
 }

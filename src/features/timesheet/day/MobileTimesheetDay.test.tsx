@@ -66,6 +66,23 @@ test('who is still at work sees the punches so far, in the time of the place', a
   ]);
 });
 
+test('hours that come as text show like all others', async () => {
+  const record = { hoursWorked: '7.5' } as unknown as TimesheetDayRecord;
+  const { screen } = await renderDay('luis', answerDay(record));
+  await expect.element(screen.getByText('7.5')).toBeVisible();
+});
+
+test.each([
+  { says: 'nothing', respond: () => new HttpResponse(null, { status: 204 }) },
+  { says: 'no list of punches', respond: () => HttpResponse.json({ record: { clockIns: 'none' } }) },
+])('a day of which the server says $says can be loaded again, and shows no zeros', async ({ respond }) => {
+  const { screen } = await renderDay('luis', (api) =>
+    api.override(rest.get('ta/timesheets/timeClock/:id', respond)),
+  );
+  await expect.element(screen.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  await expect.element(screen.getByText('No time entries')).not.toBeInTheDocument();
+});
+
 test('a day that failed to load comes back with what the worker has to say to it', async () => {
   const { api, screen } = await renderDay('luis', (server) => {
     server.conditions = ['500@ta/'];

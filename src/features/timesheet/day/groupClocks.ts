@@ -10,9 +10,9 @@ export interface ClockGroup {
 }
 
 /** Cuts the punches of a day after each clock-out and each transfer. The last stretch may still go on. */
-export function groupClocks(pairs: (ClockPair | null)[]): ClockGroup[] {
+export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
   const groups: ClockEntry[][] = [[]];
-  for (const punch of pairs.flatMap((pair) => [pair?.in, pair?.out])) {
+  for (const punch of pairs.flatMap((pair) => [pair.in, pair.out])) {
     if (!punch?.clockType) continue;
     groups.at(-1)?.push(punch);
     if (punch.clockType === 'ShiftEnd' || punch.clockType === 'TransitionOut') groups.push([]);

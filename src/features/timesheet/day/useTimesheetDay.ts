@@ -23,9 +23,8 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
   }, [isReady, reload]);
   useEffect(() => {
     if (!value) return;
-    const { shifts, clockIns, timeOffs, timesheetHistory, ...meta } = value;
-    const lists = [shifts ?? [], clockIns ?? [], timeOffs ?? [], timesheetHistory ?? []] as const;
-    dispatch(addTimeClockDay(year, dayOfTheYear, meta, ...lists));
+    const { meta, shifts, clockIns, timeOffs, history } = value;
+    dispatch(addTimeClockDay(year, dayOfTheYear, meta, shifts, clockIns, timeOffs, history));
   }, [dispatch, value, year, dayOfTheYear]);
 
   const clockIns = useMemo(() => groupClocks(day?.clockIns ?? []), [day]);

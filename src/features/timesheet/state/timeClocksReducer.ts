@@ -15,7 +15,7 @@ export interface TimeClockDay {
   /** The server's record of the day without the four lists below. */
   meta: TimesheetDayMeta;
   shifts: Shift[];
-  clockIns: (ClockPair | null)[];
+  clockIns: ClockPair[];
   timeOffs: TimeOffRecord[];
   history: HistoryEvent[];
 }
