@@ -9,7 +9,7 @@ import { signInFunctions } from './signInFunctions';
 declare global {
   interface Window {
     /** Set by the host. */
-    options?: HostOptions;
+    options?: HostOptions | null;
   }
 }
 

@@ -154,6 +154,13 @@ test('a host that names no session any more finds nobody signed in', async () =>
   unmount();
 });
 
+test('a host that passes null for its options finds nobody signed in', async () => {
+  await renderIntoContainer(container, 'Note', signIn(startStandInApi()), { title: 'Notes' });
+  const unmount = await renderIntoContainer(container, 'Note', null);
+  await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
+  unmount();
+});
+
 test('the last call wins, also when the code of an earlier one arrives later', async () => {
   const api = startStandInApi();
   let arrive = () => {};

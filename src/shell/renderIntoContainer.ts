@@ -18,9 +18,10 @@ const latestCalls = new WeakMap<Element, object>();
 export async function renderIntoContainer(
   container: string | Element,
   name: string,
-  hostOptions: HostOptions = {},
+  givenOptions?: HostOptions | null,
   props: object = {},
 ) {
+  const hostOptions = givenOptions ?? {};
   const loadScreen = Object.hasOwn(componentRegistry, name) ? componentRegistry[name] : undefined;
   if (!loadScreen) throw new Error('Component not found');
   const element = typeof container === 'string' ? document.querySelector(container) : container;

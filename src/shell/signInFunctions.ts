@@ -6,8 +6,8 @@ const openSignInApp = (defaultRoute: string, state?: object) =>
   renderIntoContainer('#app', 'LoginApp', buildSignInOptions(window.options), { ...state, defaultRoute });
 
 /** People come here to get a session, and may have no job yet. */
-function buildSignInOptions(options: HostOptions = {}): HostOptions {
-  const hasBusiness = Boolean(options.sessionId && (options.locationId || options.business));
+function buildSignInOptions(options?: HostOptions | null): HostOptions {
+  const hasBusiness = Boolean(options?.sessionId && (options.locationId || options.business));
   return { ...options, needsSession: false, ...(!hasBusiness && { requiresBusiness: false }) };
 }
 
