@@ -77,8 +77,14 @@ test.each([
     outcome: { status: 500 },
   },
   {
-    case: 'no JSON',
+    case: 'the page of a Wi-Fi that wants a login',
     answer: async () => new Response('<html>'),
+    events: ['network', 'end', 'network'],
+    outcome: new Error('Internet connection error'),
+  },
+  {
+    case: 'no JSON',
+    answer: async () => new Response('Hello'),
     events: [],
     outcome: expect.any(SyntaxError),
   },

@@ -65,7 +65,17 @@ function buildRequest(
 const toAnswer = (response: Response): Answer => ({ response });
 
 // Within the time-out: a connection may break after the headers. A download may take longer than that.
-const readText = async (response: Response): Promise<Answer> => ({ response, text: await response.text() });
+async function readText(response: Response): Promise<Answer> {
+  const text = await response.text();
+  if (response.ok && isForeignPage(text)) throw new Error('Network request failed');
+  return { response, text };
+}
+
+/**
+ * Whether a good answer is a page instead of data. A public Wi-Fi answers so in the server's place until somebody has
+ * signed in to it.
+ */
+export const isForeignPage = (text: unknown) => typeof text === 'string' && /^\s*</.test(text);
 
 function failAfter<Result>(milliseconds: number, work: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout>;

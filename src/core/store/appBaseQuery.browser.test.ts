@@ -66,7 +66,8 @@ test.each([
     error: { status: 403, data: { errorString: 'No' } },
   },
   { answer: HttpResponse.html('<h1>Down</h1>', { status: 502 }), error: { status: 502, data: undefined } },
-  { answer: HttpResponse.html('<h1>Hello</h1>'), error: { status: 'PARSING_ERROR' } },
+  { answer: HttpResponse.text('Hello'), error: { status: 'PARSING_ERROR' } },
+  { answer: HttpResponse.html('<h1>Sign in to our Wi-Fi</h1>'), error: { status: 'FETCH_ERROR' } },
   { answer: HttpResponse.error(), error: { status: 'FETCH_ERROR' } },
 ])('a failure gives $error', async ({ answer, error }) => {
   startStandInApi().override(rest.get('a', () => answer));

@@ -10,6 +10,7 @@ import { getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer } from '../rest/earlyAnswers';
+import { isForeignPage } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
@@ -94,6 +95,9 @@ async function send(
     extraOptions,
   );
   const meta = result.meta && { ...result.meta, body: request.body };
+  if (result.error?.status === 'PARSING_ERROR' && isForeignPage(result.error.data)) {
+    return { error: { status: 'FETCH_ERROR' as const }, meta: meta && { ...meta, response: undefined } };
+  }
   return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
 }
 

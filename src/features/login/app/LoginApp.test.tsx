@@ -55,7 +55,7 @@ test.each<{ says: string; userName?: string; password?: string; captcha?: string
   { captcha: 'expired', says: "We couldn't complete the security check." },
   { trouble: 'offline@user/login', says: 'Please check your internet connection and try again.' },
   { trouble: '500@user/login', says: 'Something went wrong. Please try again.' },
-  { trouble: 'notJson@user/login', says: 'Something went wrong. Please try again.' },
+  { trouble: 'notJson@user/login', says: 'Please check your internet connection and try again.' },
 ])('a sign-in that fails says "$says", and can be tried again', async (row) => {
   const { userName = 'luis', password, captcha, trouble, says } = row;
   const { api } = await openLoginApp(undefined, { captchaToken: captcha });
