@@ -19,7 +19,7 @@ const STATUSES = [
 ] as const;
 const TYPES = [
   { value: 'Post', label: 'feed:moderation-list.post' },
-  { value: 'PostComment', label: 'feed:comment' },
+  { value: 'PostComment', label: 'feed:moderation-list.comment' },
 ] as const;
 
 const countFilters = (filters: ReportFilters) => Object.values(filters).flat().length;

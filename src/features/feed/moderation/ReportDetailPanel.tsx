@@ -43,7 +43,10 @@ export function ReportDetailPanel({ report }: { report: ModerationReport }) {
 
   return (
     <ClickAwayListener mouseEvent="onMouseDown" touchEvent="onTouchStart" onClickAway={dismiss}>
-      <Panel role="dialog" aria-label={isOfComment ? t('comment') : t('moderation-list.post')}>
+      <Panel
+        role="dialog"
+        aria-label={isOfComment ? t('moderation-list.comment') : t('moderation-list.post')}
+      >
         <Top>
           {canReview && <ReportReviewBar report={report} />}
           <CloseButton autoFocus aria-label={t('global:close')} onClick={close}>
