@@ -48,6 +48,19 @@ test('a comment that the server refuses stays in its field, with a message, and 
   });
 });
 
+test('a comment whose answer was lost is there once after the next try', async () => {
+  const { api, screen, write, send } = await openComments();
+  await write('My two cents');
+  api.conditions = ['lost@comments'];
+  await send();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  api.conditions = [];
+  await send();
+  await expect.element(screen.getByText('My two cents')).toBeVisible();
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
+  expect(api.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
+});
+
 test('a change that the server refuses stays in its field', async () => {
   const { api, screen, write } = await openComments();
   await tap(screen.getByRole('button', { name: 'More options' }).first());

@@ -1,13 +1,11 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
-import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { Person } from '../../../ui/people/avatarPicture';
-import { useCreateCommentMutation } from '../api/commentsApi';
 import { PersonAvatar } from '../shared/PersonAvatar';
 import { setCommentCreating } from '../state/commentsSlice';
 import { CommentField } from './CommentField';
@@ -55,7 +53,6 @@ function FieldButton({ onClick }: { onClick: () => void }) {
 }
 
 function NewComment({ postId }: { postId: string }) {
-  const [createComment] = useCreateCommentMutation();
   const takesFocus = useCommentAutofocus(postId);
   const [attempt, setAttempt] = useState(1);
   return (
@@ -64,23 +61,11 @@ function NewComment({ postId }: { postId: string }) {
       load={loadInput}
       fallback={<FieldButton onClick={() => setAttempt(attempt + 1)} />}
     >
-      {({ CommentInput }) => (
-        <CommentInput
-          draftId={postId}
-          autofocus={takesFocus || attempt > 1}
-          onSend={(content) =>
-            createComment({
-              postId,
-              ...content,
-              errorHandlingStrategy: ErrorHandlingStrategy.Toast,
-            }).unwrap()
-          }
-        />
-      )}
+      {({ NewCommentInput }) => <NewCommentInput postId={postId} autofocus={takesFocus || attempt > 1} />}
     </OnDemand>
   );
 }
 
-const loadInput = () => import('./CommentInput');
+const loadInput = () => import('./NewCommentInput');
 
 const Row = styled.div({ display: 'flex', alignItems: 'flex-start', gap: 8 });

@@ -72,6 +72,31 @@ test('an edit changes only what was edited, and 5000 characters are not too many
   ]);
 });
 
+test.each([
+  { trouble: 'lost' as const, requests: 1 },
+  { trouble: '500' as const, requests: 2 },
+])('a post is there once after "$trouble" and another try', async ({ trouble, requests }) => {
+  const outcomes: string[] = [];
+  onTestFinished(
+    listenToEvents({
+      'feed:onPostSaveFailed': () => outcomes.push('failed'),
+      'feed:onPostSaved': () => outcomes.push('saved'),
+    }),
+  );
+  const { api, screen } = await renderInApp(<PostComposer view={Create} />, 'dana');
+  await userEvent.fill(screen.getByRole('textbox'), 'The lift is broken');
+  api.conditions = [`${trouble}@v1/newsfeed`];
+  submit();
+  await expect.poll(() => outcomes).toEqual(['failed']);
+  api.conditions = [];
+  submit();
+  await expect.poll(() => outcomes).toEqual(['failed', 'saved']);
+  expect(api.records.posts.filter(({ message }) => message.includes('The lift is broken'))).toHaveLength(1);
+  expect(api.requests.filter(({ method, path }) => method === 'POST' && path === 'v1/newsfeed')).toHaveLength(
+    requests,
+  );
+});
+
 test('a survey that needs no options any more can be sent', async () => {
   const { screen } = await renderInApp(<PostComposer view={Survey} />, 'dana');
   let canSend: boolean | undefined;

@@ -1,12 +1,16 @@
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { readRecords } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useSendOnce } from '../../composer/shared/useSendOnce';
 import { useSubmit } from '../../composer/shared/useSubmit';
-import type { Post } from '../api/postRecords';
+import type { PageAnswer } from '../api/pages';
+import { type Post, PostStatus } from '../api/postRecords';
+import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
 import { MobileFeedViews } from '../shared/MobileFeedViews';
-import { type PostFields, writePost, writeSurvey } from './postFields';
+import { type PostFields, type SentPost, writePost, writeSurvey } from './postFields';
 
 interface PostSaverOptions {
   view: MobileFeedViews;
@@ -22,15 +26,25 @@ interface PostSaverOptions {
 /** Sends what the form holds, and tells the app how that went. After a failure the form is as it was. */
 export function usePostSaver(options: PostSaverOptions) {
   const { view, stored, onCreated, isComplete, recordSentText } = options;
-  const { api } = useAppContext();
+  const { api, quietApi } = useAppContext();
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
+
+  const create = useSendOnce(
+    (record: SentPost) => api.post('v1/newsfeed', { record }),
+    async ({ status }) => {
+      const isScheduled = status === PostStatus.Scheduled;
+      const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
+      const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
+      return readRecords((await quietApi.get<PageAnswer<Post>>(url, params)).records);
+    },
+  );
 
   return useSubmit<PostFields>(async (fields) => {
     const record = view === MobileFeedViews.Survey ? writeSurvey(fields) : writePost(fields, stored);
     const id = stored?.objectId;
     try {
-      await (id ? api.put(`v1/newsfeed/${id}`, { record }) : api.post('v1/newsfeed', { record }));
+      await (id ? api.put(`v1/newsfeed/${id}`, { record }) : create(record));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);
       showMessage('error');

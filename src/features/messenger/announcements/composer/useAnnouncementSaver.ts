@@ -1,24 +1,26 @@
-import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { isDeepEqual } from '../../../../ui/forms/isDeepEqual';
+import { useSendOnce } from '../../../composer/shared/useSendOnce';
 import { useSubmit } from '../../../composer/shared/useSubmit';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
-import { createTargetedAnnouncement, updateTargetedAnnouncement } from '../announcementCalls';
+import {
+  createTargetedAnnouncement,
+  fetchTargetedAnnouncements,
+  updateTargetedAnnouncement,
+} from '../announcementCalls';
 import {
   type AnnouncementFields,
   type SentAnnouncement,
   writeAnnouncement,
   writeSurvey,
 } from './announcementFields';
-import { hasArrived } from './hasArrived';
 
 interface AnnouncementSaverOptions {
   isSurvey: boolean;
@@ -41,19 +43,10 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 
-  /** What has been sent without a clear answer. */
-  const unsettled = useRef<SentAnnouncement>(undefined);
-
-  async function create(record: SentAnnouncement) {
-    if (isDeepEqual(unsettled.current, record) && (await hasArrived(quietApi, record))) return;
-    try {
-      await createTargetedAnnouncement(api, record);
-    } catch (error) {
-      const { status = 500 } = error as Partial<ApiErrorBody>;
-      if (status >= 500) unsettled.current = record;
-      throw error;
-    }
-  }
+  const create = useSendOnce(
+    (record: SentAnnouncement) => createTargetedAnnouncement(api, record),
+    async () => Object.values((await fetchTargetedAnnouncements(quietApi, 0, '')).entities),
+  );
 
   async function save(record: SentAnnouncement) {
     if (!stored) return create(record);

@@ -1,0 +1,52 @@
+import { useCurrentProfile } from '../../../core/session/AppContext';
+import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { useSendOnce } from '../../composer/shared/useSendOnce';
+import { commentsApi, useCreateCommentMutation } from '../api/commentsApi';
+import { updatePost } from '../state/postsSlice';
+import { CommentInput } from './CommentInput';
+
+interface NewCommentInputProps {
+  postId: string;
+  autofocus: boolean;
+}
+
+/** Writes a comment on a post. */
+export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
+  const [createComment] = useCreateCommentMutation();
+  const fetchOwnComments = useFetchOwnComments(postId);
+  const send = useSendOnce(
+    ({ message: text, mentionedUserIds }: { message: string; mentionedUserIds: string[] }) =>
+      createComment({
+        postId,
+        text,
+        mentionedUserIds,
+        errorHandlingStrategy: ErrorHandlingStrategy.Toast,
+      }).unwrap(),
+    fetchOwnComments,
+  );
+  return (
+    <CommentInput
+      draftId={postId}
+      autofocus={autofocus}
+      onSend={({ text, mentionedUserIds }) => send({ message: text, mentionedUserIds })}
+    />
+  );
+}
+
+/** The newest comments of a post that are the viewer's own. All that the server has are then there to see, too. */
+function useFetchOwnComments(postId: string) {
+  const dispatch = useStoreDispatch();
+  const ownId = useCurrentProfile()?.memberId;
+  return async () => {
+    const args = { postId, page: 0, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+    const { meta, entities } = await dispatch(
+      commentsApi.endpoints.loadCommentsPage.initiate(args, { forceRefetch: true, subscribe: false }),
+    ).unwrap();
+    if (meta.total !== null) {
+      dispatch(updatePost({ id: postId, attributes: { commentsCount: meta.total } }));
+    }
+    const own = Object.values(entities).filter(({ sender }) => sender.id === ownId);
+    return own.map(({ text: message, createdDate }) => ({ message, createdDate }));
+  };
+}
