@@ -7,6 +7,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { widgetCache } from '../../../core/storage/widgetCache';
 import { DashboardLaborForecast } from '../forecast/DashboardLaborForecast';
 import { DashboardComplianceViolations } from '../kpi/DashboardComplianceViolations';
+import { DashboardPayrollProjection } from '../kpi/DashboardPayrollProjection';
 
 afterEach(() => widgetCache.clear());
 
@@ -48,7 +49,7 @@ test('a late answer for the location before changes nothing', async () => {
   await expect.element(screen.getByText('7', { exact: true })).toBeVisible();
 });
 
-test('after a failed refresh of old figures a tap brings new ones, and a column that is missing stays open', async () => {
+test('after a failed refresh of old figures a tap brings new ones, and columns that are missing stay open', async () => {
   const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana');
   await expect.element(screen.getByText('Violations', { exact: true })).toBeVisible();
   api.conditions = ['500@kpi'];
@@ -59,7 +60,18 @@ test('after a failed refresh of old figures a tap brings new ones, and a column 
   api.override(rest.get('kpi/getAnalyticsKpi', () => answerViolations(5)));
   await reload.click();
   await expect.element(screen.getByText('5', { exact: true })).toBeVisible();
-  await expect.element(screen.getByText('--')).toBeVisible();
+  await expect.poll(() => screen.getByText('--').all()).toHaveLength(2);
+});
+
+test('a chart has no bars for hours that the report lacks', async () => {
+  const record = { headerIds: ['Location', 'Role', 'Day', 'Published Hrs'], reportData: [] };
+  const { screen } = await renderInApp(<DashboardPayrollProjection hasTAFeature />, 'dana', {}, (api) =>
+    api.override(
+      rest.get('kpi/getAnalyticsKpi', () => HttpResponse.json({ responseStatus: 'SUCCESS', record })),
+    ),
+  );
+  await expect.element(screen.getByRole('cell').first()).toHaveTextContent('Scheduled hours 0 h');
+  expect(screen.getByRole('cell').all()).toHaveLength(7);
 });
 
 test.each(['<html>', '{"records":null}'])('a forecast of %s says that there is none', async (content) => {

@@ -52,7 +52,7 @@ export const DashboardComplianceViolations = withWidgetLoading(
           {!onlyHours && (
             <>
               <Figure value={violations} label={t('global:violation', { count: violations })} />
-              <Figure value={locations} label={labelLocations(locations)} />
+              <Figure value={locations} label={labelLocations(locations ?? 0)} />
             </>
           )}
         </Figures>

@@ -13,7 +13,7 @@ import { withWidgetLoading } from '../frame/withWidgetLoading';
 import { DashboardWidgetId } from '../shared/DashboardWidgetId';
 import { addUpHoursByDay } from './hoursByDay';
 import { summarizeHours } from './hoursSummary';
-import type { KpiReport } from './kpiReport';
+import { findHoursColumns, type KpiReport } from './kpiReport';
 import { TrendArrow } from './TrendArrow';
 import { useBudgetTexts } from './useBudgetTexts';
 
@@ -41,11 +41,13 @@ export const DashboardPayrollProjection = withWidgetLoading(
     const times = useChartTimes(payload);
     const record = payload?.data.record ?? {};
     const { variance } = summarizeHours(record);
+    const places = findHoursColumns(record.headerIds ?? []);
     const columns = [
-      { label: sayBudget('hours'), color: '#fdd19d' },
-      { label: t('scheduled-hrs'), color: '#faab4d' },
-      ...(hasTAFeature ? [{ label: t('projected-hrs'), color: '#f98700' }] : []),
-    ];
+      { place: places.budgetedHrsIndex, label: sayBudget('hours'), color: '#fdd19d' },
+      { place: places.publishedHrsIndex, label: t('scheduled-hrs'), color: '#faab4d' },
+      { place: hasTAFeature ? places.clockedHrsIndex : -1, label: t('projected-hrs'), color: '#f98700' },
+      // Bars of no height would say that somebody has counted.
+    ].filter(({ place }) => place >= 0);
     return (
       <DashboardWidget
         widgetId={DashboardWidgetId.PAYROLL_PROJECTION}
@@ -67,7 +69,11 @@ export const DashboardPayrollProjection = withWidgetLoading(
             <GroupedBarChart
               {...times}
               columns={columns}
-              groups={addUpHoursByDay(record, payload.startOfWeek)}
+              groups={addUpHoursByDay(
+                record,
+                columns.map(({ place }) => place),
+                payload.startOfWeek,
+              )}
               barPadding={0.3}
               spaceBetweenColumns={1}
             />

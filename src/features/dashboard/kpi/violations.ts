@@ -19,18 +19,24 @@ export function readViolations(report: KpiReport) {
   const overtime = readRows(report.extraData?.weekOvertimeMinutes);
   const extraHours = addUp(CELL_EXTRA_HOURS);
   const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + minutes / 60, 0);
+  const overtimeLocations = new Set(overtime.map(([location]) => location)).size;
+  const locations = countLocationsWithViolations(report);
   return {
     hours: extraHours === undefined ? undefined : extraHours + overtimeHours,
     violations: addUp(CELL_TOTAL_VIOLATIONS),
-    locations: countLocationsWithViolations(report) + new Set(overtime.map(([location]) => location)).size,
+    locations: locations === undefined ? overtimeLocations || undefined : locations + overtimeLocations,
   };
 }
 
-/** A location counts when any of its figures, added up over its rows, marks a violation. */
+/**
+ * A location counts when any of its figures, added up over its rows, marks a violation. Nothing for a report without such
+ * figures.
+ */
 export function countLocationsWithViolations({ headerIds, reportData }: KpiReport) {
   const columns = VIOLATION_COLUMNS.map((name) => (headerIds ?? []).indexOf(name) - FIRST_FIGURE).filter(
     (column) => column >= 0,
   );
+  if (columns.length === 0) return undefined;
   return groupBy(readRows(reportData), 0)
     .map((rows) => addUpRows(groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures)))))
     .filter((figures) => columns.some((column) => figures[column] && figures[column] !== 'No')).length;
