@@ -14,13 +14,13 @@ import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { TicketAttachments } from './TicketAttachments';
 import { type TicketFields, useCreateSupportTicket } from './useCreateSupportTicket';
 import { useFeedbackFormBranding } from './useFeedbackFormBranding';
-import { useTicketForm } from './useTicketForm';
+import { type TicketDraft, useTicketForm } from './useTicketForm';
 
-export function CreateTicketForm({ productArea }: { productArea: string }) {
+export function CreateTicketForm({ productArea, draft }: { productArea: string; draft: TicketDraft }) {
   const { t } = useTexts(['feedbackForm', 'global']);
   const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
   const isBranded = useFeedbackFormBranding();
-  const { form, known } = useTicketForm();
+  const { form, known, sendWith } = useTicketForm(draft);
   const hasSession = useHasSession();
   const { isValid, isSubmitting, errors } = form.formState;
   const createTicket = useCreateSupportTicket(productArea);
@@ -32,7 +32,7 @@ export function CreateTicketForm({ productArea }: { productArea: string }) {
   async function send(typed: TicketFields) {
     const fields = trimStringFields(typed);
     try {
-      await createTicket(fields);
+      await sendWith(createTicket, fields);
       // Whoever has gone back meanwhile may be writing the next ticket.
       if (element.current) navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
       else showMessage('success');

@@ -5,9 +5,10 @@ import { useRouteState } from '../../../../ui/navigation/useRouteState';
 import { useGetCustomFieldsOptionsQuery } from '../../api/feedbackFormApi';
 import { CreateTicketForm } from './CreateTicketForm';
 import { useTellWhoAsks } from './useTellWhoAsks';
+import type { TicketDraft } from './useTicketForm';
 
 /** Shows the form once the support desk can be reached, and it is known who asks. */
-export function CreateTicketPage() {
+export function CreateTicketPage({ draft }: { draft: TicketDraft }) {
   const { productArea = '' } = useRouteState<{ productArea: string }>();
   const hasSession = useHasSession();
   const profile = useCurrentProfile();
@@ -16,5 +17,5 @@ export function CreateTicketPage() {
   useTellWhoAsks();
 
   if (isLoading || (hasSession && !profile)) return <Loader blocking={false} />;
-  return !isError && <CreateTicketForm productArea={productArea} />;
+  return !isError && <CreateTicketForm productArea={productArea} draft={draft} />;
 }

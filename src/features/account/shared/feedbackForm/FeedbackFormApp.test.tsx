@@ -81,6 +81,32 @@ test('whoever has no name in the profile is asked for it', async () => {
   expect(page.getByLabelText('Company').query()).toBeNull();
 });
 
+test('a ticket that fails after a step back is there again', async () => {
+  answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
+  let fail = () => {};
+  const failure = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
+    api.override(
+      rest.post('zendesk/create_ticket', async () => {
+        await failure;
+        return HttpResponse.json({}, { status: 500 });
+      }),
+    ),
+  );
+  await page.getByRole('button', { name: 'Others' }).click();
+  await description.fill('I see no balance');
+  await send.click();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByText('How can we help')).toBeVisible();
+  fail();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Time Off' }).click();
+  await expect.element(description).toHaveValue('I see no balance');
+  await expect.element(send).toBeEnabled();
+});
+
 test('a ticket that arrives after a step back leaves the next one alone', async () => {
   answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
   let finish = () => {};

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Route, Routes, useLocation, useNavigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
@@ -8,6 +9,7 @@ import { FeedbackFaqPage } from './FeedbackFaqPage';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { FeedbackTicketCategoryPage } from './FeedbackTicketCategoryPage';
 import { TicketCreatedPage } from './TicketCreatedPage';
+import type { TicketFields } from './useCreateSupportTicket';
 
 const { goBack, unmount } = INTEGRATION_EVENTS.feedbackForm;
 const FIRST_PAGES: string[] = [FeedbackFormRoutes.FAQ, FeedbackFormRoutes.TicketCategory];
@@ -21,6 +23,7 @@ export function FeedbackFormRouter({ onDone, onRedirect }: FeedbackFormRouterPro
   const hasSession = useHasSession();
   const { pathname } = useLocation();
   const navigate = useNavigate();
+  const draft = useRef<TicketFields>(undefined);
   // Without a session the sign-in has the host's back button, and passes it on.
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (hasSession) dispatchIntegrationEvent(goBack);
@@ -33,7 +36,7 @@ export function FeedbackFormRouter({ onDone, onRedirect }: FeedbackFormRouterPro
     <Routes>
       <Route path={FeedbackFormRoutes.FAQ} element={<FeedbackFaqPage onRedirect={onRedirect} />} />
       <Route path={FeedbackFormRoutes.TicketCategory} element={<FeedbackTicketCategoryPage />} />
-      <Route path={FeedbackFormRoutes.CreateTicket} element={<CreateTicketPage />} />
+      <Route path={FeedbackFormRoutes.CreateTicket} element={<CreateTicketPage draft={draft} />} />
       <Route path={FeedbackFormRoutes.TicketCreated} element={<TicketCreatedPage onDone={onDone} />} />
     </Routes>
   );

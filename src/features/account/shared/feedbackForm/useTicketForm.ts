@@ -1,15 +1,42 @@
-import { useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useUnmountAwareForm } from '../../../../ui/forms/useUnmountAwareForm';
 import type { TicketFields } from './useCreateSupportTicket';
 import { useKnownPerson } from './useKnownPerson';
 
+/** What was typed when somebody left the form, until the form is open again. */
+export type TicketDraft = RefObject<TicketFields | undefined>;
+
 /** The form of a ticket. It asks only for what is not `known` at its start. */
-export function useTicketForm() {
+export function useTicketForm(draft: TicketDraft) {
   const person = useKnownPerson();
   const [known] = useState(person);
   const form = useUnmountAwareForm<TicketFields>({
     mode: 'onChange',
     defaultValues: { ...known, description: '', attachments: [] },
   });
-  return { form, known };
+  const { getValues, reset } = form;
+  const isSent = useRef(false);
+
+  useEffect(() => {
+    if (draft.current) reset(draft.current, { keepDefaultValues: true });
+    draft.current = undefined;
+    return () => {
+      if (!isSent.current) draft.current = getValues();
+    };
+  }, [draft, getValues, reset]);
+
+  /** Sends the ticket. When that fails after somebody has left the form, the draft has it. */
+  async function sendWith(send: (fields: TicketFields) => Promise<unknown>, fields: TicketFields) {
+    isSent.current = true;
+    draft.current = undefined;
+    try {
+      await send(fields);
+    } catch (error) {
+      isSent.current = false;
+      draft.current = fields;
+      throw error;
+    }
+  }
+
+  return { form, known, sendWith };
 }
