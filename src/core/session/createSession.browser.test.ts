@@ -95,6 +95,19 @@ test('the location chosen last stays, whatever order the answers come in', async
   expect(session.getState()).toMatchObject({ businessLoaded: true, business: { businessId: 'quick' } });
 });
 
+test('a refresh that began before the profile was saved does not bring the older one back', async () => {
+  let answer = () => Response.json(LOGIN);
+  const { session } = startSession({}, { relogin: () => answer() });
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
+  answer = () => {
+    session.dispatch({ type: 'update profile', data: { userName: 'kimberly' } });
+    answer = () => Response.json({ ...LOGIN, user: { ...LOGIN.user, userName: 'kimberly' } });
+    return Response.json(LOGIN);
+  };
+  await session.loadMainData(true);
+  expect(session.getState().profile?.userName).toBe('kimberly');
+});
+
 test('a 401 ends the session once, and nothing loads or comes back after it', async () => {
   let answerLate = () => {};
   const late = new Promise<Response>((resolve) => {

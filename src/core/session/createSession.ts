@@ -34,8 +34,10 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   let mainLoad = 0;
   let businessLoad = 0;
   let hasEnded = false;
+  let profileChanges = 0;
 
   function dispatch(...actions: AppStateAction[]) {
+    profileChanges += actions.filter(({ type }) => type === 'update profile').length;
     state = actions.reduce((current, action) => appStateReducer(current, action, initialState), state);
     for (const listener of listeners) listener();
   }
@@ -70,8 +72,11 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     markPerformance('Start loading main data');
     if ((isProfileMissing || force) && initialState.needsProfileInfo) {
       askForBusinessEarly();
+      const changesBefore = profileChanges;
       const response = await relogin(api);
       if (load !== mainLoad) return;
+      // What the person has changed meanwhile may be missing in the answer.
+      if (profileChanges !== changesBefore) return loadMainData(true);
       markPerformance('Relogin loaded');
       processLoginResponse(response);
     }
