@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
+import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useDeleteProfileMutation, useTriggerDeletionFlowMutation } from '../api/deleteAccountApi';
@@ -24,6 +25,7 @@ export function useDeleteAccount() {
   }, []);
 
   async function deleteAccount() {
+    let isDeleting = false;
     try {
       const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
       // Whoever has gone back meanwhile keeps the account.
@@ -31,11 +33,15 @@ export function useDeleteAccount() {
       if (!canDeleteAccount) navigate(DeleteAccountRoute.UnableToDeleteAccount);
       else if (!skip2Fa) navigate(DeleteAccountRoute.TwoFactorAuthentication);
       else {
+        isDeleting = true;
         await deleteProfile().unwrap();
         finish();
       }
-    } catch {
-      showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
+    } catch (error) {
+      // Without an answer, nobody knows whether the account has gone. If it has, the next call ends the session.
+      const isUnknown = isDeleting && typeof (error as AppCallError).status !== 'number';
+      if (isUnknown) showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));
+      else showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
     }
   }
   // After a good check the next page or the deletion follows at once.

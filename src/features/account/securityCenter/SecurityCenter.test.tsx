@@ -90,6 +90,21 @@ test('whoever goes back while the server is asked keeps the account', async () =
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
 });
 
+test('a password that was changed although its answer was lost is not refused at the next try', async () => {
+  const { api } = await openSecurityCenter(() => {});
+  await button('Change password').click();
+  await page.getByPlaceholder('Current password').fill('croissant');
+  await page.getByPlaceholder('New password', { exact: true }).fill('Croissant1');
+  await page.getByPlaceholder('Repeat new password').fill('Croissant1');
+  api.conditions = ['lost@changePassword'];
+  await button('Continue').click();
+  await expect.element(page.getByText("couldn't change your password")).toBeVisible();
+  api.conditions = [];
+  await button('Continue').click();
+  await expect.element(page.getByText('Success')).toBeVisible();
+  await expect.element(page.getByText('Just now')).toBeVisible();
+});
+
 test('the devices stay in sight when one cannot be removed', async () => {
   const { api } = await openSecurityCenter(() => {});
   await button('Details').first().click();

@@ -1,11 +1,16 @@
+import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { isRefusal } from '../../../core/rest/isRefusal';
+import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
+import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useChangePasswordMutation } from '../../login/api/loginApi';
 import type { NewPassword } from '../../login/shared/newPassword/NewPasswordFields';
-import { securityCenterApi } from '../api/securityCenterApi';
+import { securityCenterApi, type TrustedDevicesInfo } from '../api/securityCenterApi';
+import { useTrustedDevices } from './useTrustedDevices';
 
 export interface PasswordFields extends NewPassword {
   currentPassword: string;
@@ -18,9 +23,23 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   const [changePassword, { isLoading }] = useChangePasswordMutation();
   const showMessage = useSnackbarMessage();
 
-  const submit = form.handleSubmit(async (passwords) => {
+  const hasChanged = useHasChanged();
+  const isUnsettled = useRef(false);
+
+  /** After a lost answer the server may have the new password already, and then refuses the old one. */
+  async function change(passwords: PasswordFields) {
     try {
       await changePassword(passwords).unwrap();
+    } catch (error) {
+      const mayHaveArrived = isUnsettled.current && isRefusal(error);
+      isUnsettled.current ||= !isRefusal(error);
+      if (!mayHaveArrived || !(await hasChanged())) throw error;
+    }
+  }
+
+  const submit = form.handleSubmit(async (passwords) => {
+    try {
+      await change(passwords);
       dispatch(securityCenterApi.util.invalidateTags(['securityCenterInfo']));
       onChanged();
       showMessage('success');
@@ -38,4 +57,19 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
     }
   });
   return { submit, isLoading };
+}
+
+/** Gives a function that asks the server whether the password is another one than when the form was opened. */
+function useHasChanged() {
+  const { quietApi } = useAppContext();
+  const { tavrinProfileId } = useTavrinProfile();
+  const [changedBefore] = useState(useTrustedDevices().data?.passwordChangedLastTime);
+  return async () => {
+    const { record } = await quietApi.get<{ record: TrustedDevicesInfo }>(
+      'user/trustedDevices',
+      { tavrinProfileId },
+      PERSONAL_HEADERS,
+    );
+    return changedBefore !== undefined && record.passwordChangedLastTime !== changedBefore;
+  };
 }

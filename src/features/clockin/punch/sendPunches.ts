@@ -1,4 +1,5 @@
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isRefusal } from '../../../core/rest/isRefusal';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import type { AppContextValue } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
@@ -70,9 +71,6 @@ async function post(app: App, punches: ClockRecord[], known: ClockRecord[]) {
     throw error;
   }
 }
-
-/** From 500 on, the server or a gateway before it may have failed with the punch already stored. */
-const isRefusal = (error: unknown) => ((error as Partial<ApiErrorBody>).status ?? 500) < 500;
 
 /** The last punches of the server, when they are new and of the same types. */
 async function findArrived({ api, setAppError }: App, punches: ClockRecord[], known: ClockRecord[]) {

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
+import { isRefusal } from '../../../core/rest/isRefusal';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { removeTags } from '../../../ui/text/stripTags';
 
@@ -36,9 +37,7 @@ export function useSendOnce<Sent extends SentText>(
       if (!hasArrived) await send(sent);
       unsettled.current = undefined;
     } catch (error) {
-      const { status } = error as { status?: unknown };
-      const isRefused = typeof status === 'number' && status < 500;
-      unsettled.current = isRefused ? undefined : sent;
+      unsettled.current = isRefusal(error) ? undefined : sent;
       throw error;
     }
   };

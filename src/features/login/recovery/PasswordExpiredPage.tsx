@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { isRefusal } from '../../../core/rest/isRefusal';
+import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
 import { useChangePasswordMutation } from '../api/loginApi';
 import { LoginRoutes } from '../context/LoginRoutes';
@@ -20,6 +22,7 @@ export function PasswordExpiredPage() {
   const finishLogin = useFinishLogin();
   const navigate = useNavigate();
   const [isChanged, setIsChanged] = useState(false);
+  const unsettled = useRef<string>(undefined);
   usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
 
   if (isChanged) return <PasswordChangedPage />;
@@ -27,8 +30,24 @@ export function PasswordExpiredPage() {
   const user = answer?.user;
   if (!user) return <Navigate to={LoginRoutes.Login} replace />;
 
+  /**
+   * After a lost answer the server may have the new password already, and then refuses the old one, which was right a
+   * moment ago.
+   */
+  async function change(passwords: NewPassword) {
+    const { newPassword } = passwords;
+    try {
+      await changePassword({ ...passwords, currentPassword, sessionId: user?.sessionId }).unwrap();
+    } catch (error) {
+      const { errorString } = (error as AppCallError).data ?? {};
+      if (errorString === 'IncorrectPassword' && unsettled.current === newPassword) return;
+      if (!isRefusal(error)) unsettled.current = newPassword;
+      throw error;
+    }
+  }
+
   async function save(passwords: NewPassword) {
-    await changePassword({ ...passwords, currentPassword, sessionId: user?.sessionId }).unwrap();
+    await change(passwords);
     if (user) finishLogin({ ...answer, user });
     update({ interruptedLogin: undefined, isLoggingIn: true });
     setIsChanged(true);

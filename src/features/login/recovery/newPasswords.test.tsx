@@ -38,15 +38,18 @@ test('the code of a mailed link leaves the address at once, and a refused new pa
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
 });
 
-test('an expired password is changed on the way in, at the second attempt, too', async () => {
-  const { api, outcomes } = await openLoginApp();
-  await signIn('eve');
-  api.conditions = ['offline@changePassword'];
-  await choosePassword('Croissant1');
-  await expect.element(page.getByText("We couldn't change your password.")).toBeVisible();
-  api.conditions = [];
-  await userEvent.click(continueButton);
-  await expect.element(page.getByText('Your password has been changed')).toBeVisible();
-  await userEvent.click(continueButton);
-  await expect.poll(() => outcomes).toEqual(['signed out', '7'.repeat(32)]);
-});
+test.each(['offline', 'lost'] as const)(
+  'an expired password is changed on the way in, also after "%s"',
+  async (trouble) => {
+    const { api, outcomes } = await openLoginApp();
+    await signIn('eve');
+    api.conditions = [`${trouble}@changePassword`];
+    await choosePassword('Croissant1');
+    await expect.element(page.getByText("We couldn't change your password.")).toBeVisible();
+    api.conditions = [];
+    await userEvent.click(continueButton);
+    await expect.element(page.getByText('Your password has been changed')).toBeVisible();
+    await userEvent.click(continueButton);
+    await expect.poll(() => outcomes).toEqual(['signed out', '7'.repeat(32)]);
+  },
+);

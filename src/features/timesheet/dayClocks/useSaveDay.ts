@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { isRefusal } from '../../../core/rest/isRefusal';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
@@ -80,9 +81,8 @@ function useStoreClocks(workerId: string) {
       initiatorId,
       workerId,
     }));
-    const answer = await saveClocks({ clocks: clocks as EditedClock[], ...day });
-    const status = answer.error && (answer.error as AppCallError).status;
-    isUnsettled.current = Boolean(answer.error) && !(typeof status === 'number' && status < 500);
-    if (answer.error) throw answer.error;
+    const { error } = await saveClocks({ clocks: clocks as EditedClock[], ...day });
+    isUnsettled.current = Boolean(error) && !isRefusal(error);
+    if (error) throw error;
   };
 }
