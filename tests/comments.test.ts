@@ -85,6 +85,58 @@ test('who writes before the editor has arrived loses nothing, and neither does w
   await expect.poll(() => field.textContent()).toBe('Thank you!');
 });
 
+test('a comment that is on its way goes out once, also for somebody who leaves the post and comes back', async () => {
+  const { page, api } = await openPage('index.html');
+  const field = await startComment(page, 'Tips are paid out');
+  await page.keyboard.type('Thank you!');
+  let answerComment = () => {};
+  await page.route('**/comments', async (route) => {
+    await new Promise<void>((resolve) => {
+      answerComment = resolve;
+    });
+    await route.continue();
+  });
+  const send = page.getByRole('button', { name: 'Send' });
+  await send.tap();
+  await expect.poll(() => send.isDisabled()).toBe(true);
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await page
+    .getByRole('article')
+    .filter({ hasText: 'Tips are paid out' })
+    .getByRole('button', { name: 'Add a comment' })
+    .tap();
+  await expect.poll(() => field.textContent()).toBe('Thank you!');
+  expect(await send.isDisabled()).toBe(true);
+  answerComment();
+  await expect.poll(() => send.isDisabled()).toBe(false);
+  await expect.poll(() => field.textContent()).toBe('');
+  expect(
+    api.requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/comments')),
+  ).toHaveLength(1);
+});
+
+test('on the console, a comment stays in sight while more posts come', async () => {
+  const { page } = await openPage('index.html?theme=console');
+  let bringPosts = () => {};
+  await page.route(/v1\/newsfeed\?.*page=1/, async (route) => {
+    await new Promise<void>((resolve) => {
+      bringPosts = resolve;
+    });
+    await route.continue();
+  });
+  const posts = page.getByRole('article');
+  await expect.poll(() => posts.count()).toBe(20);
+  const field = posts.nth(18).getByRole('textbox', { name: 'Add a comment' });
+  await field.click();
+  await page.keyboard.type('Hello');
+  await expect.poll(() => field.textContent()).toBe('Hello');
+  bringPosts();
+  await expect.poll(() => posts.count()).toBeGreaterThan(20);
+  const place = await field.boundingBox();
+  expect(place?.y).toBeGreaterThan(0);
+  expect(place?.y).toBeLessThan(844);
+});
+
 test('comments come as far as somebody scrolls, also after one was deleted', async () => {
   const { page, api } = await openPage('index.html');
   const post = api.records.posts.find(({ objectId }) => objectId === 'post-tip-change');

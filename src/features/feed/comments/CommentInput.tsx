@@ -16,16 +16,19 @@ import { type CommentFormOptions, useCommentForm } from './useCommentForm';
 
 interface CommentInputProps extends CommentFormOptions {
   autofocus?: boolean;
+  /** A field that somebody has left since is still sending this draft. */
+  isOnItsWay?: boolean;
   /** Leaves a comment as it was. Only who changes one can do that. */
   undoEditing?: () => void;
 }
 
 /** Writes a comment, or changes one. */
-export function CommentInput({ autofocus, undoEditing, ...options }: CommentInputProps) {
+export function CommentInput({ autofocus, isOnItsWay = false, undoEditing, ...options }: CommentInputProps) {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
   const searchUser = useUserSearch();
-  const { start, error, isSending, ...form } = useCommentForm(options);
+  const { start, error, ...form } = useCommentForm(options);
+  const isSending = form.isSending || isOnItsWay;
 
   function submit(event: SubmitEvent) {
     event.preventDefault();

@@ -8,6 +8,7 @@ import { OnDemand } from '../../../ui/OnDemand';
 import type { Person } from '../../../ui/people/avatarPicture';
 import { PersonAvatar } from '../shared/PersonAvatar';
 import { setCommentCreating } from '../state/commentsSlice';
+import { FeedView } from '../state/feedSlice';
 import { CommentField } from './CommentField';
 import { useCommentAutofocus } from './useCommentAutofocus';
 
@@ -27,7 +28,10 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
 
   // Who has tapped the field in the list wants to see it here. Everybody else begins with the post.
   const box = useRef<HTMLDivElement>(null);
-  const [isWanted] = useState(useStoreSelector(({ comments }) => comments.isCreating) && !onOpen);
+  const isWritingHere = useStoreSelector(
+    ({ comments, feed }) => comments.isCreating && feed.view === FeedView.Post && !onOpen,
+  );
+  const [isWanted] = useState(isWritingHere);
   useEffect(() => {
     if (!isWanted) return undefined;
     box.current?.scrollIntoView({ block: 'center' });

@@ -13,7 +13,8 @@ interface NewCommentInputProps {
 
 /** Writes a comment on a post. */
 export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
-  const [createComment] = useCreateCommentMutation();
+  // Whoever leaves the post and comes back finds the comment still on its way.
+  const [createComment, { isLoading }] = useCreateCommentMutation({ fixedCacheKey: postId });
   const fetchOwnComments = useFetchOwnComments(postId);
   const send = useSendOnce(
     ({ message: text, mentionedUserIds }: { message: string; mentionedUserIds: string[] }) =>
@@ -29,6 +30,7 @@ export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
     <CommentInput
       draftId={postId}
       autofocus={autofocus}
+      isOnItsWay={isLoading}
       onSend={({ text, mentionedUserIds }) => send({ message: text, mentionedUserIds })}
     />
   );

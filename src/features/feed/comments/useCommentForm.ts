@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
+import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import { stripTags } from '../../../ui/text/stripTags';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
@@ -64,8 +65,15 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
     setStart(({ round }) => ({ text: message, round: round + 1 }));
   }
 
+  // Somebody has left the post while their comment was on its way, and come back: that field has sent it.
+  useSkipFirstEffect(() => {
+    if (draft === undefined && isDirty.current) startAnew();
+  }, [draft]);
+
   async function send() {
-    if (isBusy.current) return;
+    // The second half of a double tap finds the field empty. Nothing is missing then.
+    const hasJustSent = start.round > 0 && !isDirty.current;
+    if (isBusy.current || hasJustSent) return;
     isBusy.current = true;
     await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
     const problem = findProblem();
