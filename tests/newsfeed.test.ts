@@ -17,6 +17,13 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   await page.keyboard.press('Enter');
   await page.getByText('A guest left a green umbrella').waitFor();
   expect(await page.getByText('The new deck oven').count()).toBe(0);
+  // While all posts are on their way, somebody may have thought of something else to look for.
+  api.conditions = ['silent@newsfeed'];
+  await page.getByRole('button', { name: 'Clear' }).tap();
+  await page.keyboard.type('oat milk');
+  api.conditions = [];
+  await page.keyboard.press('Enter');
+  await page.getByText('Oat milk is back').waitFor();
   await page.getByRole('button', { name: 'Clear' }).tap();
   await page.getByText('The new deck oven').waitFor();
   expect(errors).toEqual([]);
@@ -83,6 +90,18 @@ test('a worker scrolls past a failed page to the last post, likes it, and starts
     await page.getByText('The new deck oven').waitFor();
   }
   await expect.poll(() => listRequests('PUT', 'v1/newsfeed/read')).toHaveLength(2);
+});
+
+test('a refresh leaves a poll as far as somebody has answered it', async () => {
+  const { page, api } = await openPage('index.html');
+  const answer = page.getByRole('radio', { name: 'On a boat' });
+  await page.mouse.move(200, 400);
+  await expect.poll(() => page.mouse.wheel(0, 600).then(() => answer.isVisible())).toBe(true);
+  await answer.check();
+  api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
+  await page.evaluate('newsfeedForceRefresh()');
+  await page.getByText('News!').waitFor();
+  await expect.poll(() => answer.isChecked()).toBe(true);
 });
 
 test('without a connection the newsfeed says so, and a refresh brings it', async () => {

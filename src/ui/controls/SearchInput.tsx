@@ -31,7 +31,10 @@ export function SearchInput({ onClear, onSend, noIcon, inputProps, ...props }: S
   }
 
   function sendOnEnter(event: KeyboardEvent) {
-    if (event.key === 'Enter') onSend?.();
+    if (event.key !== 'Enter' || !onSend) return;
+    onSend();
+    // A phone's keyboard would cover what is found.
+    input.current?.blur();
   }
 
   return (

@@ -5,6 +5,8 @@ export interface PostsPageArgs {
   size: number;
   searchText: string;
   filter: FeedFilter;
+  /** With another number, a call doesn't wait for an earlier one that asks for the same and may never be answered. */
+  attempt?: number;
 }
 
 export const POSTS_PAGE_SIZE = 20;

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useIsOffline } from '../../../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -25,6 +25,7 @@ export function FeedList() {
   const hasPosts = postIds.length > 0;
   const isOffline = useIsOffline();
   const isReplaced = isLoading && isFirstPage && !isLoadingOnePost;
+  const isReload = useIsReload(status);
 
   const loadMore = useCallback(() => dispatch(increasePage()), [dispatch]);
   const retry = useCallback(() => dispatch(retryPage()), [dispatch]);
@@ -45,8 +46,9 @@ export function FeedList() {
         </Floating>
       )}
       {isFirstPage && <div hidden={isOffline && hasPosts}>{notice}</div>}
-      {!isReplaced && (
-        <Posts>
+      {/* Out of sight, the cards keep what somebody is about to answer. */}
+      {(!isReplaced || isReload) && (
+        <Posts hidden={isReplaced}>
           <ListedPosts ids={postIds}>
             {hasNextPage && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
           </ListedPosts>
@@ -60,6 +62,15 @@ export function FeedList() {
       {hasNextPage && !isLoading && <SectionSpacer />}
     </CenteredSection>
   );
+}
+
+/** Whether the list asks for the same posts as before, and not for others. */
+function useIsReload(status: FetchingStatus) {
+  const choice = useStoreSelector(({ feed }) => JSON.stringify([feed.searchText, feed.filter]));
+  const [shownChoice, setShownChoice] = useState(choice);
+  const isReload = choice === shownChoice;
+  if (!isReload && status === FetchingStatus.Success) setShownChoice(choice);
+  return isReload;
 }
 
 const loadNoPosts = () => import('./NoPosts');

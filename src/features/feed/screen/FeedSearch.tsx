@@ -1,15 +1,15 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { setSearchText } from '../state/feedSlice';
 
+/** It takes text while the list loads, too: the newest search wins. */
 export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
-  const { searchText, status } = useStoreSelector(({ feed }) => feed);
+  const searchText = useStoreSelector(({ feed }) => feed.searchText);
   const [typedText, setTypedText] = useState(searchText);
   function type(text: string) {
     setTypedText(text);
@@ -27,7 +27,6 @@ export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
         placeholder={t('search')}
         inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}
         autoFocus={autoFocus}
-        disabled={status === FetchingStatus.Fetching}
       />
     </Field>
   );

@@ -10,23 +10,30 @@ import { FeedView, failPostsPage } from '../state/feedSlice';
 import { addPostsPage } from '../state/postsSlice';
 import { keepOwnChanges } from './keepOwnChanges';
 
+let attempt = 0;
+
 /**
  * Loads the page that the feed asks for. The answer is dropped when the feed asks for another one meanwhile, and
  * while a post is open, which must not vanish under its reader: the list loads again when it comes back.
+ * The `signal` gives the call up, so that the next one has the connection for itself.
  */
-export const loadPosts = (request: number) => async (dispatch: StoreDispatch, getState: () => RootState) => {
-  const { page, searchText, filter } = getState().feed;
-  const { changeCount } = getState().posts;
-  const { data, isSuccess } = await dispatch(
-    postsApi.endpoints.loadPostsPage.initiate(
-      { page, size: POSTS_PAGE_SIZE, searchText, filter },
-      { forceRefetch: true, subscribe: false },
-    ),
-  );
-  const { feed, posts } = getState();
-  if (feed.request !== request || feed.view === FeedView.Post) return;
-  dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
-};
+export const loadPosts =
+  (request: number, signal?: AbortSignal) => async (dispatch: StoreDispatch, getState: () => RootState) => {
+    const { page, searchText, filter } = getState().feed;
+    const { changeCount } = getState().posts;
+    attempt += 1;
+    const call = dispatch(
+      postsApi.endpoints.loadPostsPage.initiate(
+        { page, size: POSTS_PAGE_SIZE, searchText, filter, attempt },
+        { forceRefetch: true, subscribe: false },
+      ),
+    );
+    signal?.addEventListener('abort', () => call.abort());
+    const { data, isSuccess } = await call;
+    const { feed, posts } = getState();
+    if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
+    dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
+  };
 
 /** Puts the first page into an empty list when its early answer is there. The list loads all the same. */
 export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => RootState) => {

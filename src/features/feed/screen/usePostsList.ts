@@ -28,7 +28,10 @@ export function usePostsList() {
   }, [readFeed, isShown, isFirstPage]);
 
   useEffect(() => {
-    if (isShown) dispatch(loadPosts(request));
+    if (!isShown) return undefined;
+    const controller = new AbortController();
+    dispatch(loadPosts(request, controller.signal));
+    return () => controller.abort();
   }, [dispatch, isShown, request]);
 
   useEffect(() => {
