@@ -133,5 +133,7 @@ export const {
 } = writingAssistantApi;
 
 function describeMessage({ content, isTranslate, attributes, parentRequestId }: ChatMessage) {
-  return { content: isTranslate ? content : removeTags(content), attributes, parentRequestId };
+  // Without its tag, a line break would join the words around it.
+  const text = isTranslate ? content : removeTags(content.replaceAll('<br>', '\n'));
+  return { content: text, attributes, parentRequestId };
 }

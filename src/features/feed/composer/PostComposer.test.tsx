@@ -138,7 +138,7 @@ test('the preview is that of the link that the text has now', async () => {
   answerLate();
   await userEvent.fill(text, 'new.com!');
   await expect.element(screen.getByText('About https://new.com')).toBeVisible();
-  expect(screen.getByText('Photo').query()).toBeNull();
+  await expect.element(screen.getByText('Photo')).not.toBeVisible();
 
   await userEvent.fill(text, 'No link');
   await expect.element(screen.getByText('Photo')).toBeVisible();

@@ -102,11 +102,15 @@ export function PostForm({ view, stored, onCreated }: PostFormProps) {
   );
 }
 
-/** A post has files or the preview of a link, not both. */
+/** A post has files or the preview of a link, not both. A file chooser that is open outlives the preview's arrival. */
 function PostUploadButtons(props: { setUploading: (isUploading: boolean) => void }) {
   const { control } = useFormContext<PostFields>();
   const preview = useWatch({ control, name: 'metadata' });
-  return preview ? null : <UploadButtons {...props} />;
+  return (
+    <div hidden={preview !== null}>
+      <UploadButtons {...props} />
+    </div>
+  );
 }
 
 const Top = styled.div({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 12 });

@@ -15,20 +15,27 @@ export function useLinkPreview() {
   const link = findLink(useWatch({ control, name: 'message' }));
   const hasFiles = useFiles().count > 0;
   // What a stored text came with has its preview, or somebody has removed it.
-  const lastLink = useRef(link);
+  const shownLink = useRef(link);
 
   useEffect(() => {
-    if (hasFiles || link === lastLink.current) return;
-    lastLink.current = link;
+    if (hasFiles || link === shownLink.current) return undefined;
+    let isWanted = true;
     const show = (preview: LinkPreview | null) => {
-      if (link === lastLink.current) setValue('metadata', preview, CHANGED);
+      if (!isWanted) return;
+      shownLink.current = link;
+      setValue('metadata', preview, CHANGED);
     };
-    if (!link) return show(null);
-    const url = link.startsWith('http') ? link : `https://${link}`;
-    quietApi.get<{ record?: LinkPreview | null }>('v1/newsfeed/link/preview', { url }).then(
-      ({ record }) => show(record ?? null),
-      () => show(null),
-    );
+    if (link) {
+      const url = link.startsWith('http') ? link : `https://${link}`;
+      quietApi.get<{ record?: LinkPreview | null }>('v1/newsfeed/link/preview', { url }).then(
+        ({ record }) => show(record ?? null),
+        () => show(null),
+      );
+    } else show(null);
+    // By another link, or by a file that somebody has added before the answer.
+    return () => {
+      isWanted = false;
+    };
   }, [link, hasFiles, quietApi, setValue]);
 }
 

@@ -4,6 +4,7 @@ import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ACCEPT_IMAGES, ACCEPT_VIDEOS } from '../../../../ui/attachments/checkFile';
 import { FileUploadField } from '../../../../ui/attachments/FileUploadField';
+import { buildElementId } from '../../../../ui/buildElementId';
 import { RoundIcon } from '../../../../ui/buttons/RoundIconButton';
 import { HiddenText } from '../../../../ui/labels/HiddenText';
 import { ComposerMenuRow } from '../ComposerMenuRow';
@@ -45,7 +46,7 @@ export function UploadButtons({ setUploading }: UploadButtonsProps) {
               <HiddenText>{label}</HiddenText>
             </RoundIcon>
           ) : (
-            <ComposerMenuRow icon={icon} label={label} />
+            <ComposerMenuRow id={buildElementId('Newsfeed', `${field}_button`)} icon={icon} label={label} />
           )}
         </FileUploadField>
       ))}
