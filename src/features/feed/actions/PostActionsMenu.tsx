@@ -12,7 +12,7 @@ import type { Post } from '../api/postRecords';
 import { useToggleDisableNotificationsMutation } from '../api/postsApi';
 import { usePollResultsExport } from '../shared/poll/usePollResultsExport';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
-import { FeedView, setFeedView } from '../state/feedSlice';
+import { leavePost } from './leavePost';
 import { useDeletePost } from './useDeletePost';
 import { useReport } from './useReport';
 
@@ -29,10 +29,9 @@ export function PostActionsMenu({ post }: { post: Post }) {
   const [mute] = useToggleDisableNotificationsMutation();
   const { objectId: id, sender, following, poll } = post;
   const isOwn = useCurrentProfile()?.memberId === sender.id;
-  const showList = () => dispatch(setFeedView(FeedView.Feed));
 
   async function reportPost() {
-    if (await report('Post', id, t('report-post-title'))) showList();
+    if (await report('Post', id, t('report-post-title'))) dispatch(leavePost(id));
   }
 
   const items: (MenuAction | false)[] = [

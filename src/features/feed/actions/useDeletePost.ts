@@ -1,7 +1,7 @@
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { openDialog } from '../../../ui/dialogs/openDialog';
-import { FeedView, setFeedView } from '../state/feedSlice';
 import { updatePost } from '../state/postsSlice';
+import { leavePost } from './leavePost';
 
 /** Gives the function that hides a post, and deletes it if nobody takes that back in time. */
 export function useDeletePost() {
@@ -9,7 +9,7 @@ export function useDeletePost() {
   return async (id: string) => {
     const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
     setHidden(true);
-    dispatch(setFeedView(FeedView.Feed));
+    dispatch(leavePost(id));
     // It stands above the screen, so it stays when the opened post closes.
     const isSettled = await openDialog(async () => (await import('./DeletionNotice')).DeletionNotice, { id });
     // Its code has not arrived: nobody could take back the deletion.

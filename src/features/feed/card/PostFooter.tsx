@@ -21,11 +21,15 @@ export function PostFooter({ post, appearance, onOpen }: PostFooterProps) {
   const { t } = useTexts('feed');
   const { hasPermission } = useAppContext();
   const { isNewsFeedReactionEnabled, isNewsFeedCommentEnabled } = useMessagingPreferences();
-  const canReact = appearance !== PostAppearance.Moderation && hasPermission('react.post');
+  // Moderators see what there is, whatever readers are offered.
+  const isModeration = appearance === PostAppearance.Moderation;
+  const canReact = !isModeration && hasPermission('react.post');
   return (
     <Footer>
-      {isNewsFeedReactionEnabled && post.enableReactions && <LikeButton post={post} canReact={canReact} />}
-      {isNewsFeedCommentEnabled && post.enableComments && (
+      {(isModeration || isNewsFeedReactionEnabled) && post.enableReactions && (
+        <LikeButton post={post} canReact={canReact} />
+      )}
+      {(isModeration || isNewsFeedCommentEnabled) && post.enableComments && (
         <Counter icon={<CommentIcon />} label={t('comments')} count={post.commentsCount} onClick={onOpen} />
       )}
       <Views>

@@ -41,8 +41,9 @@ export function ModerationPage() {
       </Header>
       <Area>
         <Scroll>
-          <ModerationTable search={search} change={change} />
+          {/* Above the table, which keeps the last answer: below it, nobody would see that a search has failed. */}
           <ModerationStateView status={status} retry={() => change({ page: search.page })} />
+          <ModerationTable search={search} change={change} />
         </Scroll>
         {current && <ReportDetailPanel key={current.messageId + current.type} report={current} />}
       </Area>

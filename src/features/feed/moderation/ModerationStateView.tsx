@@ -11,7 +11,7 @@ interface ModerationStateViewProps {
   retry: () => void;
 }
 
-/** What there is to say beside the table. */
+/** What there is to say about the table. */
 export function ModerationStateView({ status, retry }: ModerationStateViewProps) {
   const { t } = useTexts('global');
   const isReady = useStoreSelector(({ moderation }) => moderation.meta.total !== null);

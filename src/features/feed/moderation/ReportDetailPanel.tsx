@@ -91,4 +91,6 @@ const CloseButton = styled(PlainButton)(({ theme }) => ({
   width: 44,
   height: 44,
   marginInlineStart: 'auto',
+  // The post below would cover a part of it.
+  '&:focus-visible': { outlineOffset: -2 },
 }));
