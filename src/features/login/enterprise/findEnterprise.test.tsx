@@ -49,6 +49,14 @@ test.each<{ scanned: string; asks: boolean }>([
   expect(api.requests[0]?.path).toBe('2/tavrin/business/queryBasicEnterpriseProfile/harborlane');
 });
 
+test('two quick taps open one camera', async () => {
+  await openLoginApp({});
+  const asked: unknown[] = [];
+  onTestFinished(listenToEvents({ 'login:scanQRCode': () => asked.push('to scan') }));
+  await userEvent.dblClick(page.getByRole('button', { name: 'Scan QR code' }));
+  await expect.poll(() => asked).toEqual(['to scan']);
+});
+
 test('a code that the camera reads twice asks once', async () => {
   await openLoginApp({});
   await expect.element(searchField).toBeVisible();
@@ -79,9 +87,9 @@ test('a company that signs its people in itself has them go there', async () => 
   await approve();
   const asked: unknown[] = [];
   onTestFinished(listenToEvents({ 'login:ssoRedirect': (detail) => asked.push(detail) }));
-  await userEvent.click(page.getByRole('button', { name: 'Sign in with SSO' }));
+  await userEvent.dblClick(page.getByRole('button', { name: 'Sign in with SSO' }));
   const { mobileSsoURL } = api.records.ssoEnterprise;
-  expect(asked).toEqual([expect.objectContaining({ mobileSsoURL, isDirectSsoLogin: true })]);
+  await expect.poll(() => asked).toEqual([expect.objectContaining({ mobileSsoURL, isDirectSsoLogin: true })]);
 });
 
 test.each([

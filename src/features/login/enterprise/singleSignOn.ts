@@ -4,6 +4,7 @@ import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useIsConsole } from '../../../core/session/AppContext';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { useLoginState } from '../context/LoginStateContext';
+import { useAskHostOnce } from './useAskHostOnce';
 
 /** Whether the people of the chosen enterprise sign in on its own page, here or elsewhere. */
 export function useHasSsoUrl() {
@@ -18,13 +19,13 @@ export const findSsoAddress = (enterprise: EnterpriseMetaData | undefined, isCon
 /** Sends the person to the enterprise's own sign-in page, which the host opens on a phone. */
 export function useSsoRedirect() {
   const isConsole = useIsConsole();
+  const askHost = useAskHostOnce();
   return (enterprise: EnterpriseMetaData, extra?: { isDirectSsoLogin: boolean }) => {
     dispatchIntegrationEvent(
       INTEGRATION_EVENTS.global.pageTitleChanged,
       enterprise.enterpriseDisplayName ?? '',
     );
-    if (!isConsole)
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });
+    if (!isConsole) askHost(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });
     else if (enterprise.ssoURL && isWebAddress(enterprise.ssoURL)) location.assign(enterprise.ssoURL);
   };
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -16,6 +15,7 @@ import { describeSearchFailure } from './describeSearchFailure';
 import { readScannedEnterprise } from './readScannedEnterprise';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
 import { useApplyEnterpriseMetaData } from './useApplyEnterpriseMetaData';
+import { useAskHostOnce } from './useAskHostOnce';
 import { useLoadEnterpriseProfile } from './useLoadEnterpriseProfile';
 
 export interface FindEnterpriseOptions {
@@ -41,6 +41,7 @@ export function useFindEnterprise({
   const api = useSignInApi();
   const navigate = useNavigate();
   const redirectToSso = useSsoRedirect();
+  const askHost = useAskHostOnce();
   const applyMetaData = useApplyEnterpriseMetaData();
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const whileShown = useWhileShown();
@@ -104,7 +105,7 @@ export function useFindEnterprise({
 
   const submit = form.handleSubmit(({ enterprise }) => {
     const enterpriseName = enterprise.replace(/\s/g, '').toLowerCase();
-    if (!enterpriseName) return dispatchIntegrationEvent(INTEGRATION_EVENTS.login.scanQRCode);
+    if (!enterpriseName) return askHost(INTEGRATION_EVENTS.login.scanQRCode);
     update({ companySearch: enterprise, isCompanyUnknown: false });
     return run(() => discoverEnterprise(api, { enterpriseName }));
   });
