@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -5,6 +6,7 @@ import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/s
 import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
@@ -26,6 +28,25 @@ export function useLoginWithAuthCode() {
   const followRedirect = useLoginFailureRedirect();
   const joinSsoProfile = useJoinSsoProfile();
   const showMessage = useSnackbarMessage();
+  const whileShown = useWhileShown();
+  const isAsking = useRef(false);
+
+  useEffect(
+    () => () => {
+      // Whoever goes back meanwhile can sign in another way.
+      if (isAsking.current) update({ isLoggingIn: false });
+    },
+    [update],
+  );
+
+  function ask(authCode: string, idpType: IdpType) {
+    isAsking.current = true;
+    const enterpriseName = state.enterpriseProfile?.name;
+    const answer = loginWithAuthCode(api, { authCode, idpType, enterpriseName }).finally(() => {
+      isAsking.current = false;
+    });
+    return whileShown(answer);
+  }
 
   async function goOn(answer: LoginAnswer, idpType: IdpType) {
     const { user, isOtpSentForTrustedDevice } = answer;
@@ -54,8 +75,7 @@ export function useLoginWithAuthCode() {
   return async (authCode: string, idpType: IdpType) => {
     update({ isLoggingIn: true });
     try {
-      const enterpriseName = state.enterpriseProfile?.name;
-      await goOn(await loginWithAuthCode(api, { authCode, idpType, enterpriseName }), idpType);
+      await goOn(await ask(authCode, idpType), idpType);
     } catch (error) {
       const isElsewhere = followRedirect(error) === 'elsewhere';
       update({ isLoggingIn: false });

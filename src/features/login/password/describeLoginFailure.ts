@@ -1,6 +1,7 @@
 import type { LoginRefusal } from '../api/signInCalls';
 import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
 import { describeFailure } from '../context/describeFailure';
+import { isRefusal } from '../context/isRefusal';
 
 const loginErrorKey: Record<string, string> = {
   [CAPTCHA_REFUSED]: 'auth:could-not-verify-captcha',
@@ -12,8 +13,7 @@ const loginErrorKey: Record<string, string> = {
 
 /** What a person reads when a sign-in has failed: what to do next, in the enterprise's own words if it sent some. */
 export function describeLoginFailure(error: unknown) {
-  const { loginFailureContext, errorString = '', status = 0 } = error as Partial<LoginRefusal>;
-  const isRefusal = status >= 400 && status < 500;
-  const textKey = loginErrorKey[errorString] ?? (isRefusal ? 'auth:invalid-credentials' : undefined);
+  const { loginFailureContext, errorString = '' } = error as Partial<LoginRefusal>;
+  const textKey = loginErrorKey[errorString] ?? (isRefusal(error) ? 'auth:invalid-credentials' : undefined);
   return loginFailureContext?.customMessage || describeFailure(error, textKey);
 }

@@ -10,7 +10,7 @@ import { useLoginState } from '../context/LoginStateContext';
 import { AppleSignInButton, GoogleSignInButton } from '../identityProviders/SignInButton';
 import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
-import { PageProgress } from '../layout/PageProgress';
+import { LoggingInCover } from '../layout/LoggingInCover';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { RecoveryFailure } from './RecoveryFailure';
 import { useRestoreAccountAccess } from './useRestoreAccountAccess';
@@ -19,7 +19,7 @@ import { useRestoreAccountAccess } from './useRestoreAccountAccess';
 export function LogInWithIdentityProviderPage() {
   const { t } = useTexts('auth');
   const { idpType } = useRouteState<{ idpType: IdpType }>();
-  const { forgottenLogin, isLoggingIn } = useLoginState();
+  const { forgottenLogin } = useLoginState();
   const isForgetPassword = forgottenLogin?.isForgetPassword ?? true;
   const navigate = useNavigate();
   const [captchaToken, setCaptchaToken] = useState('');
@@ -30,7 +30,6 @@ export function LogInWithIdentityProviderPage() {
   });
   usePageTitle(isForgetPassword ? t('forgot-password') : t('forgot-username'));
   if (!idpType || !forgottenLogin) return <Navigate to={ForgotLoginInfoRoutes.Main} replace />;
-  if (isLoggingIn) return <PageProgress />;
 
   const recover = async () => {
     setIsSending(true);
@@ -41,30 +40,32 @@ export function LogInWithIdentityProviderPage() {
   };
   const isGoogle = idpType === IdpType.Google;
   return (
-    <AuthTopicPage
-      id="forgot-login-info-log-in-with-idp"
-      title={
-        isGoogle
-          ? t('looks-like-you-have-been-using-google-to-sign-in-to-tavrin')
-          : t('looks-like-you-have-been-using-apple-to-sign-in-to-tavrin')
-      }
-      onBack={() => navigate(-1)}
-    >
-      <ProviderRow>
-        {isGoogle ? <GoogleSignInButton fullWidth /> : <AppleSignInButton fullWidth />}
-      </ProviderRow>
-      {captcha.siteKey && <ConsoleCaptcha siteKey={captcha.siteKey} onChange={setCaptchaToken} />}
-      <UnderlinedText
-        disabled={isSending || Boolean(captcha.siteKey && !captchaToken)}
-        style={{ fontWeight: 500 }}
-        onClick={recover}
+    <LoggingInCover>
+      <AuthTopicPage
+        id="forgot-login-info-log-in-with-idp"
+        title={
+          isGoogle
+            ? t('looks-like-you-have-been-using-google-to-sign-in-to-tavrin')
+            : t('looks-like-you-have-been-using-apple-to-sign-in-to-tavrin')
+        }
+        onBack={() => navigate(-1)}
       >
-        {isForgetPassword
-          ? t('click-here-to-reset-your-tavrin-profile-password')
-          : t('click-here-to-retrieve-your-tavrin-profile-username')}
-      </UnderlinedText>
-      <RecoveryFailure {...failure} followLink={() => navigate(-1)} />
-    </AuthTopicPage>
+        <ProviderRow>
+          {isGoogle ? <GoogleSignInButton fullWidth /> : <AppleSignInButton fullWidth />}
+        </ProviderRow>
+        {captcha.siteKey && <ConsoleCaptcha siteKey={captcha.siteKey} onChange={setCaptchaToken} />}
+        <UnderlinedText
+          disabled={isSending || Boolean(captcha.siteKey && !captchaToken)}
+          style={{ fontWeight: 500 }}
+          onClick={recover}
+        >
+          {isForgetPassword
+            ? t('click-here-to-reset-your-tavrin-profile-password')
+            : t('click-here-to-retrieve-your-tavrin-profile-username')}
+        </UnderlinedText>
+        <RecoveryFailure {...failure} followLink={() => navigate(-1)} />
+      </AuthTopicPage>
+    </LoggingInCover>
   );
 }
 

@@ -1,8 +1,9 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { rest } from '../../../../dev/api/rest';
-import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
@@ -19,6 +20,16 @@ async function fillIn(email = ' ada@mail.example ') {
   await userEvent.fill(field('lastName'), 'Newcomer');
   await userEvent.click(page.getByRole('combobox', { name: 'State' }));
   await userEvent.click(page.getByRole('option', { name: 'Texas' }));
+}
+
+/** Has a call wait until the returned function is called. */
+function holdBack(api: StandInApi, path: string) {
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  api.override(rest.post(path, () => answered));
+  return () => answer();
 }
 
 const shortTerms = rest.get('legaldocument/initial', () =>
@@ -51,7 +62,7 @@ test('whoever comes back to the form, by Back or after a refusal, finds what the
   expect(JSON.stringify([localStorage, sessionStorage, history.state])).not.toContain('Croissant1');
 });
 
-test('nobody can agree before the terms are known, and a lost signal costs one more press', async () => {
+test('nobody can agree before the terms are known, and a failure on the way costs one more press', async () => {
   const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
   await fillIn();
   api.conditions = ['offline@legaldocument'];
@@ -62,11 +73,33 @@ test('nobody can agree before the terms are known, and a lost signal costs one m
   await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
   await userEvent.click(agreeButton);
   await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
+  api.conditions = ['500@setupTavrinProfile'];
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   api.conditions = [];
   await userEvent.click(agreeButton);
   await expect.element(page.getByText('Almost there!')).toBeVisible();
   // A captcha serves once.
   expect(api.requests.filter(({ path }) => path === 'recaptcha/validate')).toHaveLength(1);
+});
+
+test('whoever has gone back to the form stays there when the refusal comes', async () => {
+  const { api } = await openLoginApp(
+    { ...company, defaultRoute: '/tavrin-profile-advert' },
+    { prepare: (api) => api.override(shortTerms) },
+  );
+  const answer = holdBack(api, 'user/v3/setupTavrinProfile');
+  await userEvent.click(createButton);
+  await fillIn('luis@harborlane.example');
+  await userEvent.click(createButton);
+  await userEvent.click(agreeButton);
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('user/v3/setupTavrinProfile');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(field('email')).toBeVisible();
+  answer();
+  await userEvent.fill(field('email'), 'ada@new.example');
+  await userEvent.click(createButton);
+  await expect.element(agreeButton).toBeVisible();
 });
 
 test('a captcha that fails costs another one, and nothing that was typed', async () => {
@@ -88,6 +121,14 @@ test.each([
   await openLoginApp(company);
   for (const [testId, text] of Object.entries(fill)) await userEvent.fill(field(testId), text);
   await expect.element(page.getByText(says).first()).toBeVisible();
+});
+
+test('large letters don’t make the form wider than the phone', async () => {
+  document.documentElement.style.fontSize = '200%';
+  onTestFinished(() => document.documentElement.removeAttribute('style'));
+  await openLoginApp(company);
+  await expect.element(createButton).toBeVisible();
+  expect(document.documentElement.scrollWidth).toBe(innerWidth);
 });
 
 test('a country without states asks for none', async () => {
@@ -117,6 +158,21 @@ test('Google signs in whom it knows, and a cancelled attempt changes nothing', a
   await userEvent.click(page.getByRole('button', { name: 'Google' }));
   dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
   await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
+});
+
+test('whoever goes back while Google signs in is not signed in later', async () => {
+  const { api, outcomes } = await openLoginApp({});
+  const answer = holdBack(api, 'authentication/user/socialLogin');
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('authentication/user/socialLogin');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
+  answer();
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await signIn('dana');
+  await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
 });
 
 test('Apple introduces somebody new, who finds the company and accepts the terms', async () => {

@@ -1,9 +1,10 @@
 import { Navigate, useNavigate } from 'react-router';
-import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { isRefusal } from '../context/isRefusal';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { useLogout } from '../session/useLogout';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
 import { InitialTerms } from './InitialTerms';
@@ -16,6 +17,7 @@ export function IdpTermsPage() {
   const showMessage = useSnackbarMessage();
   const logOut = useLogout();
   const navigate = useNavigate();
+  const whileShown = useWhileShown();
   if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
   const person = userInfo;
 
@@ -27,8 +29,9 @@ export function IdpTermsPage() {
       }
       return navigate(LoginRoutes.EnterEmployeeId, { replace: true, state: { canSkip: true } });
     } catch (error) {
-      // With the signal back, the same press may succeed.
-      if (isNoConnection(error)) throw error;
+      // Whoever has gone back meanwhile stays there.
+      await whileShown(Promise.resolve());
+      if (!isRefusal(error)) throw error;
       showMessage('error', t('failed-to-create-your-tavrin-profile'));
       logOut({ keepCompanyIdentifier: true });
       return navigate(LoginRoutes.Login, { replace: true });

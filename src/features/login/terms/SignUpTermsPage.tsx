@@ -1,11 +1,12 @@
 import { Navigate, useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
+import { isRefusal } from '../context/isRefusal';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
 import { InitialTerms } from './InitialTerms';
 
@@ -17,6 +18,7 @@ export function SignUpTermsPage() {
   const setupProfile = useSetupTavrinProfile();
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
+  const whileShown = useWhileShown();
   if (!newAccount?.password) return <Navigate to={LoginRoutes.CreateProfile} replace />;
   if (!enterpriseProfile) return <Navigate to={LoginRoutes.FindEnterprise} replace />;
   const account = newAccount;
@@ -27,8 +29,9 @@ export function SignUpTermsPage() {
       navigate(LoginRoutes.VerifyEmail, { replace: true });
       update({ newAccount: undefined, email: account.email });
     } catch (error) {
-      // With the signal back, the same press may succeed.
-      if (isNoConnection(error)) throw error;
+      // Whoever has gone back meanwhile stays there.
+      await whileShown(Promise.resolve());
+      if (!isRefusal(error)) throw error;
       returnToForm((error as Partial<ApiErrorBody>).errorString);
     }
   }
