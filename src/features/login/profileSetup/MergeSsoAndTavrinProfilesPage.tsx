@@ -8,7 +8,7 @@ import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { authWithTavrinProfile } from '../api/signInCalls';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
-import { useSignInApi } from '../context/LoginStateContext';
+import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useIsRereruzIdaEnrolment, useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthForm } from '../layout/AuthForm';
@@ -27,16 +27,21 @@ export function MergeSsoAndTavrinProfilesPage() {
   const { updateProfile } = useAppContext();
   const { enterpriseName = '' } = useWorkerEngagementInfo() ?? {};
   const isInstantPayEnrolment = useIsRereruzIdaEnrolment();
+  const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
-  const form = useUnmountAwareForm({ defaultValues: { userName: '', password: '' } });
+  const form = useUnmountAwareForm({ defaultValues: { userName: state.email ?? '', password: '' } });
   const { errors, isSubmitting } = form.formState;
   usePageTitle(t('sign-in'));
 
   const submit = form.handleSubmit(async ({ userName, password }) => {
     try {
-      const profile = await authWithTavrinProfile(api, { enterpriseName, userName, password });
+      const profile = await authWithTavrinProfile(api, {
+        enterpriseName,
+        userName: userName.trim(),
+        password,
+      });
       updateProfile({ ...profile, tavrinProfileApi: profile });
       if (isInstantPayEnrolment) navigate(LoginRoutes.RereruzIdaConnect);
       else leave({ toPage: 'notifications-center' });
@@ -51,7 +56,10 @@ export function MergeSsoAndTavrinProfilesPage() {
         <FormProvider {...form}>
           <AuthForm noValidate onSubmit={submit}>
             <AuthTextField
-              {...form.register('userName', { required: t('onboard:account-creation.field-required') })}
+              {...form.register('userName', {
+                required: t('onboard:account-creation.field-required'),
+                onBlur: (event) => update({ email: event.target.value }),
+              })}
               placeholder={t('email-username-or-customer')}
               errorText={errors.userName?.message}
               autoComplete="username"

@@ -34,7 +34,7 @@ export function SetupTavrinProfilePage() {
     });
     const phone = phoneNumber || info.phone || '';
     const person = { email, firstName, lastName, phone, country, state };
-    update({ workerEngagementInfo: { ...info, ...person, hasTavrinProfile: true } });
+    update({ workerEngagementInfo: { ...info, ...person, hasTavrinProfile: true }, newAccount: undefined });
     updateProfile({ email, newEmail: email, tavrinProfileApi, country, state });
     const isPending = tavrinProfileApi?.emailVerificationStatus === 'ProfileEmailPendingVerification';
     navigate(isPending ? LoginRoutes.VerifyEmail : LoginRoutes.VerifyEmailByCode);
@@ -42,7 +42,7 @@ export function SetupTavrinProfilePage() {
   return (
     <CreateProfileForm
       isAccountCreation
-      accountData={isKnown(info) ? { ...info, phoneNumber: info.phone } : undefined}
+      accountData={state.newAccount ?? (isKnown(info) ? { ...info, phoneNumber: info.phone } : undefined)}
       pageTitle={
         isInstantPayEnrolment
           ? t('tavrin-profile-advert.upgrade-your-tavrin-profile')
@@ -50,6 +50,7 @@ export function SetupTavrinProfilePage() {
       }
       onBack={() => leave()}
       onSubmit={setUp}
+      onLeave={(newAccount) => update({ newAccount, email: newAccount.email })}
     />
   );
 }

@@ -26,6 +26,11 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   await userEvent.click(page.getByRole('option', { name: 'Texas' }));
   await userEvent.click(goOn);
   await expect.element(page.getByText('This email already has a Tavrin profile.')).toBeVisible();
+  // Perhaps it is the person's own: a look at the other way loses nothing.
+  await userEvent.click(page.getByRole('button', { name: 'Sign in', exact: true }));
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('dana@harborlane.example');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(field('confirm-password')).toHaveValue('Croissant1');
   await userEvent.fill(field('email'), 'luis@mail.example');
   await userEvent.click(goOn);
   await expect.element(page.getByText('Almost there! Please verify your email')).toBeVisible();
