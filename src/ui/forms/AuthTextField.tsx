@@ -6,7 +6,7 @@ interface AuthTextFieldProps extends ComponentProps<'input'> {
   placeholder: string;
   /** Adds an asterisk to the placeholder. Without it the field is required all the same. */
   required?: boolean;
-  errorText?: string;
+  errorText?: ReactNode;
   /** How many lines an error may take: they have their place, so that it moves nothing. */
   errorLines?: number;
   /** Stands in the place of an error while there is none. */

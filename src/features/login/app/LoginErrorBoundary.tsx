@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { describeFailure } from '../context/describeFailure';
 import { LoginErrorPage } from './LoginErrorPage';
 
@@ -24,7 +25,21 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
   override render() {
     const { caught } = this.state;
     if (!caught) return this.props.children;
-    const message = describeFailure(caught.error, 'auth:an-unexpected-error-occurred');
-    return <LoginErrorPage message={message} reload={() => location.reload()} />;
+    return <LoginErrorPage message={<Explanation {...caught} />} reload={() => location.reload()} />;
   }
+}
+
+/** Support can do more with the error's own words. */
+function Explanation({ error }: { error: unknown }) {
+  const hasWords = error instanceof Error && !isNoConnection(error);
+  return (
+    <>
+      {describeFailure(error, 'auth:an-unexpected-error-occurred')}
+      {hasWords && (
+        <small dir="auto" style={{ display: 'block', marginBlockStart: 8 }}>
+          {error.message}
+        </small>
+      )}
+    </>
+  );
 }

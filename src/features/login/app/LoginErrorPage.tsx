@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -9,7 +10,7 @@ import { AuthPageLayout } from '../layout/AuthPageLayout';
 
 interface LoginErrorPageProps {
   /** Without it, the signal is to blame. */
-  message?: string;
+  message?: ReactNode;
   reload: () => unknown;
 }
 

@@ -13,7 +13,7 @@ import { useLoginForm } from './useLoginForm';
 export function LoginForm() {
   const { t } = useTexts('auth');
   const navigate = useNavigate();
-  const { register, submit, errors, message, isBusy, siteKey, setCaptchaToken, keepUserName } =
+  const { register, submit, errors, failure, isBusy, siteKey, setCaptchaToken, keepUserName } =
     useLoginForm();
   return (
     <AuthForm noValidate onSubmit={submit}>
@@ -23,7 +23,7 @@ export function LoginForm() {
           onBlur: (event) => keepUserName(event.target.value),
         })}
         placeholder={t('email-username-or-customer')}
-        errorText={errors.userName?.message}
+        errorText={errors.userName?.message ?? (failure && <span role="alert">{failure}</span>)}
         autoComplete="username"
         attributes={{ 'data-testid': 'username', autoCapitalize: 'none', spellCheck: false }}
       />
@@ -35,14 +35,20 @@ export function LoginForm() {
         autoComplete="current-password"
         attributes={{ 'data-testid': 'password' }}
       />
-      {siteKey && <ConsoleCaptcha siteKey={siteKey} onChange={setCaptchaToken} />}
+      {siteKey && (
+        <>
+          <ConsoleCaptcha siteKey={siteKey} onChange={setCaptchaToken} />
+          <FormMessage role="alert" lines={1}>
+            {errors.captchaToken?.message}
+          </FormMessage>
+        </>
+      )}
       <ForgotLink
         id="login-forgot-your-login-information-button"
         onClick={() => navigate(ForgotLoginInfoRoutes.Main)}
       >
         {t('forgot-your-login-information2')}
       </ForgotLink>
-      <FormMessage role="alert">{message}</FormMessage>
       <ClassicBigButton type="submit" purple loading={isBusy} id="login-sign-in-button" data-testid="sign-in">
         {isBusy ? t('signing-in') : t('sign-in')}
       </ClassicBigButton>

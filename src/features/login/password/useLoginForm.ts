@@ -39,8 +39,8 @@ export function useLoginForm() {
     register,
     submit,
     errors,
-    /** What is wrong with the sign-in as a whole. */
-    message: errors.root?.message ?? errors.captchaToken?.message ?? arrivalError,
+    /** Why nobody has signed in. */
+    failure: errors.root?.message ?? arrivalError,
     isBusy: isSubmitting || hasSession,
     siteKey,
     /** For whoever comes back from another page. */
