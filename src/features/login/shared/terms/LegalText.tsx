@@ -33,7 +33,7 @@ export function LegalText({ title, html, onRead }: LegalTextProps) {
   };
   return (
     <Box ref={box} role="region" aria-label={title} tabIndex={0} data-testid="tos-text">
-      <SafeHtml html={html} profile="document" onClick={followLink} />
+      <SafeHtml dir="auto" html={html} profile="document" onClick={followLink} />
       <div ref={end} />
     </Box>
   );
