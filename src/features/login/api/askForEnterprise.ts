@@ -4,8 +4,8 @@ import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import type { LoginStartValues } from '../context/LoginState';
 import { describeProfileCall } from './enterpriseCalls';
 
-export function readStored<Value = string>(key: StorageKey) {
-  return appKeyValueStore.get<Value>(key) ?? appKeyValueStore2.get<Value>(key);
+export function readStored(key: StorageKey) {
+  return appKeyValueStore.get(key) ?? appKeyValueStore2.get(key);
 }
 
 /** Asks early for what the first page shows of the enterprise, where its name and its server are known from the start. */

@@ -25,7 +25,9 @@ export function useStartEnterprise(values: LoginStartValues) {
 
   /** Takes what an earlier start has left. */
   function restoreEnterprise() {
-    const metaData = readStored<EnterpriseMetaData>(StorageKey.EnterpriseMetaData);
+    const key = StorageKey.EnterpriseMetaData;
+    const metaData =
+      appKeyValueStore2.get<EnterpriseMetaData>(key) ?? appKeyValueStore.get<EnterpriseMetaData>(key);
     try {
       if (metaData) applyMetaData(metaData);
     } catch {
