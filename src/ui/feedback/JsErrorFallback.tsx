@@ -1,8 +1,9 @@
 import styled from '@emotion/styled';
-import { lazy, type ReactNode, Suspense, useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { WarningIcon } from '../icons/WarningIcon';
+import { LateTooltip } from '../labels/LateTooltip';
 
 export interface JsErrorFallbackProps {
   /** Shows the message in a tooltip, where there is no room for it. */
@@ -37,9 +38,7 @@ export function JsErrorFallback({
     );
     return (
       <Box>
-        <Suspense fallback={icon}>
-          <Tooltip content={errorMessage} target={icon} />
-        </Suspense>
+        <LateTooltip content={errorMessage} target={icon} />
       </Box>
     );
   }
@@ -59,9 +58,6 @@ export function JsErrorFallback({
     </tr>
   );
 }
-
-/** Every screen has this file at hand, few ever need the tooltip. */
-const Tooltip = lazy(async () => ({ default: (await import('../labels/Tooltip')).Tooltip }));
 
 const Box = styled.div`
   display: flex;

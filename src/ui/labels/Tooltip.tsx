@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useIsConsole } from '../../core/session/AppContext';
 import type { Theme } from '../theme/theme';
 
-interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'children' | 'content'> {
+export interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'children' | 'content'> {
   /** Nothing (or false) shows no bubble. */
   content: ReactNode;
   /** One element that takes a ref and the handlers of a button. */

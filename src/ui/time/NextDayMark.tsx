@@ -2,14 +2,14 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { NextDayIcon, PlusOneDayIcon } from '../icons/DayIcons';
-import { Tooltip } from '../labels/Tooltip';
+import { LateTooltip } from '../labels/LateTooltip';
 import { touchArea } from '../theme/touchArea';
 
 /** "+1" beside a time of the next day. */
 export function NextDayMark() {
   const { t } = useTexts('ta');
   return (
-    <Tooltip
+    <LateTooltip
       content={t('next-day')}
       target={
         <Mark role="img" aria-label={t('next-day')}>
