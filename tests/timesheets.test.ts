@@ -22,6 +22,18 @@ test('a worker checks the last pay period on a bad signal, and opens one of its 
   await expect.poll(() => events).toContainEqual({ name: 'timesheet:goToTimesheetDay', detail });
 });
 
+test('days to attest come as soon as their code can be fetched, and the timesheets show until then', async () => {
+  const { page } = await openPage('widget.html?session=priya&call=renderTermsOfServiceStandalone()');
+  await page.route(/AutoAttestationView/, (route) => route.abort());
+  const code = page.waitForEvent('requestfailed', (request) => request.url().includes('AutoAttestationView'));
+  await page.evaluate('mobileTimesheetRender()');
+  await code;
+  await page.getByRole('row').nth(1).waitFor();
+  await page.unroute(/AutoAttestationView/);
+  await page.evaluate('mobileTimesheetReload()');
+  await page.getByText('Days to attest').waitFor();
+});
+
 test('a worker rejects a day with a word of explanation, and both stand in its history', async () => {
   const call = encodeURIComponent('mobileTimesheetDayRender(2025, 62, 61, "worker-2")');
   const { page, errors } = await openPage(`mobile-timesheet.html?session=dana&call=${call}`);

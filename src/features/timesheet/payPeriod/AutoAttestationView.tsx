@@ -3,11 +3,18 @@ import { useTexts } from '../../../i18n/useTexts';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { ListItems } from '../../../ui/feedback/ListItems';
+import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
+import type { PendingAttestation } from '../api/payPeriodCalls';
 import { TimesheetCard } from '../cards/TimesheetCard';
 import { formatAttestationDay, PendingAttestationDay } from './PendingAttestationDay';
-import type { useAutoAttestation } from './useAutoAttestation';
 
-type AutoAttestationViewProps = Omit<ReturnType<typeof useAutoAttestation>, 'isDue'>;
+interface AutoAttestationViewProps {
+  config?: AttestationConfig;
+  attestations: PendingAttestation[];
+  isSending: boolean;
+  hasFailed: boolean;
+  attest: () => void;
+}
 
 /** All days that wait for the worker's word, to be attested with one tap. */
 export function AutoAttestationView({

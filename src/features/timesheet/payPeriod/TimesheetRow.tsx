@@ -1,10 +1,9 @@
 import styled from '@emotion/styled';
-import TableCell from '@mui/material/TableCell';
-import TableRow from '@mui/material/TableRow';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
+import { onHover } from '../../../ui/theme/onHover';
 import { NextDayMark } from '../../../ui/time/NextDayMark';
 import { TimesheetStatus } from '../cards/TimesheetStatus';
 import type { TimesheetFigures } from '../cards/useTimesheetFigures';
@@ -24,34 +23,36 @@ export function TimesheetRow({ figures, period, timesheet, openDay }: TimesheetR
   const { cutAt, ...worked } = findPeriodHours(timesheet, period);
   const day = dateOfDay(timesheet.year, timesheet.dayOfTheYear).format('llll');
   return (
-    <TappableRow hover onClick={() => openDay(timesheet)}>
-      <TableCell>{day}</TableCell>
-      <TableCell data-column={t('table-header-hours')}>
+    <TappableRow onClick={() => openDay(timesheet)}>
+      <td>{day}</td>
+      <td data-column={t('table-header-hours')}>
         <Hours>
           {cutAt === 'start' && <NextDayMark />}
           {figures.formatWorkedTime(worked)}
           {cutAt === 'end' && <NextDayMark />}
         </Hours>
-      </TableCell>
+      </td>
       {figures.showsPay && (
-        <TableCell data-column={t('table-header-estimated-pay')}>
-          {figures.formatPay(timesheet.estimatedPay)}
-        </TableCell>
+        <td data-column={t('table-header-estimated-pay')}>{figures.formatPay(timesheet.estimatedPay)}</td>
       )}
-      <TableCell>
+      <td>
         <TimesheetStatus status={timesheet.status} />
-      </TableCell>
-      <TableCell>
+      </td>
+      <td>
         {/* For keyboards and screen readers; its click reaches the row. */}
         <OpenButton aria-label={day}>
           <ChevronRightIcon size={18} />
         </OpenButton>
-      </TableCell>
+      </td>
     </TappableRow>
   );
 }
 
-const TappableRow = styled(TableRow)({ height: 48, cursor: 'pointer' });
+const TappableRow = styled.tr({
+  height: 48,
+  cursor: 'pointer',
+  ...onHover({ background: 'rgba(0, 0, 0, 0.04)' }),
+});
 
 const Hours = styled.span({ display: 'inline-flex', alignItems: 'center', gap: 4 });
 

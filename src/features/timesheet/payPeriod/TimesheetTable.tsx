@@ -1,9 +1,4 @@
 import styled from '@emotion/styled';
-import Table from '@mui/material/Table';
-import TableBody from '@mui/material/TableBody';
-import TableCell from '@mui/material/TableCell';
-import TableHead from '@mui/material/TableHead';
-import TableRow from '@mui/material/TableRow';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
@@ -27,17 +22,17 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
   const { t } = useTexts('timesheet');
   return (
     <Frame>
-      <CenteredTable>
-        <TableHead>
-          <TableRow>
-            <TableCell>{t('table-header-day')}</TableCell>
-            <TableCell>{t('table-header-hours')}</TableCell>
-            {figures.showsPay && <TableCell>{t('table-header-estimated-pay')}</TableCell>}
-            <TableCell>{t('table-header-status')}</TableCell>
-            <TableCell />
-          </TableRow>
-        </TableHead>
-        <TableBody>
+      <Table>
+        <thead>
+          <tr>
+            <th>{t('table-header-day')}</th>
+            <th>{t('table-header-hours')}</th>
+            {figures.showsPay && <th>{t('table-header-estimated-pay')}</th>}
+            <th>{t('table-header-status')}</th>
+            <th />
+          </tr>
+        </thead>
+        <tbody>
           <ListItems
             items={timesheets ?? []}
             keyOf={({ year, dayOfTheYear }) => buildDayKey(year, dayOfTheYear)}
@@ -45,8 +40,8 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
           >
             {(timesheet) => <TimesheetRow {...{ figures, period, timesheet, openDay }} />}
           </ListItems>
-        </TableBody>
-      </CenteredTable>
+        </tbody>
+      </Table>
       {!timesheets && <TimesheetSpinner height="20rem" />}
       {timesheets?.length === 0 && (
         <Empty>
@@ -60,25 +55,31 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
 
 const Frame = styled.div({ containerType: 'inline-size' });
 
-const CenteredTable = styled(Table)({
-  '& .MuiTableCell-root': { padding: '10px 4px', textAlign: 'center', fontSize: '1rem' },
-  '& .MuiTableCell-head': { color: '#7d7d7d', fontWeight: 400 },
+const Table = styled.table({
+  width: '100%',
+  borderCollapse: 'collapse',
+  textAlign: 'center',
+  '& tr': { borderBottom: '1px solid #e0e0e0' },
+  '& tbody tr:last-of-type': { borderBottom: 0 },
+  '& th, & td': { padding: '10px 4px' },
+  '& th': { color: '#7d7d7d', fontWeight: 400 },
+  '& td': { color: 'rgba(0, 0, 0, 0.87)', lineHeight: 1.43 },
   // The day stays in one line, also where its date has several words.
-  '& .MuiTableCell-body:first-of-type': { whiteSpace: 'nowrap' },
-  '& .MuiTableRow-root:last-of-type .MuiTableCell-body': { borderBottom: 0 },
+  '& td:first-of-type': { whiteSpace: 'nowrap' },
   // With large letters, or on a very small phone, the cells of a day stand in lines and name their columns.
   '@container (max-width: 23em)': {
-    '& .MuiTableHead-root': { display: 'none' },
-    '& .MuiTableRow-root': {
+    '& thead': { display: 'none' },
+    '& tr': {
       display: 'flex',
       flexWrap: 'wrap',
       alignItems: 'center',
       height: 'auto',
       padding: '6px 10px',
       borderTop: '1px solid #e0e3e8',
+      borderBottom: 0,
     },
-    '& .MuiTableCell-root': { padding: '4px 8px', border: 0 },
-    '& .MuiTableCell-root:last-of-type': { marginInlineStart: 'auto' },
+    '& td': { padding: '4px 8px' },
+    '& td:last-of-type': { marginInlineStart: 'auto' },
     '& [data-column]::before': { content: 'attr(data-column) " "', color: '#6b6b6b' },
   },
 });

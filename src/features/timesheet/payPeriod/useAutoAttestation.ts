@@ -17,7 +17,15 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
   const [config, loadConfig] = useAttestationConfig();
   const [pending, loadPending] = useLatestCall(
-    useCallback((workerId: string) => fetchAutoAttestations(api, workerId), [api]),
+    useCallback(
+      async (workerId: string) => {
+        // Few workers see this view. Days without it are as good as not loaded.
+        const parts = [fetchAutoAttestations(api, workerId), import('./AutoAttestationView')] as const;
+        const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
+        return { ...record, View: AutoAttestationView };
+      },
+      [api],
+    ),
   );
   const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
 
@@ -33,7 +41,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   useRetryWith(answer, Boolean(config.error), () => loadConfig(memberId));
   useRetryWith(answer, Boolean(pending.error), () => loadPending(memberId ?? ''));
 
-  const { pendingAttestationCount, timesheetAssessApi } = pending.value?.record ?? {};
+  const { pendingAttestationCount, timesheetAssessApi, View } = pending.value ?? {};
   const attestations = (timesheetAssessApi ?? []).filter(Boolean);
 
   async function attest() {
@@ -48,8 +56,10 @@ export function useAutoAttestation(shownWorkerId?: string) {
     }
   }
 
+  const isDue = isOwnTimesheet && pendingAttestationCount && attestations.length && progress !== 'done';
   return {
-    isDue: isOwnTimesheet && Boolean(pendingAttestationCount && attestations.length) && progress !== 'done',
+    /** Shows the days while they are due. */
+    View: isDue ? View : undefined,
     config: config.value?.record,
     attestations,
     isSending: progress === 'sending',
