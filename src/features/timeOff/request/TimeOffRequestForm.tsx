@@ -1,11 +1,10 @@
-import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
 import type { TimeOffRequest } from '../api/timeOffRecords';
+import { ActionButton } from '../screen/ActionButton';
 import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { RequestFields } from './RequestFields';
@@ -32,20 +31,13 @@ export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequ
         canAsk && (
           <>
             <FormErrorText error={form} extraStyle={ERROR} />
-            <SendButton
-              block
-              shape="round"
-              variant="contained"
-              color="info"
-              disabled={form.isDisabled}
-              onClick={form.submit}
-            >
+            <ActionButton disabled={form.isDisabled} onClick={form.submit}>
               {t(
                 form.isSending
                   ? 'new-request-create-request-button-submitting-label'
                   : 'new-request-create-request-button-label',
               )}
-            </SendButton>
+            </ActionButton>
           </>
         )
       }
@@ -58,7 +50,3 @@ export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequ
 }
 
 const ERROR = { margin: 0, color: '#d02e2e', fontSize: '0.875rem' };
-
-const SendButton = styled(LoadingActionButton)({
-  '&&:disabled': { background: '#242365', color: '#fff', opacity: 0.5 },
-});

@@ -1,12 +1,12 @@
 import styled from '@emotion/styled';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
-import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
+import { ActionButton, OutlinedActionButton } from '../screen/ActionButton';
 import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { TimeOffView } from '../screen/TimeOffView';
@@ -24,13 +24,13 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       actions={
         requests && (
           <>
-            <Action variant="contained" onClick={() => open(TimeOffView.NEW_REQUEST)}>
+            <ActionButton onClick={() => open(TimeOffView.NEW_REQUEST)}>
               {t('request-time-off-button-label')}
-            </Action>
+            </ActionButton>
             {canCashOut && (
-              <Action variant="outlined" onClick={() => open(TimeOffView.CASHOUT)}>
+              <OutlinedActionButton onClick={() => open(TimeOffView.CASHOUT)}>
                 {t('time-off-request-cash-out')}
-              </Action>
+              </OutlinedActionButton>
             )}
           </>
         )
@@ -55,10 +55,6 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
 }
 
 const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;
-
-function Action(props: ComponentProps<typeof LoadingActionButton>) {
-  return <LoadingActionButton block shape="round" color="info" {...props} />;
-}
 
 const Title = styled.h2(({ theme }) => ({
   margin: '0 0 12px',

@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
 import { SendIcon } from '../../../ui/icons/SendIcon';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { formatRequestAmounts } from '../requests/formatRequestAmounts';
+import { ActionButton } from './ActionButton';
 import { TimeOffPage } from './TimeOffPage';
 
 export function TimeOffSuccessView({ request, leave }: { request: TimeOffRequest; leave: () => void }) {
@@ -12,11 +12,7 @@ export function TimeOffSuccessView({ request, leave }: { request: TimeOffRequest
   return (
     <TimeOffPage
       title={t('time-off-success-header-label')}
-      actions={
-        <LoadingActionButton block shape="round" variant="contained" color="info" onClick={leave}>
-          {t('success-done-button-label')}
-        </LoadingActionButton>
-      }
+      actions={<ActionButton onClick={leave}>{t('success-done-button-label')}</ActionButton>}
     >
       <Banner role="status">
         <SendIcon size={72} color="#fff" />
