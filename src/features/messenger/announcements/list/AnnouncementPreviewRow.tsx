@@ -2,8 +2,8 @@ import styled from '@emotion/styled';
 import { memo } from 'react';
 import { parseUtcText } from '../../../../core/dates/formatDates';
 import { useTexts } from '../../../../i18n/useTexts';
-import { SafeHtml } from '../../../../ui/html/SafeHtml';
-import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import { MessageHtml } from '../../../../ui/html/MessageHtml';
+import { PersonAvatar } from '../../../feed/shared/PersonAvatar';
 import { RelativeTime } from '../../../feed/shared/RelativeTime';
 import {
   ChannelPreviewBody,
@@ -37,7 +37,7 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
       aria-current={isCurrent || undefined}
       onClick={() => open(objectId)}
     >
-      <InitialsAvatar size="small" src={sender} aria-hidden />
+      <PersonAvatar person={sender ?? undefined} size={40} />
       <ChannelPreviewBody>
         <ChannelPreviewHeader>
           <ChannelPreviewTitle dir="auto">{title}</ChannelPreviewTitle>
@@ -47,7 +47,7 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
         </ChannelPreviewHeader>
         <ChannelPreviewFooter>
           <Preview dir="auto">
-            <SafeHtml as="span" html={removeLinks(previewText ?? '')} />
+            <MessageHtml html={removeLinks(previewText ?? '')} />
           </Preview>
           <UnreadDot visible={!read} />
         </ChannelPreviewFooter>

@@ -4,12 +4,12 @@ import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConnectionNotice, useIsOffline } from '../../../../ui/feedback/ConnectionNotice';
-import { EmptyStateNotice } from '../../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../../ui/feedback/ListItems';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { EndOfList } from '../../../../ui/layout/EndOfList';
 import { SectionSpacer } from '../../../../ui/layout/sections';
+import { OnDemand } from '../../../../ui/OnDemand';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { MessengerView } from '../../state/chatState';
 import { useSetCurrentAnnouncementId } from '../currentAnnouncement';
@@ -68,12 +68,18 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
         {isLoading && <Loader blocking={false} />}
         {!isFirstPage && notice}
         {!isLoading && !error && hasNextPage && <SectionSpacer />}
-        {!isLoading && !error && isEmpty && <EmptyStateNotice message={t('no-attachments')} />}
+        {!isLoading && !error && isEmpty && (
+          <OnDemand load={loadNotice}>
+            {({ EmptyStateNotice }) => <EmptyStateNotice message={t('no-attachments')} />}
+          </OnDemand>
+        )}
       </Rows>
       {!isLoading && !error && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
     </Frame>
   );
 });
+
+const loadNotice = () => import('../../../../ui/feedback/EmptyStateNotice');
 
 /** Holds the watched end: it is on screen as long as the list is. */
 const Frame = styled.div({

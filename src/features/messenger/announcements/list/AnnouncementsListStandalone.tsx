@@ -3,8 +3,8 @@ import { CommunicationModule, isLocked } from '../../../../core/messaging/consen
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { SearchInput } from '../../../../ui/controls/SearchInput';
-import { OffTheClockConsentAlert } from '../../../../ui/layout/OffTheClockConsentAlert';
 import { PageSection } from '../../../../ui/layout/PageSection';
+import { OnDemand } from '../../../../ui/OnDemand';
 import { MessengerListScroll, MessengerSearchBar } from '../../shared/listPanel';
 import { MessengerStateProvider } from '../../shared/MessengerStateProvider';
 import { ScreenFrame } from '../../shared/ScreenFrame';
@@ -33,7 +33,9 @@ function AnnouncementsListStandalone() {
 
   return (
     <>
-      {isBlurred && <OffTheClockConsentAlert />}
+      {isBlurred && (
+        <OnDemand load={loadAlert}>{({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}</OnDemand>
+      )}
       <MessengerListScroll blurred={isBlurred} inert={isBlurred}>
         <MessengerSearchBar>
           <SearchInput
@@ -48,3 +50,5 @@ function AnnouncementsListStandalone() {
     </>
   );
 }
+
+const loadAlert = () => import('../../../../ui/layout/OffTheClockConsentAlert');
