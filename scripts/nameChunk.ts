@@ -40,6 +40,13 @@ const FIRST_SCREENS = {
   widgets: /\/(TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
 };
 
+/** What else people open every day. */
+const DAILY_SCREENS = {
+  announcements: /\/AnnouncementsListStandalone\.tsx$/,
+  timesheet: /\/MobileTimesheet\.tsx$/,
+  timeOff: /\/MobileTimeOff\.tsx$/,
+};
+
 const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
 const FIRST_CALLS = /\/api\/askFor\w+\.ts$/;
@@ -50,18 +57,21 @@ const SMALL = 4000;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
- * first screens need has chunks that hold nothing else, one for each of them and one for what they share. All other parts
- * have one chunk a feature, one for what all features use, and one for the toolkit's.
+ * first screens need has chunks that hold little else, one for each of them and one for what they or the daily ones share.
+ * So have the daily screens. All other parts have one chunk a feature, one for what all features use, and one for the
+ * toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
   // What brings the date library has a chunk of its own: others can do without.
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
-  const [screen, ...others] = Object.entries(FIRST_SCREENS)
-    .filter(([, file]) => isNeededBy(file, id, graph))
-    .map(([name]) => name);
-  if (screen) return others.length ? 'first-screens' : `first-${screen}`;
+  const findScreens = (screens: Record<string, RegExp>) =>
+    Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
+  const [first, daily] = [findScreens(FIRST_SCREENS), findScreens(DAILY_SCREENS)];
+  if (first.length === 1 && daily.length < 2) return `first-${first[0]}`;
+  if (first.length) return 'first-screens';
+  if (daily.length) return daily.length > 1 ? 'daily-screens' : `daily-${daily[0]}`;
   return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
 }
 

@@ -14,6 +14,9 @@ test.each([
   { screen: 'Feed', mostKilobytes: 175 },
   { screen: 'LoginApp', mostKilobytes: 176 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 202 },
+  { screen: 'AnnouncementsListStandalone', mostKilobytes: 180 },
+  { screen: 'MobileTimeOff', mostKilobytes: 187 },
+  { screen: 'MobileTimesheet', mostKilobytes: 202 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();
   for (const name of [...EVERYWHERE, screen]) addWithImports(findChunk(name), files);
