@@ -1,4 +1,3 @@
-import { cpus, loadavg } from 'node:os';
 import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
@@ -9,8 +8,8 @@ import { listLibraries } from './scripts/listLibraries.ts';
 /** Plain functions are tested in Node; what needs a page, a window or styles says so in its name. */
 const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
 
-/** Tabs that share a busy processor get in each other's way. */
-const freeCores = Math.max(1, Math.floor(cpus().length - (loadavg()[0] ?? 0)));
+/** Enough that no tab gets too many files, few enough that they don't get in each other's way. */
+const WORKERS = 4;
 
 /**
  * A browser on a busy machine can stall for longer than any sensible wait: that says nothing about the code, and a real
@@ -25,7 +24,7 @@ export default defineConfig({
         plugins: [appPlugins()],
         test: {
           name: 'functions',
-          maxWorkers: freeCores,
+          maxWorkers: WORKERS,
           include: ['{src,dev,scripts}/**/*.test.ts'],
           exclude: [BROWSER_TESTS],
           testTimeout: 60_000,
@@ -41,7 +40,7 @@ export default defineConfig({
         },
         test: {
           name: 'screens',
-          maxWorkers: freeCores,
+          maxWorkers: WORKERS,
           include: ['{src,dev}/**/*.test.tsx', BROWSER_TESTS],
           setupFiles: 'dev/api/emptyStorage.ts',
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
@@ -53,7 +52,9 @@ export default defineConfig({
             headless: true,
             screenshotFailures: false,
             viewport: { width: 390, height: 844 },
-            provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+            provider: playwright({
+              launchOptions: { executablePath: findChromium(), args: ['--js-flags=--expose-gc'] },
+            }),
             instances: [{ browser: 'chromium' }],
           },
         },

@@ -11,6 +11,16 @@ interface RaisedEvent {
 
 let browser: Promise<Browser> | undefined;
 
+/** One that dies, or doesn't start, makes room for the next: a test's second try needs it. */
+function launchBrowser() {
+  const forget = () => {
+    browser = undefined;
+  };
+  const launched = chromium.launch({ executablePath: findChromium() });
+  launched.then((started) => started.on('disconnected', forget), forget);
+  return launched;
+}
+
 /**
  * Opens a built host page on a phone, as the app does. The address says what the app passes:
  *
@@ -21,7 +31,7 @@ let browser: Promise<Browser> | undefined;
  * texts of a language is an error, too: a person would wait for a key that the build hasn't found in the code.
  */
 export async function openPage(address: string) {
-  browser ??= chromium.launch({ executablePath: findChromium() });
+  browser ??= launchBrowser();
   const server = await serveBuild();
   const url = new URL(address, server.address);
   server.api.conditions = parseConditions(url.searchParams.get('api') ?? '');
