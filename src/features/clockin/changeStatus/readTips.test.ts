@@ -3,6 +3,8 @@ import { readTips } from './readTips';
 
 test.each([
   ['007.5', { amount: 7.5, displayAmount: '07.5' }],
+  // Some phones have no point: without the comma it would be 1250.
+  ['12,50', { amount: 12.5, displayAmount: '12.50' }],
   ['12.', { amount: 12, displayAmount: '12.' }],
   ['', { displayAmount: '' }],
   ['1.234', undefined],
