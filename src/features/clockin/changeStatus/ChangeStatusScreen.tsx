@@ -4,7 +4,6 @@ import { useNavigate } from 'react-router';
 import { isIOS } from '../../../core/platform/platform';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import { useClockInWorker } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { COLLAPSED_WIDGET_HEIGHT, EXPANDED_WIDGET_HEIGHT } from '../confirmation/widgetHeights';
@@ -47,13 +46,12 @@ function ChangeStatus({
     setHasKeyboard(isOpen);
     changeScreen(isOpen ? EXPANDED_WIDGET_HEIGHT : COLLAPSED_WIDGET_HEIGHT);
   };
-  const { homeLocation } = useClockInWorker();
-  const businessId = shift.businessId ?? homeLocation;
+  const { businessId } = shift;
   const { timeZone } = useBusinessById(businessId);
   const goTo = (route: ClockInRoute) => {
     const state: ClockInRouteState = { origin: ClockInRoute.ChangeStatus };
     if (route === ClockInRoute.WarningTooFar) {
-      Object.assign(state, { businessId: shift.businessId, workRoleName: shift.role });
+      Object.assign(state, { businessId, workRoleName: shift.role });
     }
     navigate(route, { state });
   };

@@ -8,7 +8,6 @@ import { useClockInWorker, useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { usePunch } from '../punch/usePunch';
-import { useMealWaiver } from '../questions/useQuestionData';
 
 interface ChangeStatusPlan extends ConfirmationFlow {
   clockType: ClockType;
@@ -22,11 +21,10 @@ export function useChangeStatus({ clockType, shift, askForTips, ...flow }: Chang
   const { businessId = '', role } = shift;
   const { workerId = '' } = useClockInWorker();
   const { lastRecord } = useClockStore();
-  const { waiverType } = useMealWaiver();
   const hasTips = useHasTips(clockType, shift);
   const workerRole = role ?? '';
   const base = { clockInLocation: businessId, workerId, workerRole, initiatorId: workerId };
-  const { punch, isPrepared } = usePunch(clockType, base);
+  const { punch } = usePunch(clockType, base);
   const confirmation = useConfirmation({
     ...flow,
     businessId,
@@ -37,7 +35,6 @@ export function useChangeStatus({ clockType, shift, askForTips, ...flow }: Chang
       return !hasTips;
     },
     hasArrived: () => lastRecord?.clockType === clockType,
-    isPrepared: isPrepared || Boolean(waiverType),
   });
   const sendWithTips = (cashTipAmount?: number) =>
     confirmation.sendNow(async (position) => {

@@ -15,7 +15,10 @@ export function useBreakTimer({ minRestBreakDuration = 0, minMealBreakDuration =
   const { isRestBreak, isMealBreak } = useClockStatus();
   const { breaks = [] } = useCurrentShift();
   const type: BreakType = isRestBreak ? 'Rest' : 'Meal';
-  const taken = records.filter(({ clockType }) => clockType === `${type}BreakBegin`).length;
+  const taken = records.filter(
+    ({ clockType, workerShiftId }) =>
+      clockType === `${type}BreakBegin` && workerShiftId === lastRecord?.workerShiftId,
+  ).length;
   const planned = breaks.filter((one) => one.type === type)[taken - 1];
   const shortest = isRestBreak ? minRestBreakDuration : minMealBreakDuration;
   const minutes = planned ? planned.endMin - planned.startMin : shortest;

@@ -1,4 +1,5 @@
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
 import { getOfferedShifts } from './getOfferedShifts';
 import { buildShiftRuns, measureWorkedMinutes } from './shiftRuns';
 import { useClockStore } from './useClockStore';
@@ -7,11 +8,14 @@ import { useClockStore } from './useClockStore';
 export function useCurrentShift() {
   const { records, lastRecord, shifts, isReady, isLoading, reload } = useClockStore();
   const shift = findCurrentShift(shifts, records, lastRecord);
+  const currentLocationId = useCurrentLocationId();
   const progress = buildShiftRuns(records);
   const current = progress.at(-1) ?? null;
   const hasBreak = (type: string) => Boolean(shift.breaks?.some((one) => one.type === type));
   return {
     ...shift,
+    // Some location's rules must hold, also for a shift that names none.
+    businessId: shift.businessId || lastRecord?.clockInLocation || currentLocationId,
     progress,
     current,
     duration: current ? measureWorkedMinutes(current) : 0,

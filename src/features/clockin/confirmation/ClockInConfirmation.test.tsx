@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import { formatTime } from '../../../core/dates/formatDates';
 import { MobileWidgetClockInConfirmation } from './MobileWidgetClockInConfirmation';
 
 test('a consent lets the punch go out by itself, once, and follows it; the punch stands without it', async () => {
@@ -20,7 +22,7 @@ test('a consent lets the punch go out by itself, once, and follows it; the punch
   ]);
 });
 
-test('a worker clocks out of a shift of which the server tells next to nothing', async () => {
+test('a worker clocks out of a shift of which the server tells next to nothing, by the rules of their location', async () => {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
   const { screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
     const day = records.workDays['worker-6'];
@@ -28,7 +30,54 @@ test('a worker clocks out of a shift of which the server tells next to nothing',
     day?.records.unshift({} as never);
   });
   await screen.getByRole('button', { name: 'Confirm' }).click();
+  // Whether they did without a meal, and whether the till is locked.
+  await screen.getByLabelText('No').click();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await screen.getByText('Is the till locked?').click();
+  await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
+});
+
+test('another choice after a failed punch is sent only when the worker confirms it', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api, screen } = await renderInApp(widget, 'theo', {}, ({ conditions, records }) => {
+    conditions.push('500@v3/clockin/records');
+    const rules = { scheduleChangeConsentOption: 'Any', enforceClockInsideGeofenceRadius: false };
+    Object.assign(records.taConfigs['loc-pier'] ?? {}, rules);
+  });
+  const tap = (name: string | RegExp) => screen.getByRole('button', { name }).click();
+  const clockInAs = async (role: string) => {
+    await tap('Select work role');
+    await tap(role);
+    await tap('Confirm');
+    await screen.getByLabelText('Personal reason').click();
+    await tap('Submit');
+  };
+  await tap('Clock in anyway');
+  await clockInAs('Baker');
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await tap('Pier Street');
+  // Another location may have other roles.
+  await tap('Pier Street (Home)');
+  await clockInAs('Counter');
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+  expect(api.records.workDays['worker-8']?.records).toMatchObject([{ workerRole: 'Counter' }]);
+});
+
+test('a break that has just begun is as long as planned, whatever breaks there were in earlier shifts', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="RestBreakBegin" />;
+  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
+    const day = records.workDays['worker-6'];
+    Object.assign(day?.shifts[0] ?? {}, { breaks: [{ type: 'Rest', startMin: 600, endMin: 640 }] });
+    const yesterday = Date.now() - 24 * 3_600_000;
+    day?.records.unshift(buildPunch('RestBreakBegin', yesterday), buildPunch('ShiftEnd', yesterday + 1));
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Enjoy your break!')).toBeVisible();
+  const begin = Number(api.records.workDays['worker-6']?.records.at(-1)?.clockTime);
+  const end = formatTime(begin + 41 * 60_000, 'America/Los_Angeles');
+  await expect.element(screen.getByText(`See you at ${end}.`)).toBeVisible();
 });
 
 test('a clock-out waits for the roles that say whether there are tips to enter', async () => {

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useNavigationType } from 'react-router';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import type { Position } from '../api/clockinCalls';
 import { useGeofenceValidation } from '../checks/useGeofenceValidation';
-import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { requestPosition } from './requestPosition';
 import { useAttempt } from './useAttempt';
 import { toPosition, useCurrentPosition, useSetCurrentPosition } from './useCurrentPosition';
@@ -24,19 +26,20 @@ interface ConfirmationPlan extends ConfirmationFlow {
   send: (position?: Position) => Promise<boolean>;
   /** The worker has opened the screen again after a punch without an answer, which the server has after all. */
   hasArrived: () => boolean;
-  /** The worker comes back from a question: the punch goes out by itself. */
-  isPrepared: boolean;
 }
 
 /** The road from the worker's yes to the stored punch. */
 export function useConfirmation(plan: ConfirmationPlan) {
-  const { businessId, findQuestion, send, hasArrived, isPrepared } = plan;
+  const { businessId, findQuestion, send, hasArrived } = plan;
   const { setLocationRequired, onDone, goTo } = plan;
   const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(businessId);
   const currentPosition = toPosition(useCurrentPosition());
   const setCurrentPosition = useSetCurrentPosition();
   const geofence = useGeofenceValidation(businessId);
   const attempt = useAttempt(onDone);
+  const { isAnswered } = useRouteState<ClockInRouteState>();
+  // Back from a list, the worker sees the state of then once more.
+  const comesFromQuestion = useNavigationType() === 'PUSH' && isAnswered;
 
   const confirm = () =>
     attempt.start(async (isWanted) => {
@@ -59,7 +62,7 @@ export function useConfirmation(plan: ConfirmationPlan) {
 
   const goOn = useEffectEvent(() => {
     if (hasArrived()) attempt.start(async () => true);
-    else if (isPrepared) sendNow();
+    else if (comesFromQuestion) sendNow();
   });
   useEffect(() => goOn(), []);
 

@@ -7,8 +7,6 @@ export function useFollowUps() {
   const consents = useSubmitConsents();
   const answers = useSubmitQuestionnaireAnswers();
   return {
-    /** Something was given that only waits for the punch. */
-    isPrepared: consents.isActive || answers.isActive,
     /** Never fails: the punch stands, whatever becomes of these. */
     async sendFollowUps([first]: ClockRecord[], { withAnswers = true } = {}) {
       const id = first?.clockInRecordId ?? null;

@@ -11,9 +11,8 @@ interface PunchOptions {
 /** Stores a punch of this moment, then what was given on the way to it. Only the punch can fail. */
 export function usePunch(clockType: ClockType, base: PunchBase) {
   const record = useSubmitClockRecord(base);
-  const { isPrepared, sendFollowUps } = useFollowUps();
+  const { sendFollowUps } = useFollowUps();
   return {
-    isPrepared,
     async punch(position?: Position, { withAnswers, cashTipAmount }: PunchOptions = {}) {
       const stored = await record.submit(clockType, Date.now(), position, cashTipAmount);
       await sendFollowUps(stored, { withAnswers });

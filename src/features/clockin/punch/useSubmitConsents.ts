@@ -11,7 +11,7 @@ import { useSubmit } from './useSubmit';
 export function useSubmitConsents() {
   const { api } = useAppContext();
   const { consents } = useStoreSelector((state) => state.consents);
-  const submission = useSubmit(async (clockRecordId: string | null, latest?: ConsentRecord) => {
+  return useSubmit(async (clockRecordId: string | null, latest?: ConsentRecord) => {
     const given = latest ? replaceConsent(consents, latest) : consents;
     if (given.length)
       await postConsents(
@@ -19,5 +19,4 @@ export function useSubmitConsents() {
         given.map((consent) => ({ ...consent, clockRecordId })),
       );
   });
-  return { ...submission, isActive: consents.length > 0 };
 }

@@ -22,5 +22,5 @@ export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: C
       : submission?.record;
     if (record) await postSurveys(api, [{ ...record, associableId }]);
   });
-  return { ...call, isActive: Boolean(submission), isInvalid: submission?.isInvalid };
+  return { ...call, isInvalid: submission?.isInvalid };
 }

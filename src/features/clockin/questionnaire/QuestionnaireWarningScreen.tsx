@@ -68,7 +68,7 @@ function useClockInAnyway(clockType?: ClockType) {
     if (state.fromQuestionnaire) return goBack({ clockInAnyway: true });
     setIsLoading(true);
     const { valid } = await geofence.submit(position);
-    if (!valid) return goTo(ClockInRoute.WarningTooFar);
+    if (!valid) return goTo(ClockInRoute.WarningTooFar, { businessId });
     if (schedule.isActive) return goTo(ClockInRoute.ScheduleChangeConsent);
     if (clopening.isActive) return goTo(ClockInRoute.ClopeningConsent);
     return questionnaire.isEmpty ? goBack({ clockInAnyway: true }) : goTo(ClockInRoute.Questionnaire);

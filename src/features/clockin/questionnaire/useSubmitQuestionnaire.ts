@@ -30,10 +30,8 @@ export function useSubmitQuestionnaire(clockType?: ClockType) {
       const record = buildSubmission(questionnaire, given, { associationId, workerId });
       dispatch(setQuestionnaireSubmission(record, isInvalid));
     };
-    if (options?.showSummary || cancels) {
-      const answers = toStoredAnswers(questions, given.formValues);
-      dispatch(addQuestionnaireAnswers(businessId, answers, questionnaireId));
-    }
+    const answers = toStoredAnswers(questions, given.formValues);
+    dispatch(addQuestionnaireAnswers(businessId, answers, questionnaireId));
     if (options?.showSummary) {
       storeSubmission(cancels);
       return goTo(ClockInRoute.QuestionnaireReview);

@@ -15,7 +15,8 @@ export function useQuestionRoute(clockType?: ClockType) {
   const questionnaire = useQuestionnaireAssociations(businessId, clockType);
   const goTo = (route: ClockInRoute, change?: ClockInRouteState) =>
     navigate(route, { state: { ...state, ...change } });
-  const goBack = (change?: ClockInRouteState) => goTo(state.origin ?? ClockInRoute.Default, change);
+  const goBack = (change?: ClockInRouteState) =>
+    goTo(state.origin ?? ClockInRoute.Default, { isAnswered: true, ...change });
   return {
     state,
     businessId,

@@ -15,7 +15,7 @@ export interface ClockInFlow extends ConfirmationFlow {
 /** Clocks in, after the questions that the location has. */
 export function useClockIn(base: PunchBase, { clockInAnyway, ...flow }: ClockInFlow) {
   const { isPending } = useClockStatus();
-  const { punch, isPrepared } = usePunch('ShiftBegin', base);
+  const { punch } = usePunch('ShiftBegin', base);
   return useConfirmation({
     ...flow,
     businessId: base.clockInLocation,
@@ -25,7 +25,6 @@ export function useClockIn(base: PunchBase, { clockInAnyway, ...flow }: ClockInF
       return true;
     },
     hasArrived: () => !isPending,
-    isPrepared: Boolean(clockInAnyway) || isPrepared,
   });
 }
 

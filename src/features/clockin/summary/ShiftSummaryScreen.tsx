@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
+import { useClockStore } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import type { ClockInConfirmationProps } from '../confirmation/ClockInConfirmationFlow';
 import { ActionButton } from '../parts/ActionButton';
@@ -19,7 +20,8 @@ import { WorkerHeader } from './WorkerHeader';
 /** What the worker has done in the shift that has just ended. */
 export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'onDone'>) {
   const { t } = useTexts('clockIn');
-  const { current, duration, isUnscheduled, reason, isReady } = useCurrentShift();
+  const { current, duration, isReady } = useCurrentShift();
+  const { shifts } = useClockStore();
   const roles = useEnterpriseWorkerRoles();
   const config = useLocationTAConfig(current?.locationId);
   const { end } = useEndWithRating(onDone);
@@ -32,7 +34,9 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
     hour: t('time-label-hour'),
     hours: t('time-label-hours'),
   });
-  const cameInTime = !isUnscheduled && reason !== 'LateClockIn';
+  // The current shift may be the next one by now.
+  const shift = shifts.find(({ shiftId }) => shiftId === current?.progress.at(-1)?.workerShiftId);
+  const cameInTime = shift && shift.reason !== 'LateClockIn';
   return (
     <>
       <WorkerHeader

@@ -5,6 +5,7 @@ import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useGeofenceValidation } from '../checks/useGeofenceValidation';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { ScreenTitle } from '../parts/ScreenTitle';
@@ -48,12 +49,13 @@ const ASK_AGAIN_MS = 5000;
 
 /** Asks about each new position. Of several answers the first good one counts. */
 function useReturnWhenNear() {
-  const { state, goBack } = useQuestionRoute();
+  const { state, goTo } = useQuestionRoute();
   const position = useCurrentPosition();
   const { lat, lng } = position;
   const geofence = useGeofenceValidation(state.businessId);
   const check = useEffectEvent(() => geofence.submit(toPosition(position)));
-  const leave = useEffectEvent(() => goBack());
+  // There the worker confirms again.
+  const leave = useEffectEvent(() => goTo(state.origin ?? ClockInRoute.Default));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new position is the reason to ask.
   useEffect(() => {
     let isShown = true;

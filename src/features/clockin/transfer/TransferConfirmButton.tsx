@@ -12,7 +12,6 @@ import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
 import { settleArrived } from '../punch/sendPunches';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { useFollowUps } from '../punch/useFollowUps';
-import { useMealWaiver } from '../questions/useQuestionData';
 import { useTransferSubmit } from './useTransferSubmit';
 
 interface TransferConfirmButtonProps extends ConfirmationFlow {
@@ -33,8 +32,7 @@ export function TransferConfirmButton({
   const { t } = useTexts('clockIn');
   const { enableCaptureWorkRole } = useLocationTAConfig(locationId);
   const { records, worker } = useClockStore();
-  const { waiverType } = useMealWaiver();
-  const { isPrepared, sendFollowUps } = useFollowUps();
+  const { sendFollowUps } = useFollowUps();
   const { workerId = '' } = worker;
   const person = { workerId, initiatorId: workerId };
   const transfer = useTransferSubmit(
@@ -50,7 +48,6 @@ export function TransferConfirmButton({
       return true;
     },
     hasArrived: () => settleArrived(workerId, records, ['ShiftEnd', 'ShiftBegin']),
-    isPrepared: isPrepared || Boolean(waiverType),
   });
 
   if (phase === 'succeeded') return <ShiftStartedMessage />;

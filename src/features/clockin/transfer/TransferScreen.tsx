@@ -1,7 +1,6 @@
 import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
@@ -22,10 +21,9 @@ interface TransferScreenProps {
 
 /** Moves somebody who is on the clock to another location or role. */
 export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
-  const { business, locationId } = useAppState();
   // The transfer itself makes another shift the current one.
   const [shift] = useState(useCurrentShift());
-  const from = shift.businessId ?? business?.businessId ?? locationId;
+  const from = shift.businessId;
   const target = useRouteState<ClockInRouteState>().businessId || from;
   return (
     <LocationGate businessId={from}>

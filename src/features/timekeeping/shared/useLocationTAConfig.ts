@@ -42,10 +42,15 @@ export function useLocationTAConfig(businessId?: string | null) {
   };
 }
 
-/** The rules of the location that the screen is about. Without a location there are none to wait for. */
-export function useCurrentLocationTAConfig() {
+/** The location that the screen is about. */
+export function useCurrentLocationId() {
   const { business, locationId } = useAppState();
-  const id = business?.businessId ?? locationId;
+  return business?.businessId ?? locationId;
+}
+
+/** The rules of that location. Without a location there are none to wait for. */
+export function useCurrentLocationTAConfig() {
+  const id = useCurrentLocationId();
   const config = useLocationTAConfig(id);
   return { ...config, hasFailed: config.hasFailed || !id };
 }
