@@ -19,12 +19,19 @@ export const profileServiceHandlers: HandlerSet = (records) => {
       const { captchaTokenValue, reCaptchaSessionId, ...record } = (await request.clone().json()).record;
       const isTaken = records.people.some(({ email }) => email === record.newEmail);
       if (isTaken) return refuse('EmailInUse');
-      const { newEmail, newPhoneNumber } = readProfile(request);
-      change(request, {
+      const profile = readProfile(request);
+      const changes: TavrinProfile = {
         ...record,
-        ...(record.newEmail !== newEmail && { emailVerificationStatus: 'ProfileEmailPendingVerification' }),
-        ...(record.newPhoneNumber !== newPhoneNumber && { newPhoneVerificationStatus: 'None' }),
-      });
+        ...(record.newEmail !== profile.newEmail && {
+          emailVerificationStatus: 'ProfileEmailPendingVerification',
+        }),
+        ...(record.newPhoneNumber !== profile.newPhoneNumber && { newPhoneVerificationStatus: 'None' }),
+      };
+      // On a new device a code has to come first.
+      if (findCaller(records, request).account === 'newDevice') {
+        return HttpResponse.json({ record: { ...profile, ...changes, isOtpSent: true } });
+      }
+      change(request, changes);
       return HttpResponse.json({ record: readProfile(request) });
     }),
     rest.get('worker/me/details', ({ request }) =>

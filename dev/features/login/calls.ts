@@ -30,6 +30,11 @@ export const loginCalls: CallGroup[] = [
     ],
   },
   {
+    title: 'Instant pay within another screen',
+    page: 'index',
+    calls: ['renderIntoContainer("#app", "PaydayScreen")'],
+  },
+  {
     title: 'Onboarding',
     page: 'feature-enablement',
     calls: ['renderFeatureEnablement("RereruzIda")', 'renderOnboardSuccess(true)'],

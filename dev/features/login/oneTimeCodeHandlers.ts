@@ -28,10 +28,13 @@ export const oneTimeCodeHandlers: HandlerSet = (records) => {
     rest.post('otp/resend', () => HttpResponse.json({})),
     rest.post<SentCode>('otp/verification', async ({ request }) => {
       const sent = await request.json();
-      const isDeletion = sent.otpType === 'DeleteAccount';
       const refusal = verify(sent);
-      if (!refusal && isDeletion) findCaller(records, request).account = 'locked';
-      return refusal ?? HttpResponse.json({ record: sent.tavrinProfileApi });
+      if (refusal) return refusal;
+      const caller = findCaller(records, request);
+      const { isOtpSent, ...record } = sent.tavrinProfileApi;
+      if (sent.otpType === 'DeleteAccount') caller.account = 'locked';
+      if (sent.otpType === 'ProfileUpdate') caller.profile = record;
+      return HttpResponse.json({ record });
     }),
     rest.post<SentCode>('otp/device/verification', async ({ request }) => {
       const caller = findCaller(records, request);

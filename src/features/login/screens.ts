@@ -8,5 +8,6 @@ export const loginScreens = {
   OnboardNotificationCenter: async () =>
     (await import('./onboarding/NotificationConsentPage')).NotificationConsentPage,
   RereruzIdaBanner: async () => (await import('./shared/RereruzIdaBanner')).RereruzIdaBanner,
+  RereruzIdaConnectPage: async () => (await import('./instantPay/EmbeddedConnectPage')).EmbeddedConnectPage,
   TPBalance: async () => (await import('./instantPay/TPBalance')).TPBalance,
 };

@@ -26,4 +26,8 @@ export const tavrinPayApi = createApi({
 });
 joinStore(tavrinPayApi);
 
-export const { useGetTavrinPayStateQuery, useGeneratePartnerAppTokenMutation } = tavrinPayApi;
+export const {
+  useGetTavrinPayStateQuery,
+  useLazyGetTavrinPayStateQuery,
+  useGeneratePartnerAppTokenMutation,
+} = tavrinPayApi;

@@ -29,7 +29,7 @@ export function ConnectField(props: ConnectFieldProps) {
         {title}
         {edit && (
           <Pencil aria-label={`${t('global:edit')}: ${title}`} onClick={edit}>
-            <EditIcon size={14} />
+            <EditIcon width="1em" height="1em" />
           </Pencil>
         )}
       </dt>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useAppState, useTavrinProfile } from '../../../core/session/AppContext';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
@@ -10,50 +11,69 @@ import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { useGetTavrinPayStateQuery } from '../api/tavrinPayApi';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { AppLogoIcon } from '../layout/AppLogoIcon';
-import { AuthLinkText } from '../layout/AuthLinkText';
+import type { WorkerEngagementInfo } from '../context/LoginState';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AuthPageMode } from '../layout/AuthPageMode';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
 import { NotNowLink } from '../layout/NotNowLink';
 import { PageProgress } from '../layout/PageProgress';
 import payPicture from '../pictures/pay.svg';
-import { TERMS_OF_SERVICE_URL } from '../shared/instantPayPartner';
-import { useOpenLink } from '../shared/useOpenLink';
-import { LinkIcon, PartnerLogoIcon } from './connectIcons';
+import { DarkLogoCircleIcon, LinkIcon, PartnerLogoIcon } from './connectIcons';
 import { SharedDetails } from './SharedDetails';
-import { useChangeEmail } from './useChangeEmail';
+import { TermsLine } from './TermsLine';
+import { useConfirmEmail } from './useConfirmEmail';
 import { useConnectDetails } from './useConnectDetails';
 import { useDeclineInstantPay } from './useDeclineInstantPay';
 import { useEngagementInUse } from './useEngagementInUse';
+import { useFieldDialogs } from './useFieldDialogs';
 import { useNamePartner } from './useNamePartner';
 
+interface RereruzIdaConnectPageProps {
+  mode?: AuthPageMode;
+  /** For a worker of whom the sign-in app has been told nothing. */
+  workerEngagementInfo?: WorkerEngagementInfo;
+  /** Embedded, the page leaves these steps to the screen around it: the worker agrees, … */
+  next?: () => void;
+  /** … declines, … */
+  cancel?: () => void;
+  /** … or has changed the e-mail address. */
+  confirmEmail?: (login: LoginResponse) => void;
+}
+
 /** Says what instant pay's partner gets to know, and asks whether the worker agrees. */
-export function RereruzIdaConnectPage() {
+export function RereruzIdaConnectPage({
+  mode,
+  workerEngagementInfo,
+  next,
+  cancel,
+  confirmEmail,
+}: RereruzIdaConnectPageProps) {
   const { t } = useTexts('onboard');
   const { enterpriseData } = useAppState();
   const { country, state } = useTavrinProfile();
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
-  const openLink = useOpenLink();
   const navigate = useNavigate();
-  const engagement = useEngagementInUse();
+  const engagement = useEngagementInUse(workerEngagementInfo);
   const details = useConnectDetails();
-  const editEmail = useChangeEmail();
+  const leaveToConfirmEmail = useConfirmEmail();
+  const { isOpen: isEditing, ...dialogs } = useFieldDialogs(confirmEmail ?? leaveToConfirmEmail);
   const { isDeclining, decline } = useDeclineInstantPay();
   const [hasConfirmed, setHasConfirmed] = useState(false);
   const { consent } = details;
   const needsConfirmation = Boolean(consent?.maskedBankAccountInformation);
-  usePageTitle(enterpriseData?.displayName ?? t('instant-pay.page-title'));
-  if (details.isLoading) return <PageProgress />;
+  usePageTitle(enterpriseData?.displayName || t('instant-pay.page-title'));
+  if (details.isLoading) return <PageProgress mode={mode} />;
 
+  const isEmbedded = mode === AuthPageMode.EMBEDDED;
   const isComplete = consent && country && state && (hasConfirmed || !needsConfirmation);
   const reload = () => {
     if (details.hasFailed) details.reload();
     if (isError) refetch();
   };
-  const agree = () =>
+  const enrol = () =>
     navigate(LoginRoutes.TwoFactorAuthenticationNew, {
       state: {
         appId: payState?.app?.externalAppId ?? '',
@@ -61,10 +81,14 @@ export function RereruzIdaConnectPage() {
       },
     });
   return (
-    <AuthPageLayout asideType="information-rereruzida" asidePicture={payPicture}>
-      <AuthPageContent id="instant-pay-connect-page">
+    <AuthPageLayout mode={mode} asideType="information-rereruzida" asidePicture={payPicture}>
+      {/* A dialog stands alone in the frame of another screen. The page keeps its place, and the focus its button. */}
+      <AuthPageContent
+        id="instant-pay-connect-page"
+        style={{ opacity: isEmbedded && isEditing ? 0 : undefined }}
+      >
         <Logos>
-          <AppLogoIcon size={32} />
+          <DarkLogoCircleIcon size={32} />
           <LinkIcon size={20} />
           <PartnerLogoIcon isStream={payState?.showStreamInfo} />
         </Logos>
@@ -74,33 +98,31 @@ export function RereruzIdaConnectPage() {
         {details.hasFailed || isError ? (
           <ErrorView height="auto" message={t('global:error-while-trying-process-request')} reload={reload} />
         ) : (
-          <SharedDetails {...details} engagement={engagement} editEmail={editEmail} />
+          <SharedDetails {...details} {...dialogs} engagement={engagement} />
         )}
         {needsConfirmation && (
           <LabeledCheckbox
-            label={namePartner(t('instant-pay.legal-notes'))}
+            label={<LegalNotes>{namePartner(t('instant-pay.legal-notes'))}</LegalNotes>}
             checked={hasConfirmed}
             onChange={setHasConfirmed}
           />
         )}
         <BottomBar>
-          {TERMS_OF_SERVICE_URL && (
-            <AuthText as="p" medium>
-              <AuthLinkText onClick={() => openLink(TERMS_OF_SERVICE_URL)}>
-                {t('instant-pay.link-to-tavrin-terms')} <LinkIcon />
-              </AuthLinkText>
-            </AuthText>
-          )}
+          <TermsLine textAlign={isEmbedded ? 'start' : 'center'} />
           <ClassicBigButton
             purple
             autoFocus
             id="TVE_qell_goto-wagestream_button"
             disabled={!isComplete || isPayStateLoading || isError}
-            onClick={agree}
+            onClick={() => (isEmbedded ? next?.() : enrol())}
           >
             {namePartner(t('instant-pay.agree'))}
           </ClassicBigButton>
-          <NotNowLink id="TVE_qell_goto-wagestream-cancel_button" disabled={isDeclining} onClick={decline}>
+          <NotNowLink
+            id="TVE_qell_goto-wagestream-cancel_button"
+            disabled={isDeclining}
+            onClick={() => (isEmbedded ? cancel?.() : decline())}
+          >
             {t('instant-pay.not-now')}
           </NotNowLink>
         </BottomBar>
@@ -110,3 +132,10 @@ export function RereruzIdaConnectPage() {
 }
 
 const Logos = styled.div(({ theme }) => ({ ...theme.flexCenter, gap: 30 }));
+
+const LegalNotes = styled.span({
+  maxWidth: 298,
+  marginInlineStart: 8,
+  fontSize: '0.8125rem',
+  lineHeight: 1.4,
+});

@@ -100,7 +100,8 @@ const Employer = styled.p(({ theme }) => ({
 }));
 
 const Picture = styled.img(({ theme }) => ({
-  height: '30vh',
+  height: '36vh',
+  [`@media ${theme.themeDevices.xsm}`]: { height: 200 },
   // Wide screens have one beside the page.
   [`@media ${theme.themeDevices.sm}`]: { display: 'none' },
 }));

@@ -8,20 +8,19 @@ import { BankAccountInfoButton } from './BankAccountInfoButton';
 import { ConnectField } from './ConnectField';
 import { fieldIcons, GlobeIcon } from './connectIcons';
 import type { useConnectDetails } from './useConnectDetails';
+import type { useFieldDialogs } from './useFieldDialogs';
 
-interface SharedDetailsProps extends ReturnType<typeof useConnectDetails> {
+interface SharedDetailsProps
+  extends ReturnType<typeof useConnectDetails>,
+    Omit<ReturnType<typeof useFieldDialogs>, 'isOpen'> {
   engagement: WorkerEngagementInfo;
-  editEmail: () => void;
 }
 
-const openNameDialog = () => openDialog(async () => (await import('./EditNameDialog')).EditNameDialog, {});
-const openLocationDialog = () =>
-  openDialog(async () => (await import('./EditLocationDialog')).EditLocationDialog, {});
 const loadBankDialog = async () => (await import('./BankInfoDialog')).BankInfoDialog;
 
 /** What the partner gets to know. The worker can put the personal part of it right. */
 export function SharedDetails(props: SharedDetailsProps) {
-  const { engagement, consent, countryName, stateName, editEmail } = props;
+  const { engagement, consent, countryName, stateName, editName, editEmail, editLocation } = props;
   const { t } = useTexts(['onboard', 'op']);
   const { firstName = '', lastName = '', email, country } = useTavrinProfile();
   const getStateLabel = useStateFieldLabel();
@@ -32,7 +31,7 @@ export function SharedDetails(props: SharedDetailsProps) {
         icon={<fieldIcons.person />}
         title={t('op:em.name')}
         value={`${firstName} ${lastName}`.trim()}
-        edit={openNameDialog}
+        edit={editName}
       />
       <ConnectField
         icon={<fieldIcons.email />}
@@ -56,14 +55,14 @@ export function SharedDetails(props: SharedDetailsProps) {
         icon={<fieldIcons.pin />}
         title={getStateLabel(country)}
         value={stateName}
-        edit={openLocationDialog}
+        edit={editLocation}
       />
       <ConnectField
         required
         icon={<GlobeIcon />}
         title={t('op:loc.country')}
         value={countryName}
-        edit={openLocationDialog}
+        edit={editLocation}
       />
       {consent?.bankName && (
         <ConnectField

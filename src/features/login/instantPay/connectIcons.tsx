@@ -22,6 +22,20 @@ export const GlobeIcon = drawIcon(
 
 export const LinkIcon = drawIcon('m9 15 6-6M11 6l2-2a5 5 0 0 1 7 7l-2 2M13 18l-2 2a5 5 0 0 1-7-7l2-2');
 
+/** The product's mark, on dark. */
+export const DarkLogoCircleIcon = ({ size = 71 }: { size?: number }) => (
+  <svg width={size} height={size} viewBox="0 0 72 72" aria-hidden focusable={false}>
+    <circle cx={36} cy={36} r={34.5} fill="#242365" stroke="#fff" strokeWidth={3} />
+    <path
+      d="M23 23h.01M36 23h.01M49 23h.01M23 36h.01M49 36h.01M23 49h.01M36 49h.01M49 49h.01"
+      stroke="#fff"
+      strokeWidth={9}
+      strokeLinecap="round"
+    />
+    <circle cx={36} cy={36} r={4.5} fill="#ff7c00" />
+  </svg>
+);
+
 export const TransferIcon = drawIcon('M21 3 3 10l7 4 4 7ZM10 14 21 3');
 
 export const HistoryIcon = drawIcon('M4 12a8 8 0 1 0 2.5-5.800M4 4v4h4M12 8v4.500l3 2');

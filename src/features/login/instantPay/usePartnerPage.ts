@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { useLoadState } from '../../timekeeping/shared/useLoad';
-import { fetchPartnerSsoPage, getQellWorkerInfo } from '../api/instantPayCalls';
-import { useGeneratePartnerAppTokenMutation } from '../api/tavrinPayApi';
+import { fetchPartnerSsoPage } from '../api/instantPayCalls';
+import { useGeneratePartnerAppTokenMutation, useLazyGetTavrinPayStateQuery } from '../api/tavrinPayApi';
 import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
 
 /** The page with which the partner signs the worker in, as HTML. */
@@ -12,12 +12,15 @@ export function usePartnerPage() {
   const profile = useEnterpriseProfile();
   const { enterpriseData } = useAppState();
   const enterpriseName = profile?.name ?? enterpriseData?.name ?? '';
+  const [getPayState] = useLazyGetTavrinPayStateQuery();
   const [generateToken] = useGeneratePartnerAppTokenMutation();
   const [html, setHtml] = useState('');
 
   const load = useCallback(
     async (signal: AbortSignal) => {
-      const { app } = await getQellWorkerInfo(api);
+      // The pages before this one have asked already, unless they were long ago.
+      const known = await getPayState('', true).unwrap();
+      const { app } = known.app?.externalAppId ? known : await getPayState('').unwrap();
       if (!app?.externalAppId) throw new Error('The enterprise has no instant-pay partner');
       const { authToken } = await generateToken(app.externalAppId).unwrap();
       if (signal.aborted) return;
@@ -30,7 +33,7 @@ export function usePartnerPage() {
       });
       if (!signal.aborted) setHtml(page);
     },
-    [api, enterpriseName, generateToken, getAppState],
+    [api, enterpriseName, generateToken, getAppState, getPayState],
   );
   return { html, ...useLoadState(true, load) };
 }

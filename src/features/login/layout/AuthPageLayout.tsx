@@ -108,4 +108,10 @@ const Card = styled.div<{ isLarge: boolean }>(({ theme, isLarge }) => ({
 
 const Content = styled.main({ display: 'flex', flex: 1, flexDirection: 'column', minWidth: 0 });
 
-const EmbeddedCard = styled.div({ display: 'flex', flexDirection: 'column', width: 632, maxWidth: '100%' });
+const EmbeddedCard = styled.div({
+  display: 'flex',
+  flexDirection: 'column',
+  width: 632,
+  maxWidth: '100%',
+  containerType: 'inline-size',
+});

@@ -9,7 +9,8 @@ export const BottomBar = styled.footer(({ theme }) => ({
   position: 'sticky',
   zIndex: 1,
   insetBlockEnd: 0,
-  width: '100vw',
+  // As wide as the page; embedded, as its frame.
+  width: ['100vw', '100cqi'],
   marginBlock: 'auto -48px',
   padding: 16,
   background: '#fff',

@@ -28,7 +28,7 @@ export function TwoFactorAuthenticationPage({
   onAuthenticationSuccess,
 }: TwoFactorAuthenticationPageProps) {
   const { t } = useTexts('auth');
-  const { loadMainData } = useAppContext();
+  const { loadMainData, processLoginResponse } = useAppContext();
   const isEmailUpdating = useIsEmailUpdatingProgress();
   const navigate = useNavigate();
   const finishLogin = useFinishLogin();
@@ -37,17 +37,29 @@ export function TwoFactorAuthenticationPage({
   const isProfileUpdate = isEmailUpdating || pageMode === AuthPageMode.EMBEDDED;
   const { user } = loginResponse;
 
-  async function goOn({ sessionId }: OtpAnswer) {
+  async function goOn({ sessionId, record }: OtpAnswer) {
+    const answer = {
+      ...loginResponse,
+      user: {
+        ...user,
+        sessionId: sessionId || user.sessionId,
+        tavrinProfileApi: record ?? user.tavrinProfileApi,
+      },
+    };
+    if (onAuthenticationSuccess) {
+      // Whoever is signed in stays so: only the sign-in app hands a session on.
+      processLoginResponse(answer);
+      return onAuthenticationSuccess();
+    }
     setIsAuthenticated(true);
-    finishLogin({ ...loginResponse, user: { ...user, sessionId: sessionId || user.sessionId } });
-    if (onAuthenticationSuccess) return onAuthenticationSuccess();
+    finishLogin(answer);
     if (!isEmailUpdating) return leave();
     // The next page asks again for what is missing.
     await loadMainData(true).catch(() => {});
     navigate(LoginRoutes.VerifyEmail, { replace: true });
   }
 
-  if (isAuthenticated && !onAuthenticationSuccess) return <PageProgress />;
+  if (isAuthenticated) return <PageProgress />;
   return (
     <AuthPageLayout mode={pageMode} onBack={() => navigate(-1)}>
       <AuthPageContent>
@@ -55,8 +67,16 @@ export function TwoFactorAuthenticationPage({
           otpType={isProfileUpdate ? OtpTypes.ProfileUpdate : OtpTypes.UntrustedDevice}
           customTavrinProfileDetails={user.tavrinProfileApi}
           customSessionId={user.sessionId}
-          codeSentToEmailText={t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')}
-          codeSentToSmsText={t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')}
+          codeSentToEmailText={
+            isProfileUpdate
+              ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent')
+              : t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')
+          }
+          codeSentToSmsText={
+            isProfileUpdate
+              ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent-to-your-phone')
+              : t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')
+          }
           onSuccess={goOn}
         />
       </AuthPageContent>

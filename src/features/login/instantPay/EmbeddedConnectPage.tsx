@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useAppContext } from '../../../core/session/AppContext';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
+import { FlowRouter } from '../../../ui/navigation/FlowRouter';
+import type { WorkerEngagementInfo } from '../context/LoginState';
+import { AuthPageMode } from '../layout/AuthPageMode';
+import { EmbeddedVerifyEmailModal } from './EmbeddedVerifyEmailModal';
+import { RereruzIdaConnectPage } from './RereruzIdaConnectPage';
+import { TwoFactorAuthenticationModal } from './TwoFactorAuthenticationModal';
+
+interface EmbeddedConnectPageProps {
+  /** Says whether the worker has yet to confirm an e-mail address. It counts when the page opens. */
+  workerEngagementInfo?: WorkerEngagementInfo;
+  /** The worker agrees. */
+  next?: () => void;
+  /** The worker doesn't want instant pay, or not now. */
+  cancel?: () => void;
+}
+
+/** What a new e-mail address needs, in place of the page. */
+enum EmbeddedConnectStep {
+  TwoFactorAuthentication = 'TwoFactorAuthentication',
+  EmailVerify = 'EmailVerify',
+}
+
+/**
+ * The connect page for a screen that shows it in a frame of its own. That screen finds in the session when the worker
+ * has confirmed an address, and decides what follows: until then, and after it, the page waits.
+ */
+export function EmbeddedConnectPage({ workerEngagementInfo, next, cancel }: EmbeddedConnectPageProps) {
+  const { processLoginResponse } = useAppContext();
+  const isEmailOpen = workerEngagementInfo?.emailVerificationStatus === 'ProfileEmailPendingVerification';
+  const [step, setStep] = useState(isEmailOpen ? EmbeddedConnectStep.EmailVerify : undefined);
+  const [changedLogin, setChangedLogin] = useState<LoginResponse>();
+  const verifyEmail = () => setStep(EmbeddedConnectStep.EmailVerify);
+
+  function confirmEmail(login: LoginResponse) {
+    if (login.user.tavrinProfileApi?.isOtpSent) {
+      setChangedLogin(login);
+      return setStep(EmbeddedConnectStep.TwoFactorAuthentication);
+    }
+    processLoginResponse(login);
+    return verifyEmail();
+  }
+  return (
+    <FlowRouter>
+      {!step && (
+        <RereruzIdaConnectPage
+          mode={AuthPageMode.EMBEDDED}
+          workerEngagementInfo={workerEngagementInfo}
+          next={next}
+          cancel={cancel}
+          confirmEmail={confirmEmail}
+        />
+      )}
+      {step === EmbeddedConnectStep.TwoFactorAuthentication && changedLogin && (
+        <TwoFactorAuthenticationModal
+          loginResponse={changedLogin}
+          onAuthenticationSuccess={verifyEmail}
+          close={() => setStep(undefined)}
+        />
+      )}
+      {step === EmbeddedConnectStep.EmailVerify && <EmbeddedVerifyEmailModal close={() => cancel?.()} />}
+    </FlowRouter>
+  );
+}

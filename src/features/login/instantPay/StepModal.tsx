@@ -1,0 +1,48 @@
+import styled from '@emotion/styled';
+import Dialog from '@mui/material/Dialog';
+import type { ReactNode } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+
+interface StepModalProps {
+  /** For screen readers. */
+  label: string;
+  close: () => void;
+  children: ReactNode;
+}
+
+const paper = { width: 500, maxWidth: 'calc(100% - 32px)', maxHeight: '95%', margin: 0 };
+
+/** A page over the screen that embeds another one. A tap beside it doesn't throw away what is typed. */
+export function StepModal({ label, close, children }: StepModalProps) {
+  const { t } = useTexts('global');
+  return (
+    <Dialog
+      open
+      // One step follows another without a glimpse of what lies behind them.
+      transitionDuration={0}
+      aria-label={label}
+      onClose={(_event, reason) => reason === 'escapeKeyDown' && close()}
+      slotProps={{ paper: { sx: paper } }}
+    >
+      <CloseMark aria-label={t('close')} onClick={close}>
+        <CloseIcon />
+      </CloseMark>
+      {children}
+    </Dialog>
+  );
+}
+
+/** Stays in the corner while the page scrolls, and takes no room from it. */
+const CloseMark = styled(PlainButton)(({ theme }) => ({
+  ...theme.flexCenter,
+  position: 'sticky',
+  zIndex: 1,
+  insetBlockStart: 0,
+  alignSelf: 'end',
+  flexShrink: 0,
+  width: 44,
+  height: 44,
+  marginBlockEnd: -44,
+}));

@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { loginScreens } from '../screens';
+
+const ADDRESS = 'jonas@new.example';
+const heading = page.getByText('Share your information with Stream');
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const isPageSeen = () =>
+  document.getElementById('instant-pay-connect-page')?.checkVisibility({ opacityProperty: true });
+
+/** Jonas is asked for a code before he may change his address. */
+async function changeEmail() {
+  await press('Edit: Email');
+  await userEvent.fill(page.getByTestId('email'), ADDRESS);
+  await press('Update');
+  await expect.element(page.getByText('To change your email, enter the code')).toBeVisible();
+}
+
+async function openEmbedded(userName: string, profile: TavrinProfile = {}) {
+  const [next, cancel] = [vi.fn(), vi.fn()];
+  const ConnectPage = await loginScreens.RereruzIdaConnectPage();
+  const { emailVerificationStatus } = profile;
+  const { api, session } = await renderInApp(
+    <ConnectPage
+      workerEngagementInfo={{ emailVerificationStatus: emailVerificationStatus ?? undefined }}
+      next={next}
+      cancel={cancel}
+    />,
+    userName,
+    {},
+    ({ records }) => {
+      records.captcha.isCaptchaEnabled = false;
+      Object.assign(findPerson({ records }, userName), { profile });
+    },
+  );
+  return { api, session, next, cancel };
+}
+
+const findPerson = ({ records }: Pick<StandInApi, 'records'>, userName: string) =>
+  records.people.find((person) => person.userName === userName) ?? {};
+
+test('within another screen, a new address is proved by a code and a link, and the page then waits', async () => {
+  const { api, session, next, cancel } = await openEmbedded('jonas');
+  await press('Edit: Email');
+  await expect.element(page.getByTestId('email')).toBeVisible();
+  await expect.poll(isPageSeen).toBe(false);
+  await press('Close');
+  await expect.poll(isPageSeen).toBe(true);
+
+  await changeEmail();
+  await press('Close');
+  await expect.element(page.getByText('jonas@harborlane.example')).toBeVisible();
+  await changeEmail();
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await expect.element(page.getByTestId('email')).toHaveValue(ADDRESS);
+
+  Object.assign(findPerson(api, 'jonas'), { profile: { email: ADDRESS } });
+  const findStatus = () => session.getState().profile?.tavrinProfileApi?.emailVerificationStatus;
+  await expect.poll(findStatus, { timeout: 30_000 }).toBe('EmailVerified');
+  await expect.element(page.getByTestId('verify-email')).toBeVisible();
+  expect([next, cancel].flatMap(({ mock }) => mock.calls)).toEqual([]);
+});
+
+test('the screen around it hears whether the worker agrees', async () => {
+  const { next, cancel } = await openEmbedded('luis', { state: 'TX' });
+  await page.getByRole('checkbox').click();
+  await press('Agree and go to Stream');
+  await expect.poll(() => next).toHaveBeenCalledOnce();
+  await press('Not now');
+  await expect.poll(() => cancel).toHaveBeenCalledOnce();
+});
+
+test('a worker with an open address confirms that first, or declines', async () => {
+  const { cancel } = await openEmbedded('luis', {
+    newEmail: 'luis@new.example',
+    emailVerificationStatus: 'ProfileEmailPendingVerification',
+  });
+  await expect.element(page.getByTestId('email')).toHaveValue('luis@new.example');
+  await expect.element(heading).not.toBeInTheDocument();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => cancel).toHaveBeenCalledOnce();
+});
+
+test('in the sign-in app, a new address leads over the pages for its code and its link', async () => {
+  await openLoginApp(
+    { defaultRoute: '/instant-pay-connect' },
+    { hostOptions: { sessionId: '4'.repeat(32) } },
+  );
+  await changeEmail();
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await expect.element(page.getByTestId('email')).toHaveValue(ADDRESS);
+});

@@ -1,0 +1,34 @@
+import { type ComponentType, useState } from 'react';
+import type { LoginResponse } from '../../../core/session/sessionRecords';
+import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
+
+const loadNameDialog = async () => (await import('./EditNameDialog')).EditNameDialog;
+const loadEmailDialog = async () => (await import('./EditEmailDialog')).EditEmailDialog;
+const loadLocationDialog = async () => (await import('./EditLocationDialog')).EditLocationDialog;
+
+/** Lets the worker put the details right, one at a time. A new e-mail address has yet to be confirmed. */
+export function useFieldDialogs(confirmEmail: (login: LoginResponse) => void) {
+  const openDialog = useOwnDialog();
+  const [isOpen, setIsOpen] = useState(false);
+
+  async function open<Answer>(load: () => Promise<ComponentType<DialogProps<Answer>>>) {
+    const loadAndNote = async () => {
+      const Dialog = await load();
+      setIsOpen(true);
+      return Dialog;
+    };
+    const answer = await openDialog<object, Answer>(loadAndNote, {});
+    setIsOpen(false);
+    return answer;
+  }
+  return {
+    isOpen,
+    editName: () => open(loadNameDialog),
+    editLocation: () => open(loadLocationDialog),
+    async editEmail() {
+      const login = await open(loadEmailDialog);
+      if (login) confirmEmail(login);
+    },
+  };
+}
