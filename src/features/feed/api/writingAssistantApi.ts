@@ -52,16 +52,16 @@ const TRANSLATION = 'Translation';
 export const writingAssistantApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     /** Its id is then in the store, for the messages that follow. */
-    createCopilotSession: build.mutation<{ chatId: string }, ChatContext>({
+    createCopilotSession: build.mutation<{ chatId?: string } | undefined, ChatContext>({
       query: (context) => ({
         url: '/copilot/createSession',
         method: 'POST',
         headers: { copilotTopic: context.topic },
         body: { context },
       }),
-      transformResponse: (answer: { record: { chatId: string } }) => answer.record,
+      transformResponse: (answer?: { record?: { chatId?: string } }) => answer?.record,
       onQueryStarted(_, { dispatch, queryFulfilled }) {
-        queryFulfilled.then(({ data }) => dispatch(setCopilotId(data.chatId)), leaveToCaller);
+        queryFulfilled.then(({ data }) => dispatch(setCopilotId(data?.chatId ?? null)), leaveToCaller);
       },
     }),
     deleteCopilotSession: build.mutation<unknown, string>({

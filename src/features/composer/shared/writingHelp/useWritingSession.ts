@@ -16,7 +16,7 @@ export function useWritingSession(topic: CopilotTopic, isOn: boolean) {
   useEffect(() => {
     if (!isReady) return undefined;
     const creation = createSession(topic);
-    return () => void creation.then(({ data }) => data && endSession(data.chatId));
+    return () => void creation.then(({ data }) => (data?.chatId ? endSession(data.chatId) : undefined));
   }, [isReady, topic, createSession, endSession]);
 
   const copilotId = useStoreSelector(({ feed }) => feed.copilotId);
