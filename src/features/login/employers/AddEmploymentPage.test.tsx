@@ -1,15 +1,33 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import { getApiBase } from '../../../core/rest/apiBase';
+
+const hostOptions = { sessionId: '2'.repeat(32), needsProfileInfo: true };
 
 test('the employer of the last sign-in is none to add, and the back button leads to the profile', async () => {
   localStorage.setItem('selectedEnterprise', '"harborlane"');
   const leave = vi.fn();
   onTestFinished(listenToEvents({ 'login:unmount': leave }));
-  const hostOptions = { sessionId: '2'.repeat(32), needsProfileInfo: true };
   await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
   await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
   dispatchIntegrationEvent('global:back');
   expect(leave).toHaveBeenCalledWith(expect.objectContaining({ toPage: 'profile' }));
+});
+
+test('whoever leaves without the new employer goes on in the data centre of the old one', async () => {
+  const { api, outcomes } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
+  const found = { enterpriseName: 'dockside', appURL: '/tavrin/2/tavrin' };
+  api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await expect.element(page.getByPlaceholder('Employee ID')).toBeVisible();
+  expect(getApiBase()).toBe('/tavrin/2/tavrin/');
+  dispatchIntegrationEvent('global:back');
+  expect(outcomes).toEqual([hostOptions.sessionId]);
+  expect(getApiBase()).toBe('/tavrin/');
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { getApiBase } from '../../../core/rest/apiBase';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -59,8 +60,8 @@ export function useFindEnterprise({
     form.clearErrors();
     try {
       const found = await whileShown(find());
-      const problem = found
-        ? enterpriseProfileValidator?.(found.enterpriseName ?? '')
+      const problem = found?.enterpriseName
+        ? enterpriseProfileValidator?.(found.enterpriseName)
         : describeSearchFailure();
       if (problem) form.setError('enterprise', { message: problem });
       else if (found && (await ask(found))) {
@@ -82,6 +83,8 @@ export function useFindEnterprise({
     });
 
   async function choose(enterprise: EnterpriseMetaData) {
+    const { sessionId, apiPath } = getAppState();
+    if (sessionId) update({ sessionApiPath: state.sessionApiPath ?? getApiBase(apiPath) });
     applyMetaData(enterprise);
     if (findSsoAddress(enterprise, isConsole)) return;
     const { enterpriseName = '' } = enterprise;

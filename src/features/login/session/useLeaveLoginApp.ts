@@ -14,10 +14,12 @@ interface LeaveOptions {
 
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
-  const { getAppState, isConsole } = useAppContext();
+  const { getAppState, setApiPath, isConsole } = useAppContext();
   const state = useLoginState();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     const { sessionId, employments = [] } = getAppState();
+    // Nothing has come of the search for a further employer.
+    if (state.sessionApiPath && !hasNewEmployment) setApiPath(state.sessionApiPath);
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
     if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
     const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;
