@@ -18,13 +18,16 @@ const HALFWAY: string[] = [
   LoginRoutes.UpdatedTermsOfService,
 ];
 
+/** Who waits here in the middle of something that the host has begun keeps the session, and goes back to the host. */
+const WAITING: string[] = [LoginRoutes.VerifyEmail, LoginRoutes.VerifyIdpEmail];
+
 /** Opened from the profile, and left for it. */
 const FROM_PROFILE: string[] = [LoginRoutes.AddEmployment, LoginRoutes.EnterEmployeeId];
 
 /** Answers the host's back button. */
 export function useHostBack() {
   const { pathname } = useLocation();
-  const { defaultRoute } = useLoginState();
+  const { defaultRoute, workerEngagementInfo } = useLoginState();
   const hasSession = useHasSession();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
@@ -42,7 +45,8 @@ export function useHostBack() {
       return;
     }
     const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
-    if (hasSession && HALFWAY.includes(pathname)) {
+    if (workerEngagementInfo && WAITING.includes(pathname)) leave();
+    else if (hasSession && HALFWAY.includes(pathname)) {
       logOut({ keepCompanyIdentifier: true });
       navigate(LoginRoutes.Login, { replace: true });
     } else if (pathname === LoginRoutes.RereruzIdaConnect) {

@@ -18,7 +18,7 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
     ...{ email: 'dana@harborlane.example', firstName: 'Luis', lastName: 'Ortega', phone: '+12125550100' },
   };
   const props = { defaultRoute: '/setup-tavrin-profile', workerEngagementInfo };
-  const { api } = await openLoginApp(props, { hostOptions });
+  const { api, outcomes } = await openLoginApp(props, { hostOptions });
   await expect.element(field('firstName')).toHaveValue('Luis');
   await userEvent.fill(field('password'), 'Croissant1');
   await userEvent.fill(field('confirm-password'), 'Croissant1');
@@ -40,6 +40,9 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
     tavrinProfileApi: { email: 'luis@mail.example', phoneNumber: '+12125550100', state: 'TX' },
     userProfileApi: { passwordPlainText: 'Croissant1' },
   });
+  // The session was there before: whoever goes back keeps it.
+  dispatchIntegrationEvent('global:back');
+  await expect.poll(() => outcomes).toEqual([luis]);
 });
 
 test('a corrected name changes nothing that the form doesn’t show', async () => {
