@@ -34,6 +34,7 @@ export function CountryAndStateFields() {
         isWithoutSession
         optionSet="country"
         placeholder={t('profileManagement.country')}
+        inputRef={country.field.ref}
         value={country.field.value}
         onChange={chooseCountry}
         error={Boolean(country.fieldState.error)}
@@ -47,6 +48,7 @@ export function CountryAndStateFields() {
         optionSet="state"
         country={country.field.value}
         placeholder={getStateLabel(country.field.value)}
+        inputRef={state.field.ref}
         value={state.field.value}
         onChange={(code) => state.field.onChange(code ?? '')}
         error={Boolean(state.fieldState.error)}

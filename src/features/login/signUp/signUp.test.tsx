@@ -140,7 +140,7 @@ test('a country without states asks for none', async () => {
   await expect.element(agreeButton).toBeVisible();
 });
 
-test('where states can’t be loaded, the form says what is missing', async () => {
+test('where states can’t be loaded, the form says and shows what is missing', async () => {
   const { api } = await openLoginApp(company);
   await fillIn();
   api.conditions = ['500@queryStates'];
@@ -148,6 +148,7 @@ test('where states can’t be loaded, the form says what is missing', async () =
   await userEvent.click(page.getByRole('option', { name: 'Canada' }));
   await userEvent.click(createButton);
   await expect.element(page.getByText('This field is required.')).toBeVisible();
+  await expect.element(page.getByRole('combobox', { name: 'Province' })).toHaveFocus();
 });
 
 test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
