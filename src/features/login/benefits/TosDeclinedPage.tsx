@@ -1,8 +1,12 @@
+import styled from '@emotion/styled';
+import useMediaQuery from '@mui/material/useMediaQuery';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { useSlides } from '../../../ui/navigation/useSlides';
+import { themeDevices } from '../../../ui/theme/tokens';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -20,8 +24,10 @@ export function TosDeclinedPage() {
   const hasSso = useHasSsoUrl();
   const logOut = useLogout();
   const navigate = useNavigate();
+  const isWide = useMediaQuery(themeDevices.sm);
   usePageTitle('');
 
+  const goBack = () => navigate(-1);
   function quit() {
     logOut({ keepCompanyIdentifier: true });
     navigate(hasSso ? LoginRoutes.SsoSignIn : LoginRoutes.Login, { replace: true });
@@ -33,13 +39,24 @@ export function TosDeclinedPage() {
         <AuthText>
           <b>{t('are-you-sure-you-want-quit-creating-profile')}</b>
         </AuthText>
-        <ClassicBigButton purple onClick={() => navigate(-1)}>
-          {t('global:continue')}
-        </ClassicBigButton>
-        <ClassicBigButton white onClick={quit}>
-          {t('tos-declined-buttons.quit')}
-        </ClassicBigButton>
+        {isWide ? (
+          <Row>
+            <ClassicButton label={t('tos-declined-buttons.quit')} onClick={quit} />
+            <ClassicButton primary label={t('global:continue')} onClick={goBack} />
+          </Row>
+        ) : (
+          <>
+            <ClassicBigButton purple onClick={goBack}>
+              {t('global:continue')}
+            </ClassicBigButton>
+            <ClassicBigButton white onClick={quit}>
+              {t('tos-declined-buttons.quit')}
+            </ClassicBigButton>
+          </>
+        )}
       </AuthPageContent>
     </AuthPageLayout>
   );
 }
+
+const Row = styled.div({ display: 'flex', gap: 12 });
