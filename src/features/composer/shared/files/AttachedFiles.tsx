@@ -36,7 +36,8 @@ export function AttachedFiles() {
     <>
       <FormErrorText error={problem as { message?: string }} />
       {media.length > 0 && (
-        <Files data-inline>
+        // In a single row, a phone would show four of ten, and no sign of the others.
+        <Files data-inline style={{ flexWrap: 'wrap' }}>
           {media.map(({ key, file, name, isVideo, remove }) => (
             <MediaThumbnail
               key={key}
