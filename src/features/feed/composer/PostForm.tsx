@@ -107,7 +107,7 @@ function PostUploadButtons(props: { setUploading: (isUploading: boolean) => void
   const { control } = useFormContext<PostFields>();
   const preview = useWatch({ control, name: 'metadata' });
   return (
-    <div hidden={preview !== null}>
+    <div hidden={Boolean(preview?.url)}>
       <UploadButtons {...props} />
     </div>
   );
