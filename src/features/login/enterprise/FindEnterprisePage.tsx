@@ -31,7 +31,7 @@ export function FindEnterprisePage(props: FindEnterprisePageProps) {
   const { onBack, canSkip, footer, pageTitle, mobilePageTitle, ...options } = props;
   const { t } = useTexts(['auth', 'onboard', 'global']);
   const { isConsole, appState } = useAppContext();
-  const { register, submit, isBusy, isEmpty, errorText } = useFindEnterprise(options);
+  const { field, submit, isBusy, isEmpty, errorText } = useFindEnterprise(options);
   usePageTitle(mobilePageTitle ?? t('onboard:find-current-employer'));
   return (
     <AuthPageLayout onBack={onBack}>
@@ -42,7 +42,7 @@ export function FindEnterprisePage(props: FindEnterprisePageProps) {
         </AuthText>
         <AuthForm noValidate onSubmit={submit}>
           <AuthTextField
-            {...register('enterprise')}
+            {...field}
             placeholder={t('onboard:find-enterprise.company-identifier')}
             errorText={errorText}
             endAdornment={

@@ -114,7 +114,10 @@ export function useFindEnterprise({
   });
 
   return {
-    register: form.register,
+    field: form.register('enterprise', {
+      // For whoever comes back from another page.
+      onBlur: (event) => update({ companySearch: event.target.value }),
+    }),
     submit,
     isBusy,
     isEmpty: !form.watch('enterprise').trim(),

@@ -16,13 +16,16 @@ export function CreateProfileWithIdpPage() {
   const { user: hasAccount = false, isSSO } = useRouteState<{ user: boolean; isSSO: boolean }>();
   const joinSsoProfile = useJoinSsoProfile();
   const navigate = useNavigate();
-  const { identityProviderUserInfo: userInfo, workerEngagementInfo } = state;
+  const { identityProviderUserInfo: userInfo, workerEngagementInfo, newAccount } = state;
   if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
   const typedFields = userInfo.typedFields ?? FIELDS.filter((name) => !userInfo[name]);
+  const givenFields = FIELDS.filter((name) => !typedFields.includes(name));
+  const given = Object.fromEntries(givenFields.map((name) => [name, userInfo[name]]));
 
-  async function goOn({ password, confirmPassword, captchaToken, ...values }: ProfileFormValues) {
+  async function goOn(newAccount: ProfileFormValues) {
+    const { password, confirmPassword, captchaToken, ...values } = newAccount;
     const person = { ...userInfo, ...values, typedFields };
-    update({ identityProviderUserInfo: person });
+    update({ identityProviderUserInfo: person, newAccount });
     // The terms come first: the profile is created with them.
     if (!isSSO) return navigate(LoginRoutes.TosInIdentifyProviderLogin);
     const record = await joinSsoProfile(person, hasAccount);
@@ -41,9 +44,10 @@ export function CreateProfileWithIdpPage() {
       noEmailHint
       noCaptcha
       canUseIdentityProvider={false}
-      accountData={userInfo}
-      disabledFields={FIELDS.filter((name) => !typedFields.includes(name))}
+      accountData={{ ...newAccount, ...given }}
+      disabledFields={givenFields}
       onSubmit={goOn}
+      onLeave={(newAccount) => update({ newAccount })}
     />
   );
 }

@@ -68,8 +68,11 @@ test('whom Apple introduces without a last name types it, and can still change i
     prepare: (api) =>
       api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ userInfo }))),
   });
-  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'code', provider: 'Apple' });
+  const signInWithApple = async () => {
+    await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+    dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'code', provider: 'Apple' });
+  };
+  await signInWithApple();
   await userEvent.fill(field('lastName'), 'Newcomr');
   await userEvent.click(page.getByRole('combobox', { name: 'State' }));
   await userEvent.click(page.getByRole('option', { name: 'Texas' }));
@@ -78,4 +81,7 @@ test('whom Apple introduces without a last name types it, and can still change i
   dispatchIntegrationEvent('global:back');
   await userEvent.fill(field('lastName'), 'Newcomer');
   await expect.element(field('firstName')).toHaveAttribute('readonly');
+  dispatchIntegrationEvent('global:back');
+  await signInWithApple();
+  await expect.element(field('lastName')).toHaveValue('Newcomer');
 });
