@@ -1,4 +1,4 @@
-import { findWeekStart } from '../../../core/dates/findWeekStart';
+import { findWeek } from '../../../core/dates/findWeek';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
 import type { Business } from '../../../core/session/sessionRecords';
@@ -8,8 +8,7 @@ import { REPORT_HEADERS, reportCalls, type WidgetScreen } from './reportCalls';
 export async function askForReport(screen: WidgetScreen, session: Session) {
   if (session.getState().themeName === 'console') return;
   const business = await findBusiness(session);
-  const week = [findWeekStart(business), findWeekStart(business, 1)] as const;
-  const { endpoint, queryParams } = reportCalls[screen](...week);
+  const { endpoint, queryParams } = reportCalls[screen](...findWeek(business));
   const query = buildQuery({ forceRefresh: false, ...queryParams });
   await session.askEarly(`${endpoint}?${query}`, REPORT_HEADERS);
 }

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { findWeekStart } from './findWeekStart';
+import { findWeek } from './findWeek';
 import { moment, setBusinessCalendar } from './moment';
 
 afterEach(() => {
@@ -17,6 +17,6 @@ test.each([
   vi.setSystemTime(now);
   setBusinessCalendar(calendar.timeZone, calendar.firstDayOfWeek - 1);
   const startOfWeek = moment().startOf('week');
-  expect(findWeekStart(calendar)).toBe(startOfWeek.toISOString());
-  expect(findWeekStart(calendar, 1)).toBe(startOfWeek.add(7, 'days').toISOString());
+  const start = startOfWeek.toISOString();
+  expect(findWeek(calendar)).toEqual([start, startOfWeek.add(7, 'days').toISOString()]);
 });
