@@ -2,13 +2,13 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { hostPages } from './scripts/hostPages.ts';
-import { nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
+import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
 
 export default defineConfig({
   base: './',
   plugins: [react(), appPlugins(), hostPages()],
   build: {
-    modulePreload: { polyfill: false },
+    modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {
       input: 'src/main.ts',
       output: {

@@ -13,6 +13,15 @@ const LIBRARIES = {
   data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
 };
 
+const SHELL_FILE = new RegExp(`/(rolldown-runtime|start|shell|${Object.keys(LIBRARIES).join('|')})-[^/]+$`);
+
+/**
+ * What the page asks for when code loads on demand. The shell brings its own libraries: naming them again with every
+ * screen would take a phone longer than it saves.
+ */
+export const listPreloads = (file: string, dependencies: string[]) =>
+  SHELL_FILE.test(file) ? dependencies : dependencies.filter((name) => !SHELL_FILE.test(name));
+
 /**
  * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
  * stays a leaf: a chunk that imported it would do so without the version in its address, and the program would
