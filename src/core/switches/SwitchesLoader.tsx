@@ -1,4 +1,5 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { afterPaint } from '../platform/afterPaint';
 import { useAppContext, useHasSession } from '../session/AppContext';
 import { useAfterAppError } from '../session/useAppErrorWhile';
 import { loadSwitches } from './loadSwitches';
@@ -14,7 +15,7 @@ export function SwitchesLoader({ children }: { children: ReactNode }) {
     // The client has reported a failure; until a refresh, every switch then counts as off.
     if (hasSession) loadSwitches(api).then(setEntities, () => {});
   }, [api, hasSession]);
-  useEffect(load, [load]);
+  useEffect(() => afterPaint(load), [load]);
   useAfterAppError(load);
   return <SwitchesContext value={entities}>{children}</SwitchesContext>;
 }

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
@@ -41,8 +42,7 @@ function useCountUp(end: number) {
   const [count, setCount] = useState(FIRST_COUNT);
   useEffect(() => {
     if (count >= end) return undefined;
-    const timer = setTimeout(() => startTransition(() => setCount(count + STEP)));
-    return () => clearTimeout(timer);
+    return afterPaint(() => startTransition(() => setCount(count + STEP)));
   }, [count, end]);
   return count;
 }

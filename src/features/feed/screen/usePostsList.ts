@@ -3,6 +3,7 @@ import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FeedView, loadOnePost, reloadFilter } from '../state/feedSlice';
 import { loadPosts } from './loadPosts';
@@ -23,15 +24,20 @@ export function usePostsList() {
   const isFirstPage = page === 0;
 
   const readFeed = useReadFeed();
-  useEffect(() => {
-    if (isShown && isFirstPage) readFeed();
-  }, [readFeed, isShown, isFirstPage]);
+  // The list may have drawn with an early answer: these calls can wait until people see it.
+  useEffect(
+    () => (isShown && isFirstPage ? afterPaint(readFeed) : undefined),
+    [readFeed, isShown, isFirstPage],
+  );
 
   useEffect(() => {
     if (!isShown) return undefined;
     const controller = new AbortController();
-    dispatch(loadPosts(request, controller.signal));
-    return () => controller.abort();
+    const callOff = afterPaint(() => dispatch(loadPosts(request, controller.signal)));
+    return () => {
+      callOff();
+      controller.abort();
+    };
   }, [dispatch, isShown, request]);
 
   useEffect(() => {
