@@ -9,7 +9,7 @@ test('a consent lets the punch go out by itself, once, and follows it; the punch
   const { api, screen } = await renderInApp(widget, 'priya', {}, ({ records }) => {
     Object.assign(records.taConfigs['loc-pier'] ?? {}, { enforceClockInsideGeofenceRadius: false });
   });
-  api.conditions = ['500@assessViolations'];
+  api.conditions = ['offline@assessViolations'];
   await screen.getByRole('button', { name: 'Confirm' }).click();
   await screen.getByLabelText('Agree').click();
   await screen.getByRole('button', { name: 'Submit' }).click();

@@ -13,8 +13,8 @@ export function ShiftCard({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { colors } = useTheme();
   const { getColor, getDisplayName } = useEnterpriseWorkerRoles();
-  const { startDate, endDate, role, businessDisplayName } = shift;
-  const { timeZone } = useBusinessById(shift.businessId);
+  const { startDate, endDate, role } = shift;
+  const { timeZone, displayName } = useBusinessById(shift.businessId);
   const color = getColor(role) ?? colors.assessmentRank;
   return (
     <Card style={{ borderInlineStartColor: color }}>
@@ -28,7 +28,7 @@ export function ShiftCard({ shift }: { shift: Partial<Shift> }) {
         </Times>
       )}
       <div>
-        <LocationPinIcon /> {businessDisplayName}
+        <LocationPinIcon /> {shift.businessDisplayName ?? displayName}
       </div>
       {role && <strong style={{ color }}>{getDisplayName(role) ?? role}</strong>}
     </Card>

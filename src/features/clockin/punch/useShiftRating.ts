@@ -4,8 +4,8 @@ import { useSubmit } from './useSubmit';
 
 /** Sends what the worker thinks of the shift that ended with a punch. Without the punch it sends nothing. */
 export function useShiftRating(workerId?: string, clockInRecordId?: string) {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   return useSubmit(async (good: boolean, cause?: RatingCause) => {
-    if (workerId && clockInRecordId) await postRating(api, { workerId, clockInRecordId, good, cause });
+    if (workerId && clockInRecordId) await postRating(quietApi, { workerId, clockInRecordId, good, cause });
   });
 }

@@ -9,13 +9,13 @@ import { useSubmit } from './useSubmit';
  * without being stored before.
  */
 export function useSubmitConsents() {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const { consents } = useStoreSelector((state) => state.consents);
   return useSubmit(async (clockRecordId: string | null, latest?: ConsentRecord) => {
     const given = latest ? replaceConsent(consents, latest) : consents;
     if (given.length)
       await postConsents(
-        api,
+        quietApi,
         given.map((consent) => ({ ...consent, clockRecordId })),
       );
   });

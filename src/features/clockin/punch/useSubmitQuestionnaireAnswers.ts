@@ -11,7 +11,7 @@ import { useSubmit } from './useSubmit';
  * Only the latter need the location and the type of the punch.
  */
 export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: ClockType) {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const { questionnaire, submission } = useStoreSelector((state) => state.questionnaire);
   const { entities } = useStoreSelector((state) => state.questionnaireAssociations);
   const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
@@ -20,7 +20,7 @@ export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: C
     const record = direct
       ? buildSubmission(questionnaire, direct, { associationId: association?.associationId, workerId })
       : submission?.record;
-    if (record) await postSurveys(api, [{ ...record, associableId }]);
+    if (record) await postSurveys(quietApi, [{ ...record, associableId }]);
   });
   return { ...call, isInvalid: submission?.isInvalid };
 }

@@ -42,7 +42,7 @@ export function CurrentShiftSummary({ onTransfer }: { onTransfer: () => void }) 
           {role && (
             <strong style={{ color: roles.getColor(role) }}>{roles.getDisplayName(role) ?? role}</strong>
           )}
-          <div>{shift.businessDisplayName}</div>
+          <div>{shift.businessDisplayName ?? business.displayName}</div>
         </div>
         {hasTransfer && (
           <TransferButton disabled={isBreak || isRequested} onClick={onTransfer}>

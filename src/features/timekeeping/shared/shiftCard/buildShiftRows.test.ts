@@ -51,7 +51,11 @@ test.each([
   expect(buildShiftRows(buildShift(more), names).map(describe)).toEqual(rows);
 });
 
-test('a shift of last December stays there', () => {
-  const shift = buildShift({ startDate: '2025-12-31T14:00Z', dayOfTheYear: 365 });
-  expect(findShiftDay(shift).format('ddd YYYY-MM-DD')).toBe('Wed 2025-12-31');
+test.each([
+  { startDate: '2025-12-31T14:00Z', dayOfTheYear: 365, day: 'Wed 2025-12-31' },
+  // Shortly after midnight in Berlin, and before it in Honolulu.
+  { startDate: '2025-12-31T23:30Z', dayOfTheYear: 1, day: 'Thu 2026-01-01' },
+  { startDate: '2026-01-01T09:30Z', dayOfTheYear: 365, day: 'Wed 2025-12-31' },
+])('a shift of $startDate is on $day where it is', ({ day, ...more }) => {
+  expect(findShiftDay(buildShift(more)).format('ddd YYYY-MM-DD')).toBe(day);
 });

@@ -20,9 +20,12 @@ interface Names {
 
 /** The start of the day that the shift belongs to. */
 export function findShiftDay({ startDate, shiftStartDate, dayOfTheYear }: Shift) {
-  // The day of the year alone would put a shift of last December into the next one.
   const date = moment(startDate ?? shiftStartDate ?? undefined);
-  return date.dayOfYear(dayOfTheYear ?? date.dayOfYear()).startOf('day');
+  if (!dayOfTheYear) return date.startOf('day');
+  // Around New Year, the shift's day may be in another year than this moment, or than its start by the clocks here.
+  const days = [-1, 0, 1].map((years) => date.clone().add(years, 'years').dayOfYear(dayOfTheYear));
+  const distance = (day: Moment) => Math.abs(day.diff(date));
+  return days.reduce((nearest, day) => (distance(day) < distance(nearest) ? day : nearest)).startOf('day');
 }
 
 /** The start, the parts and the end of a shift, each part with its length before what follows it. */
