@@ -13,10 +13,10 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
 test.each([
   { screen: 'Feed', mostKilobytes: 175 },
   { screen: 'LoginApp', mostKilobytes: 176 },
-  { screen: 'MobileWidgetClockInStatus', mostKilobytes: 202 },
+  { screen: 'MobileWidgetClockInStatus', mostKilobytes: 195 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 180 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },
-  { screen: 'MobileTimesheet', mostKilobytes: 202 },
+  { screen: 'MobileTimesheet', mostKilobytes: 185 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();
   for (const name of [...EVERYWHERE, screen]) addWithImports(findChunk(name), files);

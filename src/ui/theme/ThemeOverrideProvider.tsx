@@ -1,6 +1,5 @@
-import CssBaseline from '@mui/material/CssBaseline';
-import { createTheme, THEME_ID, ThemeProvider, useTheme } from '@mui/material/styles';
-import { type ComponentType, type ReactNode, useMemo } from 'react';
+import { Global } from '@emotion/react';
+import type { ComponentType, ReactNode } from 'react';
 import { fontFamilies } from './tokens';
 
 interface OverrideOptions {
@@ -10,16 +9,11 @@ interface OverrideOptions {
 
 /** While it is shown, one rem measures 14 px on the whole page. */
 export function ThemeOverrideProvider({ fullSize, children }: OverrideOptions & { children: ReactNode }) {
-  const theme = useTheme();
-  const adjustedTheme = useMemo(
-    () => ({ [THEME_ID]: createTheme(theme, compactControls(fullSize)) }),
-    [theme, fullSize],
-  );
   return (
-    <ThemeProvider theme={adjustedTheme}>
-      <CssBaseline />
+    <>
+      <Global styles={fullSize ? FULL_SIZE_RULES : COMPACT_RULES} />
       {children}
-    </ThemeProvider>
+    </>
   );
 }
 
@@ -36,19 +30,16 @@ export function withThemeOverrides<Props extends object>(
   };
 }
 
-function compactControls(fullSize = false) {
-  const height = fullSize ? '100%' : 'auto';
-  const fontFamily = fontFamilies.primary;
-  return {
-    components: {
-      MuiCssBaseline: {
-        styleOverrides: {
-          html: { height, fontSize: 14, fontFamily },
-          body: { height, fontFamily, backgroundColor: 'white' },
-          '#app, #root': { height },
-        },
-      },
-      MuiTableCell: { styleOverrides: { root: { padding: '10px 5px' } } },
-    },
-  };
-}
+const buildPageRules = (height: string) => ({
+  html: {
+    height,
+    fontSize: 14,
+    fontFamily: fontFamilies.primary,
+    WebkitFontSmoothing: 'antialiased',
+  } as const,
+  body: { height, background: 'white', lineHeight: 1.5 },
+  '#app, #root': { height },
+});
+
+const COMPACT_RULES = buildPageRules('auto');
+const FULL_SIZE_RULES = buildPageRules('100%');
