@@ -4,6 +4,9 @@ import type { WidgetScreen } from '../features/dashboard/api/reportCalls';
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 import { askForEnterprise } from '../features/login/api/askForEnterprise';
 import { askForInstantPay } from '../features/login/api/askForInstantPay';
+import { askForAnnouncements } from '../features/messenger/api/askForAnnouncements';
+import { askForTimeOff } from '../features/timeOff/api/askForTimeOff';
+import { askForTimesheets } from '../features/timesheet/api/askForTimesheets';
 
 type FirstCalls = (session: Session, props: object) => Promise<unknown>;
 
@@ -22,6 +25,7 @@ const askForPay: FirstCalls = ({ askEarly }) => askForInstantPay(askEarly);
  * knows paths only. A screen works without it, just later.
  */
 export const firstCalls: Record<string, FirstCalls | undefined> = {
+  AnnouncementsList: askForAnnouncements,
   DashboardComplianceViolations: askForReport('DashboardComplianceViolations'),
   DashboardLaborForecast: askForReport('DashboardLaborForecast'),
   DashboardLocationSummary: askForReport('DashboardLocationSummary'),
@@ -29,6 +33,8 @@ export const firstCalls: Record<string, FirstCalls | undefined> = {
   DashboardTimesheetApprovalRate: askForReport('DashboardTimesheetApprovalRate'),
   Feed: ({ askEarly }, props) => askForFirstPosts(askEarly, props),
   LoginApp: ({ askEarly }, props) => askForEnterprise(askEarly, props),
+  MobileTimeOff: askForTimeOff,
+  MobileTimesheet: askForTimesheets,
   MobileWidgetClockInConfirmation: askForClocksHere,
   MobileWidgetClockInStatus: askForClocksHere,
   RereruzIdaBanner: askForPay,

@@ -15,8 +15,8 @@ const FRESH_MS = 15_000;
 const answers = new Map<string, EarlyAnswer>();
 
 /**
- * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves when the
- * answer is there, or has failed.
+ * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves with what
+ * the answer says, or with nothing when it has failed.
  */
 export async function askEarly(url: string, headers: Headers) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
@@ -28,6 +28,7 @@ export async function askEarly(url: string, headers: Headers) {
     .catch(() => {});
   // A refresh asks anew, instead of failing once more by what has come before.
   if (early.json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
+  return early.json;
 }
 
 /**

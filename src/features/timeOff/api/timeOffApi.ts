@@ -3,6 +3,7 @@ import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinBalances } from './joinBalances';
+import { describeLedgers, describeRequests } from './timeOffPaths';
 import type { AccruedLedger, TimeOffConfig, TimeOffRequest, TimeOffRequestPayload } from './timeOffRecords';
 
 interface TimeOffDraft {
@@ -25,9 +26,6 @@ interface CashOutQuestion {
   availableBalanceByUnit: number;
 }
 
-const SHOWN_DAYS = 60;
-const MS_PER_DAY = 24 * 60 * 60 * 1000;
-
 export const timeOffApi = createApi({
   reducerPath: 'timeOffApi',
   baseQuery: appBaseQuery,
@@ -37,7 +35,7 @@ export const timeOffApi = createApi({
       query: ({ workerId, cascadingEnabled }) =>
         cascadingEnabled
           ? `/accrual/worker/${encodeURIComponent(workerId)}/timeOffTypeGroup`
-          : `/worker/${encodeURIComponent(workerId)}/accruedLedger`,
+          : describeLedgers(workerId),
       transformResponse: joinBalances,
       providesTags: ['TimeOff'],
     }),
@@ -48,11 +46,7 @@ export const timeOffApi = createApi({
     }),
     /** The worker's requests of the last weeks and all to come. */
     getTimeOffRequests: build.query<TimeOffRequest[], string>({
-      query: (workerId) => ({
-        url: `/worker/${encodeURIComponent(workerId)}/timeOffRequest`,
-        // Not in the argument: each moment would have a cache entry of its own.
-        params: { fromDate: new Date(Date.now() - SHOWN_DAYS * MS_PER_DAY).toISOString(), size: 200 },
-      }),
+      query: describeRequests,
       transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records),
       providesTags: ['TimeOff'],
     }),

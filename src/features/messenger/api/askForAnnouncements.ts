@@ -1,0 +1,8 @@
+import type { Session } from '../../../core/session/createSession';
+
+/** Asks for the first page of the announcements, and whether they may be read now. */
+export const askForAnnouncements = ({ askEarly }: Session) =>
+  Promise.all([
+    askEarly('v1.1/messaging/preferences'),
+    askEarly('v1.1/messaging/targetedAnnouncements?page=0&size=20'),
+  ]);

@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+test.each([
+  { address: 'announcement_list.html', content: 'Fire drill' },
+  { address: 'mobile-time-off.html', content: 'Vacation' },
+  { address: 'mobile-timesheet.html', content: 'Pending' },
+  { address: 'mobile-timesheet.html?call=mobileTimesheetRender()', content: 'Pending' },
+])('what goes out before the code of $address is there serves the screen', async ({ address, content }) => {
+  const { page, api } = await openPage(address);
+  await page.getByText(content).first().waitFor();
+  const asked = api.requests.map(({ path, query }) => `${path} ${JSON.stringify(query)}`);
+  expect(asked.filter((call, index) => asked.indexOf(call) < index)).toEqual([]);
+});
