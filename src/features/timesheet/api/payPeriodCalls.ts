@@ -1,4 +1,5 @@
 import type { ApiClient, QueryRecord } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { PayPeriod } from '../state/payPeriodsReducer';
 import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsReducer';
@@ -51,7 +52,7 @@ interface TimesheetsAnswer {
 async function fetchTimesheets(api: ApiClient, path: string, query: QueryRecord) {
   const { _metadata, records } = await api.get<TimesheetsAnswer>(path, query);
   const { timesheets, ...summary } = records?.[0] ?? {};
-  const list = timesheets ?? [];
+  const list = readRecords(timesheets);
   const meta = _metadata ?? { page: null, pageCount: null, total: list.length };
   return { meta, summary, list };
 }

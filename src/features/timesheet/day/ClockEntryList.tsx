@@ -32,7 +32,8 @@ export function ClockEntryList({ timeZone, timeClocks }: ClockEntryListProps) {
         const { label, Icon } = PUNCHES[clockType];
         const breakLine = clockType.endsWith('BreakBegin') ? 'dotted' : undefined;
         return (
-          <Entry key={`${clockType}-${clockTime}`} line={index === 0 ? 'solid' : breakLine}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: missing punches have no other name, and none holds a state.
+          <Entry key={index} line={index === 0 ? 'solid' : breakLine}>
             <Icon />
             {t(label)}
             {clockTime && `\u00a0-\u00a0${formatTime(clockTime, timeZone)}`}

@@ -1,4 +1,5 @@
 import { HttpResponse } from 'msw';
+import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -14,6 +15,37 @@ const renderDay = (userName: string, prepare?: (api: StandInApi) => void) =>
 
 const answerDay = (record: TimesheetDayRecord) => (api: StandInApi) =>
   api.override(rest.get('ta/timesheets/timeClock/:id', () => HttpResponse.json({ record })));
+
+/** Opens the day of one worker, then of the other. */
+function Host() {
+  const [workerId, open] = useState('worker-2');
+  return (
+    <>
+      <button type="button" onClick={() => open(workerId === 'worker-2' ? 'worker-5' : 'worker-2')}>
+        Open the other one
+      </button>
+      <MobileTimesheetDay year={2026} dayOfTheYear={365} workerId={workerId} />
+    </>
+  );
+}
+
+test("another worker's day has nothing of the one before, and each is as it stands now", async () => {
+  const hours: Record<string, number> = { 'worker-2': 7.5, 'worker-5': 3.25 };
+  const { screen } = await renderInApp(<Host />, 'dana', {}, (api) =>
+    api.override(
+      rest.get('ta/timesheets/timeClock/:id', ({ params }) =>
+        HttpResponse.json({ record: { hoursWorked: hours[String(params.id)] } }),
+      ),
+    ),
+  );
+  const openOther = screen.getByRole('button', { name: 'Open the other one' });
+  await expect.element(screen.getByText('7.5')).toBeVisible();
+  await openOther.click();
+  await expect.element(screen.getByText('3.25')).toBeVisible();
+  hours['worker-2'] = 8;
+  await openOther.click();
+  await expect.element(screen.getByText('8.00')).toBeVisible();
+});
 
 test('a note stays in its sheet until the server has it', async () => {
   const { api, screen } = await renderDay('luis');

@@ -7,13 +7,14 @@ import { TimesheetDayScreen } from './TimesheetDayScreen';
 
 const FullSizeScreen = withThemeOverrides(TimesheetDayScreen, { fullSize: true });
 
-/** One day of a worker's timesheet. */
+/** One day of a worker's timesheet. The host may draw another day in its place: that one begins anew. */
 export function MobileTimesheetDay({ workerId, year, dayOfTheYear }: Day & { workerId?: string }) {
+  const day = [workerId, year, dayOfTheYear].join();
   return (
     <BusinessesProvider>
       <ShiftOfferPreferenceProvider>
         <WorkerRolesProvider>
-          <FullSizeScreen workerId={workerId} date={{ year, dayOfTheYear }} />
+          <FullSizeScreen key={day} workerId={workerId} date={{ year, dayOfTheYear }} />
         </WorkerRolesProvider>
       </ShiftOfferPreferenceProvider>
     </BusinessesProvider>

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { useEffect } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useStoreSelector } from '../../../core/store/hooks';
-import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
 import type { Day } from '../api/dayCalls';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
@@ -10,6 +10,7 @@ import { useRetryWith } from '../cards/useRetryWith';
 import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
 import { TimesheetDayTabs } from './TimesheetDayTabs';
 import { TimesheetDayView } from './TimesheetDayView';
+import { useTimesheetDay } from './useTimesheetDay';
 import { useTimesheetNote } from './useTimesheetNote';
 
 interface TimesheetDayScreenProps {
@@ -20,7 +21,9 @@ interface TimesheetDayScreenProps {
 /** One day of a worker; without a `workerId` of whoever has signed in. Some may see its history too. */
 export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetDayScreenProps) {
   const { appState, hasPermission } = useAppContext();
-  const workerId = shownWorkerId ?? appState.profile?.memberId;
+  const workerId = shownWorkerId || appState.profile?.memberId;
+  const day = useTimesheetDay(workerId, date);
+  useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   // Here, so that a change of tabs leaves it alone.
   const note = useTimesheetNote();
   const [config, loadConfig] = useAttestationConfig();
@@ -28,24 +31,20 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetD
     if (workerId) loadConfig(workerId);
   }, [workerId, loadConfig]);
 
-  const answer = useStoreSelector(
-    ({ timeClocks }) => timeClocks.entities[buildDayKey(date.year, date.dayOfTheYear)],
-  );
-  useRetryWith(answer, Boolean(config.error), () => loadConfig(workerId));
+  useRetryWith(day.clockIns, Boolean(config.error), () => loadConfig(workerId));
 
   if (!workerId) return <TimesheetSpinner height="50rem" />;
-  const day = { workerId, date, attestationConfig: config.value?.record };
+  const attestationConfig = config.value?.record;
+  const timesheet = <TimesheetDayView {...{ date, day, attestationConfig, note }} />;
   return (
     <Page>
       {hasPermission('view.timesheet.history') ? (
         <TimesheetDayTabs
-          timesheet={<TimesheetDayView {...day} note={note} />}
-          history={<TimesheetDayHistory {...day} />}
+          timesheet={timesheet}
+          history={<TimesheetDayHistory {...{ workerId, day, attestationConfig }} />}
         />
       ) : (
-        <Alone>
-          <TimesheetDayView {...day} note={note} />
-        </Alone>
+        <Alone>{timesheet}</Alone>
       )}
     </Page>
   );

@@ -1,6 +1,4 @@
 import styled from '@emotion/styled';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
@@ -14,22 +12,20 @@ import { DayBlock } from './DayBlock';
 import { TimeOffEntryList } from './TimeOffEntryList';
 import { TimesheetDaySummary } from './TimesheetDaySummary';
 import { TimesheetDayTimeline } from './TimesheetDayTimeline';
-import { useTimesheetDay } from './useTimesheetDay';
+import type { TimesheetDay } from './useTimesheetDay';
 import type { TimesheetNote } from './useTimesheetNote';
 
 interface TimesheetDayViewProps {
-  workerId: string;
   date: Day;
+  day: TimesheetDay;
   /** Absent while it loads, and where nobody attests. */
   attestationConfig?: AttestationConfig;
   note: TimesheetNote;
 }
 
 /** What was planned for a day and what was clocked, with the worker's word on it. */
-export function TimesheetDayView({ workerId, date, attestationConfig, note }: TimesheetDayViewProps) {
+export function TimesheetDayView({ date, day, attestationConfig, note }: TimesheetDayViewProps) {
   const { t } = useTexts('timesheet');
-  const day = useTimesheetDay(workerId, date);
-  useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   const isLoading = !day.isReady || day.isLoading;
   const workerRoles = useShiftRoles(!isLoading);
   return (

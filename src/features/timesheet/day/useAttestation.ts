@@ -5,11 +5,11 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { type Assessment, type Day, postAssessChange } from '../api/dayCalls';
-import type { useTimesheetDay } from './useTimesheetDay';
+import type { TimesheetDay } from './useTimesheetDay';
 
 export interface AttestationOptions {
   date: Day;
-  day: ReturnType<typeof useTimesheetDay>;
+  day: TimesheetDay;
   config: AttestationConfig;
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
@@ -7,24 +7,30 @@ import { type Day, fetchTimesheetDay } from '../api/dayCalls';
 import { addTimeClockDay } from '../state/timeClocksReducer';
 import { groupClocks } from './groupClocks';
 
-/** A day of the worker whom the screen is about. The store keeps it, so the tabs of the screen share one request. */
+export type TimesheetDay = ReturnType<typeof useTimesheetDay>;
+
+/** The day that the screen is about, as the server has it when the screen opens. Without a worker there is none. */
 export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYear }: Day) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const day = useStoreSelector(({ timeClocks }) => timeClocks.entities[buildDayKey(year, dayOfTheYear)]);
-  const isReady = Boolean(day);
+  const storedDay = useStoreSelector(
+    ({ timeClocks }) => timeClocks.entities[buildDayKey(year, dayOfTheYear)],
+  );
+  // Before, the store may hold the day of another worker, or as it was when somebody last looked.
+  const [isReady, setIsReady] = useState(false);
+  const day = isReady ? storedDay : undefined;
 
   const load = useCallback(async () => {
     return workerId ? fetchTimesheetDay(api, workerId, { year, dayOfTheYear }) : undefined;
   }, [api, workerId, year, dayOfTheYear]);
   const [{ loading, value, error }, reload] = useLatestCall(load);
-  useEffect(() => {
-    if (!isReady) reload();
-  }, [isReady, reload]);
-  useEffect(() => {
+  useEffect(() => void reload(), [reload]);
+  // Before anything is drawn: the old day would show once more.
+  useLayoutEffect(() => {
     if (!value) return;
     const { meta, shifts, clockIns, timeOffs, history } = value;
     dispatch(addTimeClockDay(year, dayOfTheYear, meta, shifts, clockIns, timeOffs, history));
+    setIsReady(true);
   }, [dispatch, value, year, dayOfTheYear]);
 
   const clockIns = useMemo(() => groupClocks(day?.clockIns ?? []), [day]);

@@ -27,9 +27,7 @@ export function ClockChangeLine({ event, data, change, clockType, writer }: Cloc
       </HistoryLine>
     );
   }
-  const action = data.managerOverride
-    ? writer.t('timesheet:manager-override')
-    : describeChange(change, writer.writeInSentence(clockType), writer);
+  const action = describeChange(data, change, writer.writeInSentence(clockType), writer);
   return (
     <HistoryLine picture={<InitialsAvatar size="xxxs" src={initiator} />}>
       {joinTexts(' ', shortWorkerName(initiator), action, time)}
@@ -37,10 +35,14 @@ export function ClockChangeLine({ event, data, change, clockType, writer }: Cloc
   );
 }
 
-function describeChange(change: ClockChange | undefined, clockType: string, { t }: HistoryWriter) {
-  const { eventType, note } = change ?? {};
-  if (eventType === 'Note') return `${t('timesheet:added-comment')} '${note ?? ''}'`;
+function describeChange(
+  { managerOverride }: HistoryData,
+  { eventType, note }: Partial<ClockChange> = {},
+  clockType: string,
+  { t }: HistoryWriter,
+) {
+  if (eventType === 'Note' && !managerOverride) return `${t('timesheet:added-comment')} '${note ?? ''}'`;
   const key = eventType === 'Delete' ? 'timesheet:delete-clock-type' : 'timesheet:added-clock-type';
-  const action = t(key, { clockType });
+  const action = managerOverride ? t('timesheet:manager-override') : t(key, { clockType });
   return note ? t('timesheet:with-comment', { prevAction: action, comment: note }) : action;
 }

@@ -3,9 +3,8 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { setBusinessCalendar } from '../../../core/dates/moment';
-import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
 import type { HistoryEvent } from '../api/historyRecords';
-import { TimesheetDayHistory } from './TimesheetDayHistory';
+import { MobileTimesheetDay } from '../day/MobileTimesheetDay';
 
 setBusinessCalendar('America/New_York', 0);
 
@@ -26,6 +25,14 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
       data: { eventType: 'Create', toType: 'Sick', toMinutes: 100 },
     },
     reads: 'Sick - Time off - 1.67 h: Time off approved',
+  },
+  {
+    event: {
+      type: 'PTO',
+      initiatedBy: dana,
+      data: { eventType: 'Delete', fromType: 'Undefined', fromMinutes: 60 },
+    },
+    reads: 'Unpaid time off - 1 h: Dana W. deleted time off',
   },
   {
     event: {
@@ -96,24 +103,35 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
     },
     reads: 'Transfer – 3:00 PM: Received at 3:00 PM, 3/2/2026 Dana W. deleted a transfer: "Twice"',
   },
+  {
+    event: {
+      type: 'CLOCK',
+      initiatedBy: dana,
+      data: {
+        clockType: 'ShiftEnd',
+        clockTime: actionDate,
+        managerOverride: true,
+        changeRequestHistory: [{ changeId: 'one', note: 'Phone was off', createdDate: actionDate }],
+      },
+    },
+    reads: 'Clock-out – 3:00 PM: Dana W. used a manager override: "Phone was off"',
+  },
 ];
 
 test('each change tells what it was and who made it', async () => {
   const history = CASES.map(({ event }) => ({ actionDate, ...event }));
   const hidden = { type: 'CLOCK', data: { clockType: 'TransitionIn' } };
   const timesheetHistory = [...history, hidden, { type: 'UNHEARD_OF' }, null];
-  const tab = (
-    <BusinessesProvider>
-      <TimesheetDayHistory workerId="worker-2" date={{ year: 2026, dayOfTheYear: 61 }} />
-    </BusinessesProvider>
-  );
-  const { screen } = await renderInApp(tab, 'dana', {}, (api) =>
+  const day = <MobileTimesheetDay workerId="worker-2" year={2026} dayOfTheYear={61} />;
+  const { screen } = await renderInApp(day, 'dana', {}, (api) => {
+    api.records.attestations.config.enableTimeAttestation = false;
     api.override(
       rest.get('ta/timesheets/timeClock/:id', () => HttpResponse.json({ record: { timesheetHistory } })),
-    ),
-  );
+    );
+  });
+  await screen.getByRole('tab', { name: 'History' }).click();
   const entries = screen.getByRole('article');
-  await expect.element(entries.nth(3)).toHaveTextContent('Pier Street');
+  await expect.element(entries.nth(4)).toHaveTextContent('Pier Street');
   const read = entries.elements().map((entry) => {
     const [title, ...lines] = [...entry.querySelectorAll('h2, div > span + span')].map((part) =>
       part.textContent?.trim(),

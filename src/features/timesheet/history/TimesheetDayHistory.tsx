@@ -1,13 +1,10 @@
 import styled from '@emotion/styled';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
-import type { Day } from '../api/dayCalls';
 import type { HistoryEvent } from '../api/historyRecords';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
-import { useTimesheetDay } from '../day/useTimesheetDay';
+import type { TimesheetDay } from '../day/useTimesheetDay';
 import { HistoryEntry } from './HistoryEntry';
 import { readData } from './HistoryKind';
 import { MealWaiverAgreement } from './MealWaiverAgreement';
@@ -15,15 +12,14 @@ import { useHistoryWriter } from './useHistoryWriter';
 
 interface TimesheetDayHistoryProps {
   workerId: string;
-  date: Day;
+  day: TimesheetDay;
   attestationConfig?: AttestationConfig;
 }
 
 /** What has happened to a day, in the order of the server. */
-export function TimesheetDayHistory({ workerId, date, attestationConfig }: TimesheetDayHistoryProps) {
-  const { isReady, hasFailed, reload, history, workerEngagementApi } = useTimesheetDay(workerId, date);
+export function TimesheetDayHistory({ workerId, day, attestationConfig }: TimesheetDayHistoryProps) {
+  const { isReady, hasFailed, reload, history, workerEngagementApi } = day;
   const writer = useHistoryWriter(workerId, attestationConfig);
-  useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, reload);
   if (hasFailed) return <ErrorView reload={reload} />;
   if (!isReady) return <TimesheetSpinner height="24rem" />;
   return (

@@ -6,6 +6,7 @@ const VERBS: TextKeys = {
   Confirm: 'timesheet:agreed',
   Decline: 'timesheet:declined',
   Acknowledged: 'timesheet:acknowledged',
+  AutoAttestation: 'timesheet:attestation-status-map.Confirm',
 };
 
 /** The worker's word on a day's hours, where the employer asks for it. */

@@ -22,12 +22,11 @@ export const timeOffKind: HistoryKind = {
     const [start, end, minutes] = isDeleted
       ? [data.fromStartTime, data.fromEndTime, data.fromMinutes]
       : [data.toStartTime, data.toEndTime, data.toMinutes];
+    const type = toType || fromType;
     const times = start && end && { start: formatClockDateTime(start), end: formatClockDateTime(end) };
     return joinTexts(
       ' - ',
-      ...(toType === 'Undefined'
-        ? [t('timesheet:unpaid-time-off-time-off')]
-        : [toType || fromType, t('timesheet:time-off')]),
+      ...(type === 'Undefined' ? [t('timesheet:unpaid-time-off-time-off')] : [type, t('timesheet:time-off')]),
       times ? t('timesheet:start-to-end', times) : formatDuration(minutes),
     );
   },

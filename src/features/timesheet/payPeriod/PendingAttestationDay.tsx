@@ -25,9 +25,9 @@ export function PendingAttestationDay({ attestation }: { attestation: PendingAtt
   );
 }
 
-/** The server leaves out the year: the day lies next to its first punch. */
+/** The server leaves out the year: the day lies next to its punches. */
 export function formatAttestationDay({ dayOfTheYear, clockInRecordApis }: PendingAttestation) {
-  const near = moment(clockInRecordApis?.[0]?.clockTime ?? undefined);
+  const near = moment(clockInRecordApis?.find((punch) => punch?.clockTime)?.clockTime);
   if (!dayOfTheYear) return near.format('dddd, LL');
   const year = near.year() + Math.round((near.dayOfYear() - dayOfTheYear) / 366);
   return dateOfDay(year, dayOfTheYear).format('dddd, LL');

@@ -9,8 +9,10 @@ interface PeriodHours extends WorkedTime {
 
 /** What of a day's work counts in a pay period. */
 export function findPeriodHours(timesheet: Partial<Timesheet>, period: PayPeriod): PeriodHours {
-  const today = { hours: timesheet.totalHours ?? 0, minutes: timesheet.totalMinutes ?? 0 };
-  const nextDay = { hours: timesheet.totalHoursNextDay ?? 0, minutes: timesheet.totalMinutesNextDay ?? 0 };
+  const { totalHours, totalMinutes, totalHoursNextDay, totalMinutesNextDay } = timesheet;
+  // Servers also send numbers as text: 7 and 1 would make 71.
+  const today = { hours: Number(totalHours ?? 0), minutes: Number(totalMinutes ?? 0) };
+  const nextDay = { hours: Number(totalHoursNextDay ?? 0), minutes: Number(totalMinutesNextDay ?? 0) };
   const day = count(timesheet.year, timesheet.dayOfTheYear);
   if (day < count(period.startYear, period.startDayOfTheYear)) return { ...nextDay, cutAt: 'start' };
   if (day === count(period.endYear, period.endDayOfTheYear) && nextDay.hours > 0)

@@ -114,7 +114,7 @@ export function EmployeeCardPopover({
 /** Of the last name only the first letter, unless the company shows names in full. */
 function useShownName({ nickName, firstName, lastName }: CardWorker) {
   const isFull = useSwitches().isEnabled('ScheduleShowFullNames');
-  return nickName || [firstName, isFull ? lastName : lastName?.charAt(0)].filter(Boolean).join(' ');
+  return [nickName || firstName, isFull ? lastName : lastName?.charAt(0)].filter(Boolean).join(' ');
 }
 
 function useCloseOnScroll(isWanted: boolean, close: () => void) {
