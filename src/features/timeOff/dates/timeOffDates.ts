@@ -42,7 +42,7 @@ export function describeDates({ dayType, startDate, endDate, startTime, endTime 
   return i18n.t('timeOff:new-request-dates-label-full-day-range', { fromDate, toDate: formatDay(endDate) });
 }
 
-const formatDay = (day: string) => moment(day).format('MMM D');
+const formatDay = (day: string) => moment(day).format('ll');
 
 /** The first and the last moment of the time off; nothing until there is a day for each. */
 export function findPeriod({ dayType, startDate, endDate, startTime, endTime }: TimeOffDates) {

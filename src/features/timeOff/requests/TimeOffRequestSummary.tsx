@@ -44,7 +44,7 @@ export function TimeOffRequestSummary({ request }: { request: TimeOffRequest }) 
 function listDays(request: TimeOffRequest) {
   const period = readPeriod(request);
   if (!period) return [];
-  const [first, last] = [period.start, period.end].map((day) => day.format('ddd, MMM D'));
+  const [first, last] = [period.start, period.end].map((day) => day.format('llll'));
   return period.start.isSame(period.end, 'day') ? [first] : [first, '-', last];
 }
 

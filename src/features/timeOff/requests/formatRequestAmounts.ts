@@ -25,7 +25,7 @@ export function formatTimeOffAmount(request: TimeOffRequest) {
   if (hoursPerDay && (unit === TimeOffUnit.DAYS || hours >= hoursPerDay))
     return formatDays(hours / hoursPerDay);
   if (cashOutAmount) return formatHours(hours);
-  return `${start.format('ddd, h:mm A')} - ${end.format('h:mm A')}`;
+  return `${start.format('ddd, LT')} - ${end.format('LT')}`;
 }
 
 const formatDays = (days: number) =>

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import Drawer from '@mui/material/Drawer';
 import { type ReactNode, useId } from 'react';
+import { ignoreFirstTap } from '../../../ui/theme/ignoreFirstTap';
 
 interface BottomSheetProps {
   isOpen: boolean;
@@ -20,7 +21,7 @@ export function BottomSheet({ isOpen, title, action, leave, children }: BottomSh
       anchor="bottom"
       open={isOpen}
       onClose={leave}
-      slotProps={{ paper: { sx: PAPER, 'aria-labelledby': titleId } }}
+      slotProps={{ paper: { sx: PAPER, 'aria-labelledby': titleId }, backdrop: { sx: SETTLING } }}
     >
       <Header>
         <Title id={titleId}>{title}</Title>
@@ -31,7 +32,11 @@ export function BottomSheet({ isOpen, title, action, leave, children }: BottomSh
   );
 }
 
+/** The second half of a double tap on what opens it would close it again, or press one of its buttons. */
+const SETTLING = { animation: ignoreFirstTap };
+
 const PAPER = {
+  ...SETTLING,
   gap: '12px',
   maxHeight: '90%',
   padding: '15px',

@@ -5,7 +5,7 @@ import type { ClockRow } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
 import { readClockMinutes, toClockTime } from './clockMinutes';
 import { isSegmentHead } from './clockRows';
-import { changeClockType } from './editClocks';
+import { changeClockTime, changeClockType } from './editClocks';
 import { InputWithSlotInterval } from './InputWithSlotInterval';
 import { LocationPicker } from './LocationPicker';
 import { RoleSwatch } from './RoleSwatch';
@@ -43,14 +43,11 @@ export function ClockFields({ clocks, index }: ClockLineProps) {
             error={problems.includes('clockTime')}
             disabled={row.deleted}
             slotProps={{ htmlInput: { 'aria-label': t('global:time') } }}
-            onChange={(minutes) =>
-              change({
-                clockTime:
-                  minutes === undefined
-                    ? undefined
-                    : toClockTime(minutes, timesheetDate, row.clockInTimezone),
-              })
-            }
+            onChange={(minutes) => {
+              const time =
+                minutes === undefined ? undefined : toClockTime(minutes, timesheetDate, row.clockInTimezone);
+              clocks.edit((rows) => changeClockTime(rows, index, time));
+            }}
           />
         )}
       </td>

@@ -4,7 +4,7 @@ import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { newClockId } from './clockRows';
 import { findProblems } from './clockRules';
-import { changeClockType, clocksToAdd, deleteClock, explainDeletion } from './editClocks';
+import { changeClockTime, changeClockType, clocksToAdd, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
 
 setBusinessCalendar('America/New_York', 0);
@@ -41,9 +41,14 @@ test('a deleted clock needs a reason and still counts as the one before', () => 
   expect(findProblems(explainDeletion(deleted, 1, 'Wrong location')).flat()).toEqual(['clockType']);
 });
 
-test('a transfer gets its way out, and both go together', () => {
+test('a transfer gets its way out, and both move and go together', () => {
   const transfer = changeClockType(day('ShiftBegin 9, MealBreakBegin 12'), 1, 'TransitionIn');
   expect(types(transfer)).toBe('ShiftBegin TransitionOut TransitionIn');
+  const times = (rows: ClockRow[]) => rows.map(({ clockTime }) => clockTime);
+  expect([times(transfer), times(changeClockTime(transfer, 2, 11))]).toEqual([
+    [9, 12, 12],
+    [9, 11, 11],
+  ]);
   expect(types(changeClockType(transfer, 2, 'ShiftEnd'))).toBe('ShiftBegin ShiftEnd');
   const stored = day('ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17');
   expect(explainDeletion(deleteClock(stored, 2), 2, 'Mistake')).toMatchObject([

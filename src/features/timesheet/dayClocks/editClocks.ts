@@ -35,17 +35,34 @@ function isOfTransfer(rows: ClockRow[], index: number, at: number) {
   return at === index || (isWayOut && at === index - 1);
 }
 
-/** A transfer gets its way out, and what is none any more loses it. */
+/**
+ * A transfer gets its way out, and what is none any more loses it. Both are at the same moment: nobody would be paid for
+ * the time between them.
+ */
 export function changeClockType(rows: ClockRow[], index: number, clockType: ClockType): ClockRow[] {
   const before = rows[index - 1];
   const changed = rows.map((row, at) => (at === index ? { ...row, clockType } : row));
   const leaves = before?.clockType === 'TransitionOut';
   if (clockType !== 'TransitionIn') return leaves ? changed.filter((row) => row !== before) : changed;
   if (!before || leaves) return changed;
-  const { clockTime, clockInTimezone, clockInLocation, workerRole } = before;
-  const place = { clockTime, clockInTimezone, clockInLocation, workerRole };
-  const wayOut: ClockRow = { clockInRecordId: newClockId(), clockType: 'TransitionOut', ...place };
+  const { clockInTimezone, clockInLocation, workerRole } = before;
+  const wayOut: ClockRow = {
+    clockInRecordId: newClockId(),
+    clockType: 'TransitionOut',
+    clockTime: rows[index]?.clockTime,
+    clockInTimezone,
+    clockInLocation,
+    workerRole,
+  };
   return [...changed.slice(0, index), wayOut, ...changed.slice(index)];
+}
+
+/** The way out of a transfer, which nobody sees, goes along if it was at the same moment. */
+export function changeClockTime(rows: ClockRow[], index: number, clockTime?: number): ClockRow[] {
+  const before = rows[index]?.clockTime;
+  return rows.map((row, at) =>
+    isOfTransfer(rows, index, at) && row.clockTime === before ? { ...row, clockTime } : row,
+  );
 }
 
 /** A new row goes; a stored one stays in sight until the day is saved. */

@@ -13,7 +13,11 @@ import { useDayLookups } from './useDayLookups';
 export function useDayClocksLoading() {
   const { timesheetId, workerId } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const settings = useGetTAConfigQuery({ level: ScheduleLevel.Location });
-  const timesheet = useGetTimesheetByIdQuery({ timesheetId }, { skip: !timesheetId });
+  // The worker may have punched since somebody last looked at the day.
+  const timesheet = useGetTimesheetByIdQuery(
+    { timesheetId },
+    { skip: !timesheetId, refetchOnMountOrArgChange: true },
+  );
   const emptyRecord = useMemo<TimesheetRecord>(
     () => ({ clockIns: [], shifts: [], workerEngagementApi: { workerId } }),
     [workerId],

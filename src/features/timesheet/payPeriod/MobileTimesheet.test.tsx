@@ -84,7 +84,7 @@ test.each([
           enabled: true,
         }),
     );
-    await screen.getByRole('button', { name: 'Thu, Dec 31' }).click();
+    await screen.getByRole('button', { name: 'Thu, Dec 31' }).dblClick();
     expect(openDay.mock.calls).toEqual([
       [{ year: 2026, dayOfTheYear: 365, weekStartDayOfTheYear: 354, workerId }],
     ]);

@@ -20,7 +20,7 @@ export function useWeek(shownWorkerId?: string) {
   const timesheets = currentData ?? [];
   const step = (days: number) => (isFetching ? undefined : () => setStart(start.clone().add(days, 'days')));
   return {
-    title: [settledStart, settledStart.clone().add(6, 'days')].map((day) => day.format('MMM D')).join(' - '),
+    title: [settledStart, settledStart.clone().add(6, 'days')].map((day) => day.format('ll')).join(' - '),
     isLoading: isFetching,
     hasFailed: isError,
     reload: refetch,
