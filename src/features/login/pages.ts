@@ -1,3 +1,4 @@
+import { benefitsPages } from './benefits/pages';
 import type { LoginPages } from './context/LoginPages';
 import { LoginRoutes } from './context/LoginRoutes';
 import { employerPages } from './employers/pages';
@@ -8,6 +9,8 @@ import { oneTimeCodePages } from './oneTimeCode/pages';
 import { profileSetupPages } from './profileSetup/pages';
 import { recoveryPages } from './recovery/pages';
 import { signUpPages } from './signUp/pages';
+import { termsPages } from './terms/pages';
+import { verificationPages } from './verification/pages';
 
 /** All but the start and the login page, which nearly everybody opens. */
 export const loginPages: LoginPages = {
@@ -15,11 +18,12 @@ export const loginPages: LoginPages = {
   ...helpPages,
   ...oneTimeCodePages,
   ...signUpPages,
+  ...verificationPages,
+  ...benefitsPages,
+  ...termsPages,
   ...employerPages,
   ...profileSetupPages,
   ...onboardingPages,
   ...instantPayPages,
   [LoginRoutes.SsoSignIn]: async () => (await import('./enterprise/SsoSignInPage')).SsoSignInPage,
-  [LoginRoutes.UpdatedTermsOfService]: async () =>
-    (await import('./terms/UpdatedTermsPage')).UpdatedTermsPage,
 };
