@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
+import { useLoadState } from '../../../core/rest/useLoad';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { type LocationOption, useLocationOptions } from '../../../ui/forms/useLocationOptions';
-import { useLoadState } from '../../timekeeping/shared/useLoad';
 import { getUserConsentDetails, type UserConsentDetails } from '../api/instantPayCalls';
 import { useSignInApi } from '../context/LoginStateContext';
 

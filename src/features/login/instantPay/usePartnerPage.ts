@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
-import { useLoadState } from '../../timekeeping/shared/useLoad';
 import { fetchPartnerSsoPage } from '../api/instantPayCalls';
 import { useGeneratePartnerAppTokenMutation, useLazyGetTavrinPayStateQuery } from '../api/tavrinPayApi';
 import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';

@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
+import { useLoad, useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import {
   fetchBusiness,
@@ -8,7 +9,6 @@ import {
   searchMyLocations,
 } from '../api/businessCalls';
 import { useBusinessesStore } from './BusinessesProvider';
-import { useLoad, useLoadState } from './useLoad';
 
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;

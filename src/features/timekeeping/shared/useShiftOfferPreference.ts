@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { fetchShiftOfferPreference } from '../api/settingsCalls';
 import { useShiftOfferPreferenceStore } from './ShiftOfferPreferenceProvider';
-import { useLoad } from './useLoad';
 
 /** One preference of the location, such as "showEstimatedPay". All of them load with the first use. */
 export function useShiftOfferPreference(key: string) {

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import {
@@ -7,7 +8,6 @@ import {
   fetchLocationWorkerRoles,
   type WorkerRolesByName,
 } from '../api/settingsCalls';
-import { useLoad } from './useLoad';
 import { useWorkerRolesStore } from './WorkerRolesProvider';
 
 /**

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useLoadState } from '../../../../core/rest/useLoad';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { setIsConsentAccepted } from '../../../account/state/notificationsCenterSlice';
-import { useLoadState } from '../../../timekeeping/shared/useLoad';
 import {
   getNotificationConsent,
   getNotificationConsentDocument,

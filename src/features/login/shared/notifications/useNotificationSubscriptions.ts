@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { useLoadState } from '../../../../core/rest/useLoad';
 import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
@@ -8,7 +9,6 @@ import {
   setTableData,
   setTableDataLoading,
 } from '../../../account/state/notificationsCenterSlice';
-import { useLoadState } from '../../../timekeeping/shared/useLoad';
 import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
 import { useSignInApi } from '../../context/LoginStateContext';
 import { useNotificationsCenterState } from './useNotificationsCenter';
