@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import Dialog from '@mui/material/Dialog';
-import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 
 interface EnlargedPictureProps {
@@ -12,12 +11,11 @@ interface EnlargedPictureProps {
 
 /** A picture over the page, as large as it fits. Another tap returns to the page. */
 export function EnlargedPicture({ src, label, onClose }: EnlargedPictureProps) {
-  const { t } = useTexts('global');
   return (
     <Dialog open fullScreen onClose={onClose} aria-label={label} slotProps={{ paper: { sx: PAPER } }}>
-      <CloseButton aria-label={t('close')} onClick={onClose}>
+      <CornerButton onClick={onClose}>
         <CloseIcon size={28} color="#fff" />
-      </CloseButton>
+      </CornerButton>
       <Picture src={src} alt={label} onClick={onClose} />
     </Dialog>
   );
@@ -32,11 +30,4 @@ const PAPER = {
 
 const Picture = styled.img({ width: '100%', height: '100%', objectFit: 'contain', cursor: 'zoom-out' });
 
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  position: 'absolute',
-  insetBlockStart: 8,
-  insetInlineEnd: 8,
-  width: 44,
-  height: 44,
-}));
+const CornerButton = styled(CloseButton)({ position: 'absolute', insetBlockStart: 8, insetInlineEnd: 8 });

@@ -4,6 +4,7 @@ import { type Control, Controller } from 'react-hook-form';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
@@ -52,9 +53,9 @@ function OpenPanel({
           {t('please-provide-your-feedback')}
         </span>
         {!isInRow && (
-          <CloseMark aria-label={t('global:close')} onClick={onClose}>
+          <EndButton onClick={onClose}>
             <CloseIcon size={isConsole ? 16 : 20} />
-          </CloseMark>
+          </EndButton>
         )}
       </Header>
       <Complaints isInRow={isInRow}>
@@ -115,13 +116,7 @@ const Panel = styled.section<{ isFromNewsFeed: boolean }>(({ isFromNewsFeed }) =
 
 const Header = styled.header({ display: 'flex', alignItems: 'center', justifyContent: 'space-between' });
 
-const CloseMark = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 44,
-  marginInlineEnd: -12,
-}));
+const EndButton = styled(CloseButton)({ marginInlineEnd: -12 });
 
 const Complaints = styled.div<{ isInRow: boolean }>(({ isInRow }) => ({
   display: 'flex',

@@ -4,12 +4,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import type { ModerationReport } from '../api/reportRecords';
 import { PostAppearance } from '../card/PostAppearance';
 import { PostCard } from '../card/PostCard';
@@ -49,9 +48,7 @@ export function ReportDetailPanel({ report }: { report: ModerationReport }) {
       >
         <Top>
           {canReview && <ReportReviewBar report={report} />}
-          <CloseButton autoFocus aria-label={t('global:close')} onClick={close}>
-            <CloseIcon />
-          </CloseButton>
+          <EndButton autoFocus onClick={close} />
         </Top>
         {post && (
           <ErrorBoundaryWithFallback errorMessage={t('global:not-available')}>
@@ -85,12 +82,8 @@ const Panel = styled.section(({ theme }) => ({
 
 const Top = styled.header({ display: 'flex', alignItems: 'flex-start', padding: '8px 8px 0 20px' });
 
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 44,
+const EndButton = styled(CloseButton)({
   marginInlineStart: 'auto',
   // The post below would cover a part of it.
   '&:focus-visible': { outlineOffset: -2 },
-}));
+});

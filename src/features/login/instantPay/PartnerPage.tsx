@@ -5,10 +5,9 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import payPicture from '../pictures/pay.svg';
@@ -17,7 +16,7 @@ import { usePartnerPage } from './usePartnerPage';
 
 /** The instant-pay partner finishes the enrolment on a page of its own, inside this one. */
 export function PartnerPage() {
-  const { t } = useTexts(['onboard', 'global']);
+  const { t } = useTexts('onboard');
   const { html, isLoading, hasFailed, reload } = usePartnerPage();
   const isOnboarding = useCurrentEnterpriseEmployment()?.isQellOnboardingEnabled;
   const navigate = useNavigate();
@@ -46,9 +45,7 @@ export function PartnerPage() {
         )}
         {/* A sandbox would keep the partner from signing the worker in. The page comes from our own server. */}
         {html && !hasFailed && <Frame ref={frame} title="Wagestream" srcDoc={html} />}
-        <CloseButton aria-label={t('global:close')} onClick={close}>
-          <CloseIcon />
-        </CloseButton>
+        <CornerButton onClick={close} />
       </Content>
     </AuthPageLayout>
   );
@@ -66,13 +63,10 @@ const Content = styled.div({ display: 'flex', flex: 1, flexDirection: 'column', 
 const Frame = styled.iframe({ flex: 1, width: '100%', border: 0 });
 
 /** Dark on white shows on every page that the partner may draw. */
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
+const CornerButton = styled(CloseButton)(({ theme }) => ({
   position: 'absolute',
   insetBlockStart: 8,
   insetInlineEnd: 8,
-  width: 44,
-  height: 44,
   borderRadius: '50%',
   background: 'rgba(255, 255, 255, 0.9)',
   color: theme.colors.title,

@@ -7,8 +7,7 @@ import { useAppContext, useHasSession } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
@@ -32,7 +31,7 @@ interface VerifyEmailPageProps {
 
 /** Waits until the person has followed the link in the e-mail. */
 export function VerifyEmailPage({ hideEmailInput, mode }: VerifyEmailPageProps) {
-  const { t } = useTexts(['onboard', 'global']);
+  const { t } = useTexts('onboard');
   const { isConsole } = useAppContext();
   const hasSession = useHasSession();
   const hasEngagement = useHasWorkerEngagementInfo();
@@ -48,11 +47,7 @@ export function VerifyEmailPage({ hideEmailInput, mode }: VerifyEmailPageProps) 
   const { address } = verification;
   return (
     <AuthPageLayout mode={mode} onBack={hasEngagement ? () => leave() : undefined}>
-      {hasEngagement && !isConsole && (
-        <CloseButton aria-label={t('global:close')} onClick={() => leave()}>
-          <CloseIcon />
-        </CloseButton>
-      )}
+      {hasEngagement && !isConsole && <CornerButton onClick={() => leave()} />}
       <AuthPageContent id="verify-email-page" data-testid="verify-email">
         <SuccessCheckIcon />
         <AuthText as="h1">
@@ -86,11 +81,4 @@ function useBackup() {
   });
 }
 
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  position: 'fixed',
-  insetBlockStart: 8,
-  insetInlineStart: 8,
-  width: 44,
-  height: 44,
-}));
+const CornerButton = styled(CloseButton)({ position: 'fixed', insetBlockStart: 8, insetInlineStart: 8 });

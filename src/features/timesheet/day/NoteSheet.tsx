@@ -1,9 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { BottomSheet } from './BottomSheet';
 import type { Attestation } from './useAttestation';
 import type { TimesheetNote } from './useTimesheetNote';
@@ -32,11 +31,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
     <BottomSheet
       isOpen={isOpen}
       title={t('day-add-note')}
-      action={
-        <CloseButton aria-label={t('global:close')} onClick={close}>
-          <CloseIcon />
-        </CloseButton>
-      }
+      action={<CornerButton onClick={close} />}
       // A tap beside the sheet must not take away what somebody is writing.
       leave={() => note.text === '' && close()}
     >
@@ -74,9 +69,4 @@ const Field = styled.textarea({
   resize: 'none',
 });
 
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
-  margin: '-12px -12px -12px 0',
-}));
+const CornerButton = styled(CloseButton)({ marginBlock: -12, marginInlineEnd: -12 });

@@ -4,8 +4,7 @@ import { useState } from 'react';
 import { useCurrentProfile, useIsMobile } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { buildElementId } from '../../../../ui/buildElementId';
-import { PlainButton } from '../../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../../ui/icons/CloseIcon';
+import { CloseButton } from '../../../../ui/buttons/CloseButton';
 import { isTopicUnacknowledged } from '../../../assistant/shared/acknowledgedTopics';
 import { CopilotGreetingCard } from '../../../assistant/shared/CopilotGreetingCard';
 import { CopilotPanel, CopilotTextField } from '../../../assistant/shared/copilotParts';
@@ -46,9 +45,7 @@ export function CopilotAssistPanel({ help }: { help: WritingHelp }) {
           placeholder={placeholder}
           slotProps={{ htmlInput: { 'aria-label': placeholder } }}
         />
-        <CloseButton aria-label={t('global:close')} onClick={close}>
-          <CloseIcon size={20} />
-        </CloseButton>
+        <EndButton onClick={close} />
       </Line>
       <CopilotDraftControls help={help} />
     </Panel>
@@ -61,10 +58,4 @@ const Progress = styled(LinearProgress)({ position: 'absolute', insetInline: 0, 
 
 const Line = styled.div({ display: 'flex', alignItems: 'flex-start', width: '100%' });
 
-const CloseButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 44,
-  marginInlineEnd: -12,
-}));
+const EndButton = styled(CloseButton)({ marginInlineEnd: -12 });
