@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -76,21 +76,16 @@ test.each([
   { trouble: 'lost' as const, requests: 1 },
   { trouble: '500' as const, requests: 2 },
 ])('a post is there once after "$trouble" and another try', async ({ trouble, requests }) => {
-  const outcomes: string[] = [];
-  onTestFinished(
-    listenToEvents({
-      'feed:onPostSaveFailed': () => outcomes.push('failed'),
-      'feed:onPostSaved': () => outcomes.push('saved'),
-    }),
-  );
+  const hearFailure = vi.fn();
+  onTestFinished(listenToEvents({ 'feed:onPostSaveFailed': hearFailure }));
   const { api, screen } = await renderInApp(<PostComposer view={Create} />, 'dana');
   await userEvent.fill(screen.getByRole('textbox'), 'The lift is broken');
   api.conditions = [`${trouble}@v1/newsfeed`];
   submit();
-  await expect.poll(() => outcomes).toEqual(['failed']);
+  await expect.poll(() => hearFailure).toHaveBeenCalled();
   api.conditions = [];
   submit();
-  await expect.poll(() => outcomes).toEqual(['failed', 'saved']);
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   expect(api.records.posts.filter(({ message }) => message.includes('The lift is broken'))).toHaveLength(1);
   expect(api.requests.filter(({ method, path }) => method === 'POST' && path === 'v1/newsfeed')).toHaveLength(
     requests,

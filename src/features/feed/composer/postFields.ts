@@ -2,12 +2,13 @@ import { linkify } from '../../../ui/text/linkify';
 import type { ComposerFields } from '../../composer/shared/composerFields';
 import { joinAttachments, sortAttachments } from '../../composer/shared/files/sortAttachments';
 import {
-  createQuestion,
-  numberQuestions,
+  createSurvey,
   type SurveyFields,
+  writeSurveyFields,
 } from '../../composer/shared/questions/questionFields';
-import { isAhead, readServerDateTime } from '../../composer/shared/schedule/serverTimes';
-import { type LinkPreview, type Post, PostStatus } from '../api/postRecords';
+import { readServerDateTime } from '../../composer/shared/schedule/serverTimes';
+import { writeSchedule } from '../../composer/shared/schedule/writeSchedule';
+import type { LinkPreview, Post } from '../api/postRecords';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
 
@@ -21,8 +22,6 @@ export interface PostFields extends ComposerFields, SurveyFields {
   /** Absent until somebody decides. */
   enableOffClock?: boolean;
   postToHQ: boolean;
-  anonymous: boolean;
-  showResults: boolean;
 }
 
 export const readPostFields = (post?: Post): PostFields => ({
@@ -36,9 +35,7 @@ export const readPostFields = (post?: Post): PostFields => ({
   enableComments: post?.enableComments ?? true,
   enableOffClock: post?.enableOffClock,
   postToHQ: post?.postToHQ ?? false,
-  poll: { questions: [createQuestion()] },
-  anonymous: false,
-  showResults: false,
+  ...createSurvey(),
 });
 
 /** The post as the server takes it. What a person has taken out of a stored post is null. */
@@ -54,28 +51,18 @@ export function writePost(fields: PostFields, stored?: Post) {
   };
 }
 
-export function writeSurvey(fields: PostFields) {
-  const { poll, anonymous, showResults } = fields;
-  const texts = poll.questions.map(({ questionText }) => questionText);
-  return {
-    ...writeSettings(fields),
-    title: texts[0],
-    message: texts.map((text) => ` ${text}`).join(''),
-    poll: { questions: numberQuestions(poll.questions), anonymous, showResults },
-  };
-}
+export const writeSurvey = (fields: PostFields) => ({
+  ...writeSettings(fields),
+  ...writeSurveyFields(fields),
+  title: fields.poll.questions[0]?.questionText,
+});
 
 export type SentPost = ReturnType<typeof writePost> | ReturnType<typeof writeSurvey>;
 
 const writeSettings = (fields: PostFields) => ({
-  status: isAhead(fields.deliveryDate) ? PostStatus.Scheduled : PostStatus.Published,
-  deliveryDate: fields.deliveryDate,
-  expiryDate: fields.expiryDate,
+  ...writeSchedule(fields),
   enableReactions: fields.enableReactions,
   enableComments: fields.enableComments,
   enableOffClock: fields.enableOffClock,
   postToHQ: fields.postToHQ,
-  // The record has these as well; the dates above are what counts.
-  deliveryDateTime: null,
-  expiryDateTime: null,
 });

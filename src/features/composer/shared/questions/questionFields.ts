@@ -11,6 +11,8 @@ export interface QuestionFields {
 /** The part of a composer's form that holds a survey. */
 export interface SurveyFields {
   poll: { questions: QuestionFields[] };
+  anonymous: boolean;
+  showResults: boolean;
 }
 
 export const isFilled = (text: string) => text.trim() !== '';
@@ -21,8 +23,21 @@ export const createQuestion = (): QuestionFields => ({
   options: [{ value: '' }, { value: '' }],
 });
 
-/** Questions and options with their places, as the server takes them. */
-export function numberQuestions(questions: QuestionFields[]) {
+/** With one question to fill in. */
+export const createSurvey = (): SurveyFields => ({
+  poll: { questions: [createQuestion()] },
+  anonymous: false,
+  showResults: false,
+});
+
+/** The survey as the server takes it. Its questions are its message, too. */
+export const writeSurveyFields = ({ poll, anonymous, showResults }: SurveyFields) => ({
+  message: poll.questions.map(({ questionText }) => ` ${questionText}`).join(''),
+  poll: { questions: numberQuestions(poll.questions), anonymous, showResults },
+});
+
+/** Questions and options with their places. */
+function numberQuestions(questions: QuestionFields[]) {
   return questions.map((question, index) => ({
     ...question,
     questionOrder: index + 1,

@@ -3,11 +3,12 @@ import { linkify } from '../../../../ui/text/linkify';
 import type { ComposerFields } from '../../../composer/shared/composerFields';
 import { joinAttachments, sortAttachments } from '../../../composer/shared/files/sortAttachments';
 import {
-  createQuestion,
-  numberQuestions,
+  createSurvey,
   type SurveyFields,
+  writeSurveyFields,
 } from '../../../composer/shared/questions/questionFields';
-import { isAhead, readServerDateTime } from '../../../composer/shared/schedule/serverTimes';
+import { readServerDateTime } from '../../../composer/shared/schedule/serverTimes';
+import { writeSchedule } from '../../../composer/shared/schedule/writeSchedule';
 import { PostStatus } from '../../../feed/api/postRecords';
 import { EMPTY_EDITOR_HTML } from '../../../feed/shared/editor/editorProps';
 import type { RecipientOption } from '../../recipients/recipientCalls';
@@ -23,8 +24,6 @@ export interface AnnouncementFields extends ComposerFields, SurveyFields {
   /** Absent until somebody decides, like the next one. */
   enableAcknowledgement?: boolean;
   enableOffClock?: boolean;
-  anonymous: boolean;
-  showResults: boolean;
 }
 
 export function readAnnouncementFields(
@@ -42,9 +41,7 @@ export function readAnnouncementFields(
     enableReactions: stored?.enableReactions ?? true,
     enableAcknowledgement: stored?.enableAcknowledgement,
     enableOffClock: stored?.enableOffClock,
-    poll: { questions: [createQuestion()] },
-    anonymous: false,
-    showResults: false,
+    ...createSurvey(),
   };
 }
 
@@ -64,17 +61,13 @@ export function writeAnnouncement(
   };
 }
 
-export function writeSurvey(fields: AnnouncementFields, hasRoleGroups: boolean) {
-  const { poll, anonymous, showResults } = fields;
-  return {
-    ...writeCommonFields(fields, hasRoleGroups),
-    // Nobody is asked about these: a survey shows neither.
-    enableReactions: true,
-    enableAcknowledgement: true,
-    message: poll.questions.map(({ questionText }) => ` ${questionText}`).join(''),
-    poll: { questions: numberQuestions(poll.questions), anonymous, showResults },
-  };
-}
+export const writeSurvey = (fields: AnnouncementFields, hasRoleGroups: boolean) => ({
+  ...writeCommonFields(fields, hasRoleGroups),
+  ...writeSurveyFields(fields),
+  // Nobody is asked about these: a survey shows neither.
+  enableReactions: true,
+  enableAcknowledgement: true,
+});
 
 export type SentAnnouncement = ReturnType<typeof writeAnnouncement> | ReturnType<typeof writeSurvey>;
 
@@ -83,17 +76,13 @@ function writeCommonFields(
   hasRoleGroups: boolean,
   stored?: TargetedAnnouncement,
 ) {
-  const { title, options, deliveryDate, expiryDate, enableOffClock } = fields;
+  const { title, options, enableOffClock } = fields;
   return {
     title,
-    status: isAhead(deliveryDate) ? PostStatus.Scheduled : PostStatus.Published,
-    deliveryDate,
-    expiryDate,
+    ...writeSchedule(fields),
     enableOffClock,
     ...writeRecipients(options, hasRoleGroups, stored),
-    // The record has these as well; the fields above are what counts.
+    // The record has them as well; the fields above are what counts.
     recipients: [],
-    deliveryDateTime: null,
-    expiryDateTime: null,
   };
 }
