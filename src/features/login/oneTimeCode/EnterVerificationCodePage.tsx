@@ -1,6 +1,5 @@
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
-import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
 import { AuthLinkText } from '../layout/AuthLinkText';
@@ -8,7 +7,7 @@ import { AuthText } from '../layout/AuthText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import payPicture from '../pictures/pay.svg';
 import { useOnceWhen } from '../session/useOnceWhen';
-import { CodeErrorLine } from '../shared/oneTimeCode/CodeErrorLine';
+import { OtpCodeInput } from '../shared/oneTimeCode/OtpCodeInput';
 import { ShieldCheckIcon } from '../shared/pageIcons';
 import { ResendCountdownText } from '../shared/ResendCountdownText';
 import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
@@ -51,15 +50,7 @@ export function EnterVerificationCodePage(props: EnrolmentPageProps) {
       }
       onBack={() => navigate(-1)}
     >
-      <div>
-        <VerificationCodeInput
-          key={code.resendCount}
-          variant="outlined"
-          loading={code.isVerifying}
-          onComplete={code.onComplete}
-        />
-        <CodeErrorLine text={code.errorText} />
-      </div>
+      <OtpCodeInput code={code} />
       <AuthText as="p" medium>
         {t('2FA.did-not-receive-code')}
         <br />

@@ -6,13 +6,10 @@ import { Button } from '../../../ui/buttons/Button';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { Loader } from '../../../ui/feedback/Loader';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { RecipientsPicker } from '../recipients/RecipientsPicker';
+import { ComposerHeader } from '../shared/ComposerHeader';
 import { useEditingChannel, useSetEditingChannel } from '../shared/conversationSelection';
 import { DetailsPane } from '../shared/DetailsPane';
-import { useSetMessengerView } from '../shared/MessengerStateProvider';
-import { ComposerHeaderBar, ComposerHeaderTitle, MessengerHeaderButton } from '../shared/paneHeader';
-import { MessengerView } from '../state/chatState';
 import { ConversationParticipantsList } from './ConversationParticipantsList';
 import { ChatComposerBar } from './composerParts';
 import { useConversationForm } from './useConversationForm';
@@ -21,7 +18,6 @@ import { useConversationForm } from './useConversationForm';
 export function ConversationForm() {
   const { t } = useTexts(['messenger', 'global']);
   const isConsole = useIsConsole();
-  const setView = useSetMessengerView();
   const setEditingChannel = useSetEditingChannel();
   // Its own from here on: the messenger forgets it as soon as the form goes.
   const [editingChannel] = useState(useEditingChannel());
@@ -32,19 +28,10 @@ export function ConversationForm() {
 
   return (
     <DetailsPane>
-      <ComposerHeaderBar>
-        <ComposerHeaderTitle>
-          {isEditing ? t('global:edit-message') : t('global:new-message')}
-        </ComposerHeaderTitle>
-        <MessengerHeaderButton
-          id="tavrin_consCC_messages_Chat_Message_Close_btn"
-          type="button"
-          aria-label={t('close')}
-          onClick={() => setView(MessengerView.Empty)}
-        >
-          <CloseIcon />
-        </MessengerHeaderButton>
-      </ComposerHeaderBar>
+      <ComposerHeader
+        title={isEditing ? t('global:edit-message') : t('global:new-message')}
+        closeButtonId="tavrin_consCC_messages_Chat_Message_Close_btn"
+      />
       <Body>
         <Fields>
           <SearchInput

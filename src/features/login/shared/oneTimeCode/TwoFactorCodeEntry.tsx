@@ -1,13 +1,12 @@
 import styled from '@emotion/styled';
 import { usePageTitle } from '../../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../../i18n/useTexts';
-import { VerificationCodeInput } from '../../../../ui/forms/VerificationCodeInput';
 import { TwoFactorChannels } from '../../api/twoFactorAuthenticationApi';
 import { UnderlinedText } from '../../layout/AuthLinkText';
 import { AuthText } from '../../layout/AuthText';
 import { ShieldCheckIcon } from '../pageIcons';
 import { ResendCountdownText } from '../ResendCountdownText';
-import { CodeErrorLine } from './CodeErrorLine';
+import { OtpCodeInput } from './OtpCodeInput';
 import { type OtpCodeOptions, useOtpCode } from './useOtpCode';
 
 interface TwoFactorCodeEntryProps extends Omit<OtpCodeOptions, 'workerSubscriptionApi'> {
@@ -39,15 +38,7 @@ export function TwoFactorCodeEntry({
         <br />
         <Contact>{isEmail ? code.maskedEmail : code.maskedPhoneNumber}</Contact>
       </AuthText>
-      <div>
-        <VerificationCodeInput
-          key={code.resendCount}
-          variant="outlined"
-          loading={code.isVerifying}
-          onComplete={code.onComplete}
-        />
-        <CodeErrorLine text={code.errorText} />
-      </div>
+      <OtpCodeInput code={code} />
       {code.canSendCodeAsSms && (
         <Link disabled={isWaiting} onClick={code.toggleOtpChannel}>
           {isEmail ? t('2FA.send-a-code-as-sms') : t('2FA.send-a-code-as-email')}

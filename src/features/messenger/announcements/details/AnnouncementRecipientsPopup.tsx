@@ -1,9 +1,8 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '../../../../i18n/useTexts';
-import { CloseIcon } from '../../../../ui/icons/CloseIcon';
 import { TabsBar } from '../../../../ui/navigation/TabsBar';
-import { MessengerHeaderButton } from '../../shared/paneHeader';
+import { PaneCloseButton } from '../../shared/PaneCloseButton';
 import { AnnouncementRecipientsList } from './AnnouncementRecipientsList';
 import { AcknowledgeBadge, LikeBadge } from './ReactionBadges';
 import { useAnnouncementCounts } from './useAnnouncementCounts';
@@ -28,9 +27,7 @@ export function AnnouncementRecipientsPopup({ id, close }: { id: string; close: 
     <Box ref={box} role="dialog" aria-label={title}>
       <Header>
         {title}
-        <MessengerHeaderButton type="button" aria-label={t('close')} onClick={close}>
-          <CloseIcon />
-        </MessengerHeaderButton>
+        <PaneCloseButton close={close} />
       </Header>
       <TabsBar
         tab={filter}

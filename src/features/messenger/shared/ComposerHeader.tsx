@@ -1,0 +1,15 @@
+import { MessengerView } from '../state/chatState';
+import { useSetMessengerView } from './MessengerStateProvider';
+import { PaneCloseButton } from './PaneCloseButton';
+import { ComposerHeaderBar, ComposerHeaderTitle } from './paneHeader';
+
+/** Names a form, and leads back to the list. */
+export function ComposerHeader({ title, closeButtonId }: { title: string; closeButtonId: string }) {
+  const setView = useSetMessengerView();
+  return (
+    <ComposerHeaderBar>
+      <ComposerHeaderTitle>{title}</ComposerHeaderTitle>
+      <PaneCloseButton id={closeButtonId} close={() => setView(MessengerView.Empty)} />
+    </ComposerHeaderBar>
+  );
+}
