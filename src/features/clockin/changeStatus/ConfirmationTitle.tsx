@@ -1,6 +1,7 @@
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { BanknoteIcon, clockTypeIcons, ResumeIcon } from '../parts/clockIcons';
+import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
+import { BanknoteIcon, ResumeIcon } from '../parts/clockIcons';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 
 const TITLES: Partial<Record<ClockType, string>> = {

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
+import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
-import { ClockInIcon } from '../parts/ClockInIcon';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import { WarningIcon } from '../parts/WarningIcon';
 import { useClockInWindow } from './useClockInWindow';

@@ -1,9 +1,7 @@
 import { useTexts } from '../../../i18n/useTexts';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useClockInWorker } from '../clocks/useClockStore';
-import { ActionButton } from '../parts/ActionButton';
-import { ClockErrorMessage } from '../parts/ClockErrorMessage';
-import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
+import { StartShiftButton } from '../punch/StartShiftButton';
 import { type ClockInFlow, useClockIn } from './useClockIn';
 import { useClockInWindow } from './useClockInWindow';
 
@@ -20,16 +18,14 @@ export function ScheduledClockInButton({ shift, ...flow }: ClockInFlow & { shift
     workerShiftId: shift.shiftId ?? '',
     initiatorId: workerId,
   };
-  const { phase, error, confirm } = useClockIn(base, flow);
+  const attempt = useClockIn(base, flow);
 
-  if (phase === 'succeeded') return <ShiftStartedMessage />;
-  if (phase === 'failed') return <ClockErrorMessage error={error} />;
   // An attempt that has begun in time stays in sight when the time is over.
-  if (isBlocked && !canClockInOther && phase === 'idle')
+  if (isBlocked && !canClockInOther && attempt.phase === 'idle')
     return t('confirmation-message-request-manager-approval');
   return (
-    <ActionButton variant={isBlocked ? 'outlined' : 'contained'} loading={phase === 'busy'} onClick={confirm}>
+    <StartShiftButton attempt={attempt} variant={isBlocked ? 'outlined' : 'contained'}>
       {isBlocked ? t('button-label-clock-in-anyway') : t('button-label-confirm')}
-    </ActionButton>
+    </StartShiftButton>
   );
 }

@@ -1,9 +1,7 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useClockInWorker } from '../clocks/useClockStore';
-import { ActionButton } from '../parts/ActionButton';
-import { ClockErrorMessage } from '../parts/ClockErrorMessage';
-import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
+import { StartShiftButton } from '../punch/StartShiftButton';
 import { type ClockInFlow, useClockIn } from './useClockIn';
 
 interface UnscheduledClockInButtonProps extends ClockInFlow {
@@ -26,19 +24,11 @@ export function UnscheduledClockInButton({
     workerRole: workRoleName ?? null,
     initiatorId: workerId,
   };
-  const { phase, error, confirm } = useClockIn(base, flow);
+  const attempt = useClockIn(base, flow);
 
-  if (phase === 'succeeded') return <ShiftStartedMessage />;
-  if (phase === 'failed') return <ClockErrorMessage error={error} />;
-  if (isReady && !allowClockInWithoutShift && !canClockInOther && phase === 'idle')
+  if (isReady && !allowClockInWithoutShift && !canClockInOther && attempt.phase === 'idle')
     return t('confirmation-message-request-manager-approval');
   return (
-    <ActionButton
-      loading={phase === 'busy'}
-      disabled={!locationId || (enableCaptureWorkRole && !workRoleName)}
-      onClick={confirm}
-    >
-      {t('button-label-confirm')}
-    </ActionButton>
+    <StartShiftButton attempt={attempt} disabled={!locationId || (enableCaptureWorkRole && !workRoleName)} />
   );
 }

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
+import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { ClockInIcon } from '../parts/ClockInIcon';
 import { LiveClockTime } from '../time/LiveClockTime';
 import { StatusButton } from './StatusButton';
 import { ClockLabel, ClockRow } from './statusLayout';

@@ -3,13 +3,14 @@ import { use } from 'react';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useClockStatus } from '../clocks/useClockStatus';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import { BusinessAvatar } from '../parts/BusinessAvatar';
-import { MealIcon, RestBreakIcon, TransferArrowsIcon } from '../parts/clockIcons';
+import { TransferArrowsIcon } from '../parts/clockIcons';
 import { StatusChangeRequestedContext } from './StatusChangeRequestedContext';
 
 /** When, where and as what the worker is on the clock, and the way to another place or role. */

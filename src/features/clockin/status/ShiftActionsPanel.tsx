@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { ClockOutIcon, MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useCurrentShift } from '../clocks/useCurrentShift';
-import { ClockOutIcon, MealIcon, RestBreakIcon } from '../parts/clockIcons';
 import { StatusButton } from './StatusButton';
 
 interface ShiftActionsPanelProps {

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
-import { clockTypeIcons } from '../parts/clockIcons';
+import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
 import type { TimelineEntry } from './buildTimeline';
 import { TimelineMark } from './timelineMark';
 import { TIMELINE_TEXTS } from './timelineTexts';

@@ -1,4 +1,3 @@
-import { useTexts } from '../../../i18n/useTexts';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useMissedMealWaiverCheck } from '../checks/useMissedMealWaiverCheck';
@@ -6,9 +5,7 @@ import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociat
 import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
 import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { ActionButton } from '../parts/ActionButton';
-import { ClockErrorMessage } from '../parts/ClockErrorMessage';
-import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
+import { StartShiftButton } from '../punch/StartShiftButton';
 import { settleArrived } from '../punch/sendPunches';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { useFollowUps } from '../punch/useFollowUps';
@@ -29,7 +26,6 @@ export function TransferConfirmButton({
   workRoleName,
   ...flow
 }: TransferConfirmButtonProps) {
-  const { t } = useTexts('clockIn');
   const { enableCaptureWorkRole } = useLocationTAConfig(locationId);
   const { records, worker } = useClockStore();
   const { sendFollowUps } = useFollowUps();
@@ -39,7 +35,7 @@ export function TransferConfirmButton({
     { clockInLocation: shift.businessId ?? '', workerRole: shift.role ?? null, ...person },
     { clockInLocation: locationId ?? '', workerRole: workRoleName ?? null, ...person },
   );
-  const { phase, error, confirm } = useConfirmation({
+  const attempt = useConfirmation({
     ...flow,
     businessId: locationId,
     findQuestion: useFindQuestion(locationId),
@@ -50,16 +46,8 @@ export function TransferConfirmButton({
     hasArrived: () => settleArrived(workerId, records, ['ShiftEnd', 'ShiftBegin']),
   });
 
-  if (phase === 'succeeded') return <ShiftStartedMessage />;
-  if (phase === 'failed') return <ClockErrorMessage error={error} />;
   return (
-    <ActionButton
-      loading={phase === 'busy'}
-      disabled={!locationId || (enableCaptureWorkRole && !workRoleName)}
-      onClick={confirm}
-    >
-      {t('button-label-confirm')}
-    </ActionButton>
+    <StartShiftButton attempt={attempt} disabled={!locationId || (enableCaptureWorkRole && !workRoleName)} />
   );
 }
 

@@ -1,21 +1,27 @@
 import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
+import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
-import { BreakIcon, ClockInIcon, ClockOutIcon, MealIcon } from '../cards/ClockEntryIcons';
+import { ClockOutIcon, MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 
 /** A punch that is missing has no time. */
 export type ClockEntry = Partial<ClockRecord>;
 
-const PUNCHES: Record<ClockType, { label: string; Icon: typeof ClockInIcon }> = {
-  ShiftBegin: { label: 'timesheet:day-clock-type-label-clock-in', Icon: ClockInIcon },
-  ShiftEnd: { label: 'timesheet:day-clock-type-label-clock-out', Icon: ClockOutIcon },
-  MealBreakBegin: { label: 'timesheet:day-clock-type-label-meal-break-start', Icon: MealIcon },
-  MealBreakEnd: { label: 'timesheet:day-clock-type-label-meal-break-end', Icon: MealIcon },
-  RestBreakBegin: { label: 'timesheet:day-clock-type-label-break-start', Icon: BreakIcon },
-  RestBreakEnd: { label: 'timesheet:day-clock-type-label-break-end', Icon: BreakIcon },
-  TransitionIn: { label: 'timesheet:day-clock-type-label-transition-in', Icon: ClockInIcon },
-  TransitionOut: { label: 'timesheet:day-clock-type-label-transition-in', Icon: ClockOutIcon },
+const IN = { Icon: ClockInIcon, color: '#3d8b40' };
+const OUT = { Icon: ClockOutIcon, color: '#c0392b' };
+const MEAL = { Icon: MealIcon, color: '#919eab' };
+const BREAK = { Icon: RestBreakIcon, color: '#919eab' };
+
+const PUNCHES: Record<ClockType, { label: string; color: string; Icon: typeof ClockInIcon }> = {
+  ShiftBegin: { ...IN, label: 'timesheet:day-clock-type-label-clock-in' },
+  ShiftEnd: { ...OUT, label: 'timesheet:day-clock-type-label-clock-out' },
+  MealBreakBegin: { ...MEAL, label: 'timesheet:day-clock-type-label-meal-break-start' },
+  MealBreakEnd: { ...MEAL, label: 'timesheet:day-clock-type-label-meal-break-end' },
+  RestBreakBegin: { ...BREAK, label: 'timesheet:day-clock-type-label-break-start' },
+  RestBreakEnd: { ...BREAK, label: 'timesheet:day-clock-type-label-break-end' },
+  TransitionIn: { ...IN, label: 'timesheet:day-clock-type-label-transition-in' },
+  TransitionOut: { ...OUT, label: 'timesheet:day-clock-type-label-transition-in' },
 };
 
 interface ClockEntryListProps {
@@ -29,12 +35,12 @@ export function ClockEntryList({ timeZone, timeClocks }: ClockEntryListProps) {
   return (
     <List>
       {completeStretch(timeClocks).map(({ clockType, clockTime }, index) => {
-        const { label, Icon } = PUNCHES[clockType];
+        const { label, color, Icon } = PUNCHES[clockType];
         const breakLine = clockType.endsWith('BreakBegin') ? 'dotted' : undefined;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: missing punches have no other name, and none holds a state.
           <Entry key={index} line={index === 0 ? 'solid' : breakLine}>
-            <Icon />
+            <Icon size={clockType.includes('Break') ? 12 : 16} color={color} />
             {t(label)}
             {clockTime && `\u00a0-\u00a0${formatTime(clockTime, timeZone)}`}
           </Entry>

@@ -1,25 +1,12 @@
 import styled from '@emotion/styled';
-import type { ComponentType } from 'react';
-import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
-import type { IconProps } from '../../../ui/icons/Icon';
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { BreakIcon, MealIcon } from '../cards/ClockEntryIcons';
+import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
 import type { ClockRow } from '../state/clocksV2Slice';
-
-const ICONS: Partial<Record<ClockType, ComponentType<IconProps>>> = {
-  ShiftBegin: ClockIcon,
-  ShiftEnd: ClockIcon,
-  MealBreakBegin: MealIcon,
-  MealBreakEnd: MealIcon,
-  RestBreakBegin: BreakIcon,
-  RestBreakEnd: BreakIcon,
-};
 
 /** What kind of clock it is, with its part of the line that leads from one to the next. */
 export function ClockMark({ row, before, isLast }: { row: ClockRow; before?: ClockRow; isLast: boolean }) {
   const { clockType, deleted } = row;
-  const Icon = deleted ? CloseIcon : clockType && ICONS[clockType];
+  const Icon = deleted ? CloseIcon : clockType && clockTypeIcons[clockType];
   return (
     <Mark>
       <Line data-line={findLine(before)} style={{ top: -6, bottom: '50%' }} />

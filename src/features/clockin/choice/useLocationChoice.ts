@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { useCurrentBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+
+/** What a `LocationPickerList` needs, but for its locations. The choice goes back to the screen that has asked for it. */
+export function useLocationChoice() {
+  const navigate = useNavigate();
+  const state = useRouteState<ClockInRouteState>();
+  const [search, onSearch] = useState('');
+  const leave = (change?: ClockInRouteState) =>
+    navigate(state.origin ?? ClockInRoute.Default, { state: { ...state, ...change } });
+  return {
+    homeLocation: useCurrentBusinessById(),
+    search,
+    onSearch,
+    onBack: () => leave(),
+    onSelect: (businessId: string) => leave({ businessId }),
+  };
+}
