@@ -149,6 +149,12 @@ test('when the host can’t go on with the session, the person signs in again', 
   expect(sessionStorage).toHaveLength(0);
 });
 
+test('two quick taps hand the person back once', async () => {
+  const { outcomes } = await openLoginApp({ defaultRoute: '/onboarding-done' });
+  await userEvent.dblClick(page.getByRole('button', { name: 'Go to dashboard' }));
+  expect(outcomes).toEqual(['nobody']);
+});
+
 test('the analytics service learns who has signed in, and where', async () => {
   window.pendo = { initialize: vi.fn(), identify: vi.fn() };
   onTestFinished(() => {

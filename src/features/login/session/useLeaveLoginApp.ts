@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -12,11 +13,18 @@ interface LeaveOptions {
   hasNewEmployment?: boolean;
 }
 
+const QUICK_TAPS_MS = 500;
+
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
   const { getAppState, setApiPath, isConsole } = useAppContext();
   const state = useLoginState();
+  const leftAt = useRef(-Infinity);
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
+    // The second of two quick taps could close a screen of the app that lies below.
+    const now = performance.now();
+    if (now - leftAt.current < QUICK_TAPS_MS) return;
+    leftAt.current = now;
     const { sessionId, employments = [] } = getAppState();
     // Nothing has come of the search for a further employer.
     if (state.sessionApiPath && !hasNewEmployment) setApiPath(state.sessionApiPath);
