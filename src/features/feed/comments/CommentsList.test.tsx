@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { tap } from '../../../../dev/api/tap';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
@@ -17,7 +18,9 @@ const post = { objectId: 'post-tip-change', enableComments: true, commentsCount:
 async function openComments(userName = 'luis') {
   const { api, screen } = await renderInApp(
     <PageSection consentModule={CommunicationModule.Newsfeed}>
-      <CommentsList post={post} appearance={PostAppearance.Single} onRead={() => {}} />
+      <Reopened>
+        <CommentsList post={post} appearance={PostAppearance.Single} onRead={() => {}} />
+      </Reopened>
     </PageSection>,
     userName,
   );
@@ -48,13 +51,15 @@ test('a comment that the server refuses stays in its field, with a message, and 
   });
 });
 
-test('a comment whose answer was lost is there once after the next try', async () => {
+test('a comment whose answer was lost is there once after the next try, also of somebody who left the post', async () => {
   const { api, screen, write, send } = await openComments();
   await write('My two cents');
   api.conditions = ['lost@comments'];
   await send();
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
   api.conditions = [];
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('My two cents');
   await send();
   await expect.element(screen.getByText('My two cents')).toBeVisible();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');

@@ -1,7 +1,7 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
-import { useSendOnce } from '../../composer/shared/useSendOnce';
+import { sendOnce } from '../../composer/shared/sendOnce';
 import { commentsApi, useCreateCommentMutation } from '../api/commentsApi';
 import { updatePost } from '../state/postsSlice';
 import { CommentInput } from './CommentInput';
@@ -16,22 +16,23 @@ export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
   // Whoever leaves the post and comes back finds the comment still on its way.
   const [createComment, { isLoading }] = useCreateCommentMutation({ fixedCacheKey: postId });
   const fetchOwnComments = useFetchOwnComments(postId);
-  const send = useSendOnce(
-    ({ message: text, mentionedUserIds }: { message: string; mentionedUserIds: string[] }) =>
-      createComment({
-        postId,
-        text,
-        mentionedUserIds,
-        errorHandlingStrategy: ErrorHandlingStrategy.Toast,
-      }).unwrap(),
-    fetchOwnComments,
-  );
   return (
     <CommentInput
       draftId={postId}
       autofocus={autofocus}
       isOnItsWay={isLoading}
-      onSend={({ text, mentionedUserIds }) => send({ message: text, mentionedUserIds })}
+      onSend={({ text, mentionedUserIds }) =>
+        sendOnce(
+          { postId, message: text, mentionedUserIds },
+          ({ message, ...comment }) =>
+            createComment({
+              ...comment,
+              text: message,
+              errorHandlingStrategy: ErrorHandlingStrategy.Toast,
+            }).unwrap(),
+          fetchOwnComments,
+        )
+      }
     />
   );
 }

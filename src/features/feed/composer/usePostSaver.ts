@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { readRecords } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { useSendOnce } from '../../composer/shared/useSendOnce';
+import { sendOnce } from '../../composer/shared/sendOnce';
 import { useSubmit } from '../../composer/shared/useSubmit';
 import type { PageAnswer } from '../api/pages';
 import { type Post, PostStatus } from '../api/postRecords';
@@ -30,15 +30,17 @@ export function usePostSaver(options: PostSaverOptions) {
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
 
-  const create = useSendOnce(
-    (record: SentPost) => api.post('v1/newsfeed', { record }),
-    async ({ status }) => {
-      const isScheduled = status === PostStatus.Scheduled;
-      const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
-      const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-      return readRecords((await quietApi.get<PageAnswer<Post>>(url, params)).records);
-    },
-  );
+  const create = (post: SentPost) =>
+    sendOnce(
+      post,
+      (record) => api.post('v1/newsfeed', { record }),
+      async ({ status }) => {
+        const isScheduled = status === PostStatus.Scheduled;
+        const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
+        const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
+        return readRecords((await quietApi.get<PageAnswer<Post>>(url, params)).records);
+      },
+    );
 
   return useSubmit<PostFields>(async (fields) => {
     const record = view === MobileFeedViews.Survey ? writeSurvey(fields) : writePost(fields, stored);

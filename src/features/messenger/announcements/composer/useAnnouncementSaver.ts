@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { useSendOnce } from '../../../composer/shared/useSendOnce';
+import { sendOnce } from '../../../composer/shared/sendOnce';
 import { useSubmit } from '../../../composer/shared/useSubmit';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
@@ -43,10 +43,12 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 
-  const create = useSendOnce(
-    (record: SentAnnouncement) => createTargetedAnnouncement(api, record),
-    async () => Object.values((await fetchTargetedAnnouncements(quietApi, 0, '')).entities),
-  );
+  const create = (announcement: SentAnnouncement) =>
+    sendOnce(
+      announcement,
+      (record) => createTargetedAnnouncement(api, record),
+      async () => Object.values((await fetchTargetedAnnouncements(quietApi, 0, '')).entities),
+    );
 
   async function save(record: SentAnnouncement) {
     if (!stored) return create(record);

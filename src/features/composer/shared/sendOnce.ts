@@ -1,8 +1,6 @@
-import { useRef } from 'react';
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
 import { isRefusal } from '../../../core/rest/isRefusal';
-import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { removeTags } from '../../../ui/text/stripTags';
 
 interface SentText {
@@ -20,27 +18,29 @@ interface StoredText {
 /** Somebody tries again within this time. It also covers a phone whose clock is a little off. */
 const RECENT_MINUTES = 15;
 
+/** What may have arrived. It outlives the field: somebody may leave that, come back to it, and send once more. */
+const unsettled = new Set<string>();
+
 /**
  * Sends what somebody has written, and fails when `send` does. The server may have it all the same, when only its answer
  * was lost. Others would get it twice: before it goes out again unchanged, it is looked for among their newest ones.
  */
-export function useSendOnce<Sent extends SentText>(
+export async function sendOnce<Sent extends SentText>(
+  sent: Sent,
   send: (sent: Sent) => Promise<unknown>,
   fetchNewest: (sent: Sent) => Promise<StoredText[]>,
 ) {
-  const unsettled = useRef<Sent>(undefined);
-  return async (sent: Sent) => {
-    const hasArrived =
-      isDeepEqual(unsettled.current, sent) &&
-      (await fetchNewest(sent)).some((stored) => isSame(stored, sent));
-    try {
-      if (!hasArrived) await send(sent);
-      unsettled.current = undefined;
-    } catch (error) {
-      unsettled.current = isRefusal(error) ? undefined : sent;
-      throw error;
-    }
-  };
+  const content = JSON.stringify(sent);
+  const hasArrived =
+    unsettled.has(content) && (await fetchNewest(sent)).some((stored) => isSame(stored, sent));
+  try {
+    if (!hasArrived) await send(sent);
+    unsettled.delete(content);
+  } catch (error) {
+    if (isRefusal(error)) unsettled.delete(content);
+    else unsettled.add(content);
+    throw error;
+  }
 }
 
 const isSame = (stored: StoredText, sent: SentText) =>
