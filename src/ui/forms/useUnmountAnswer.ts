@@ -2,22 +2,26 @@ import { type RefObject, useEffect } from 'react';
 import { dispatchIntegrationEvent, listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 
-const forms = new Set<RefObject<boolean>>();
+/** With whether they keep what they hold when they go. */
+const forms = new Map<RefObject<boolean>, boolean>();
+
+/** Whether somebody would lose input if all forms went now. */
+export const hasInputToLose = () => [...forms].some(([isDirty, isKept]) => isDirty.current && !isKept);
 
 /**
  * Answers the host, which asks before it closes a screen whether that would lose input. However many forms are open,
- * there is one answer for all: it is true when any of them is dirty.
+ * there is one answer for all: it is true when any of them is dirty. `isKept` says that another form would find its input.
  */
-export function useUnmountAnswer(isDirty: RefObject<boolean>) {
+export function useUnmountAnswer(isDirty: RefObject<boolean>, isKept = false) {
   useEffect(() => {
-    forms.add(isDirty);
+    forms.set(isDirty, isKept);
     const stopListening = listenToEvents({
       [INTEGRATION_EVENTS.global.unmountIfCan]: () => {
-        const [first] = forms;
+        const [first] = forms.keys();
         if (first !== isDirty) return;
         dispatchIntegrationEvent(
           INTEGRATION_EVENTS.global.unmount,
-          [...forms].some(({ current }) => current),
+          [...forms.keys()].some(({ current }) => current),
         );
       },
     });
@@ -25,5 +29,5 @@ export function useUnmountAnswer(isDirty: RefObject<boolean>) {
       forms.delete(isDirty);
       stopListening();
     };
-  }, [isDirty]);
+  }, [isDirty, isKept]);
 }

@@ -28,7 +28,7 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
   if (post.poll) {
     return (
       <Poll>
-        <PostPoll post={post} poll={post.poll} />
+        <PostPoll post={post} poll={post.poll} isAlone={isWhole} />
       </Poll>
     );
   }

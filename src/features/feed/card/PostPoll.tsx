@@ -1,24 +1,32 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { Post } from '../api/postRecords';
-import type { Poll } from '../shared/poll/pollRecords';
+import { hasAnswers, type Poll } from '../shared/poll/pollRecords';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
+import { FeedView } from '../state/feedSlice';
 import { updatePost } from '../state/postsSlice';
 
 interface PostPollProps {
   post: Post;
   poll: Poll;
+  /** The post was opened from the list, where the same poll stays out of sight. */
+  isAlone: boolean;
 }
 
-export function PostPoll({ post: { objectId: id, sender }, poll }: PostPollProps) {
+export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: PostPollProps) {
   const dispatch = useStoreDispatch();
   const isReadOnly = useReadOnlyViewer();
   const isOwn = useCurrentProfile()?.memberId === sender.id;
+  const isHidden = useStoreSelector(
+    ({ feed, posts }) => !isAlone && feed.view === FeedView.Post && posts.currentId === id,
+  );
   return (
     <OnDemand load={loadForm}>
       {({ PollForm }) => (
         <PollForm
+          // Once it shows again, it begins with what has been chosen in the opened post.
+          key={String(isHidden && !hasAnswers(poll))}
           poll={poll}
           showResults={poll.showResults || isOwn}
           disabled={isReadOnly}

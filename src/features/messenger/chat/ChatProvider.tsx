@@ -26,6 +26,9 @@ interface ChatProviderProps extends ChatCredentials {
 export function ChatProvider({ isEnabled, children, appId, userId, accessToken }: ChatProviderProps) {
   const [round, setRound] = useState(0);
   const [connection, setConnection] = useState<Pick<Chat, 'service' | 'outbox' | 'hasFailed'>>();
+  // A new token is for the next connection: one that is there stays, with all that waits to be sent.
+  const [token, setToken] = useState(accessToken);
+  if (token !== accessToken && !connection?.service) setToken(accessToken);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round connects once more.
   useEffect(() => {
@@ -33,7 +36,7 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
     let isOver = false;
     let close = () => {};
     setConnection(undefined);
-    chatConnection.connect({ appId, userId, accessToken }).then(
+    chatConnection.connect({ appId, userId, accessToken: token }).then(
       (service) => {
         if (isOver) return service.disconnect();
         const outbox = createOutbox(service);
@@ -49,7 +52,7 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
       isOver = true;
       close();
     };
-  }, [isEnabled, appId, userId, accessToken, round]);
+  }, [isEnabled, appId, userId, token, round]);
 
   const outbox = connection?.outbox;
   useUnmountAnswer(
@@ -61,6 +64,7 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
       }),
       [outbox],
     ),
+    true,
   );
 
   const value = useMemo<Chat>(

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
-import { listenToEvents } from '../../../core/bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 
 /** The conversation with Dana alone. */
 const URL = 'channel-4';
@@ -61,6 +61,24 @@ test('a changed text that was not saved is there again after a look at the list'
   await screen.getByRole('button', { name: 'Close' }).click();
   await screen.getByText('Dana Whitfield', { exact: true }).click();
   await expect.element(log.getByRole('textbox')).toHaveValue('Which van, the blue one?');
+});
+
+test('the back button of the app closes a question first, and asks before a new conversation is lost', async () => {
+  const { screen } = await openMessenger();
+  const goBack = () => dispatchIntegrationEvent('global:back');
+  await screen.getByRole('tab', { name: 'Chat' }).click();
+  const create = screen.getByRole('button', { name: 'New conversation' });
+  await create.click();
+  const name = screen.getByPlaceholder('Conversation name');
+  await name.fill('Sunday crew');
+  goBack();
+  await expect.element(screen.getByText('Close without sending?')).toBeVisible();
+  goBack();
+  await expect.element(screen.getByText('Close without sending?')).not.toBeInTheDocument();
+  await expect.element(name).toHaveValue('Sunday crew');
+  await name.fill('');
+  goBack();
+  await expect.element(create).toBeVisible();
 });
 
 test('the host hears how many messages and announcements wait', async () => {

@@ -5,6 +5,8 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
+import { hasInputToLose } from '../../../ui/forms/useUnmountAnswer';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useSetCurrentConversationUrl } from '../shared/conversationSelection';
 import { useMessengerView, useSetMessengerView } from '../shared/MessengerStateProvider';
@@ -14,8 +16,14 @@ import { MessengerDetails } from './MessengerDetails';
 import { useMessengerTabs } from './useMessengerTabs';
 import { useUnreadMessages } from './useUnreadMessages';
 
-/** What would be lost without a question. */
 const CREATING = [MessengerView.AnnouncementCreating, MessengerView.ConversationCreating];
+/** What somebody writes in these goes with them. */
+const WRITING = [
+  ...CREATING,
+  MessengerView.AnnouncementEditing,
+  MessengerView.ConversationEditing,
+  MessengerView.SurveyCreating,
+];
 
 /** On the phone the list or what is open, on the console both side by side over the page. */
 export function MessengerLayout({ userId }: { userId: string }) {
@@ -34,30 +42,50 @@ export function MessengerLayout({ userId }: { userId: string }) {
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, startAnew);
 
   const isConsole = useIsConsole();
+  const wouldLose = useCallback(() => WRITING.includes(view) && hasInputToLose(), [view]);
   const goBack = useCallback(() => {
-    if (!isConsole) setView(MessengerView.Empty);
-  }, [isConsole, setView]);
+    if (isConsole || closeTopLayer()) return;
+    if (wouldLose()) setIsAsking(true);
+    else setView(MessengerView.Empty);
+  }, [isConsole, wouldLose, setView]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, goBack);
 
+  /** On the phone the list is behind it, on the console the page. */
   function close() {
     setIsAsking(false);
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
+    if (isConsole) dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
+    else setView(MessengerView.Empty);
   }
 
   function closeFromOutside({ target, currentTarget }: MouseEvent) {
     if (target !== currentTarget) return;
-    if (CREATING.includes(view)) setIsAsking(true);
+    if (CREATING.includes(view) || wouldLose()) setIsAsking(true);
     else close();
   }
 
   const list = <MessengerChannelList tabs={tabs} />;
   const details = <MessengerDetails userId={userId} />;
+  const question = isAsking && (
+    <OnDemand load={loadConfirmDialog}>
+      {({ ConfirmDialog }) => (
+        <ConfirmDialog
+          isOpen
+          title={t('close-chat')}
+          description={t('close-chat-description')}
+          approveText={t('global:close')}
+          onApprove={close}
+          onCancel={() => setIsAsking(false)}
+        />
+      )}
+    </OnDemand>
+  );
   if (!isConsole) {
     // Both stay: whoever comes back finds the list as it was.
     return (
       <>
         <Pane hidden={view !== MessengerView.Empty}>{list}</Pane>
         <Pane hidden={view === MessengerView.Empty}>{details}</Pane>
+        {question}
       </>
     );
   }
@@ -67,20 +95,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
         {details}
         {list}
       </Frame>
-      {isAsking && (
-        <OnDemand load={loadConfirmDialog}>
-          {({ ConfirmDialog }) => (
-            <ConfirmDialog
-              isOpen
-              title={t('close-chat')}
-              description={t('close-chat-description')}
-              approveText={t('global:close')}
-              onApprove={close}
-              onCancel={() => setIsAsking(false)}
-            />
-          )}
-        </OnDemand>
-      )}
+      {question}
     </Backdrop>
   );
 }

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { tap } from '../../../../../dev/api/tap';
 import { PollForm } from './PollForm';
 import { PollQuestionType } from './pollRecords';
 
-test('each answer goes to its question, whatever the ids look like', async () => {
+test('each answer goes to its question, whatever the ids look like, also after a look elsewhere', async () => {
   const poll = {
     pollId: 'poll',
     questions: [
@@ -13,9 +14,14 @@ test('each answer goes to its question, whatever the ids look like', async () =>
       { questionId: '7', questionText: 'How was it?', questionType: PollQuestionType.StarRating },
     ],
   };
-  const { api, screen } = await renderInApp(<PollForm poll={poll} />);
+  const { api, screen } = await renderInApp(
+    <Reopened>
+      <PollForm poll={poll} />
+    </Reopened>,
+  );
   await userEvent.fill(screen.getByRole('textbox'), 'Rain');
   await tap(screen.getByRole('radio', { name: '4/5' }));
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
   await tap(screen.getByRole('button', { name: 'Submit' }));
   await expect.element(screen.getByText('Response sent')).toBeVisible();
   const [sent] = api.records.pollAnswers.slice(-1);

@@ -34,6 +34,9 @@ export interface Poll {
   questions?: PollQuestion[] | null;
 }
 
+/** Whether the viewer has answered. */
+export const hasAnswers = ({ questions }: Poll) => Array.isArray(questions?.[0]?.answers);
+
 /** What all people have answered to one question. */
 export interface PollQuestionResult {
   questionId: string;
