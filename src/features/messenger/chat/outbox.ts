@@ -68,6 +68,22 @@ export function createOutbox(service: ChatService) {
     }
   }
 
+  function createEntry(content: NewMessage): Entry {
+    count += 1;
+    const { file, ...message } = content;
+    return {
+      ...message,
+      ...(file && { file: { name: file.name, type: file.type, size: file.size } }),
+      content,
+      // Below those of the service.
+      messageId: -count,
+      requestId: '',
+      senderId: service.userId,
+      createdAt: Date.now(),
+      status: 'pending',
+    };
+  }
+
   let reconnects = 0;
   const stopListening = service.onReconnect(() => {
     reconnects += 1;
@@ -95,23 +111,14 @@ export function createOutbox(service: ChatService) {
         listeners.delete(listener);
       };
     },
-    /** Never fails: what could not be sent stands in the conversation. */
-    async send(url: string, content: NewMessage) {
-      count += 1;
-      const { file, ...message } = content;
-      const entry: Entry = {
-        ...message,
-        ...(file && { file: { name: file.name, type: file.type, size: file.size } }),
-        content,
-        // Below those of the service.
-        messageId: -count,
-        requestId: '',
-        senderId: service.userId,
-        createdAt: Date.now(),
-        status: 'pending',
-      };
-      write(url, [...read(url), entry]);
-      await attempt(url, entry);
+    /** Never fails: what could not be sent stands in the conversation. Files go together, after the text. */
+    async send(url: string, contents: NewMessage[]) {
+      const added = contents.map(createEntry);
+      write(url, [...read(url), ...added]);
+      for (const entry of added) {
+        const attempted = attempt(url, entry);
+        if (!entry.file) await attempted;
+      }
     },
     async resend(url: string, messageId: number) {
       const entry = find(url, messageId);

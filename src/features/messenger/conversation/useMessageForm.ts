@@ -18,12 +18,13 @@ export function useMessageForm(url: string) {
     return () => void outbox?.drafts.set(url, getValues());
   }, [outbox, url, reset, getValues]);
 
-  async function send() {
+  function send() {
+    // While the connection is being made, nobody could take it.
+    if (!outbox) return;
     const { message, attachments } = getValues();
     reset(EMPTY);
-    if (message.trim()) await outbox?.send(url, { message, customType: 'user' });
-    for (const file of attachments)
-      outbox?.send(url, { message: '', customType: findCustomType(file), file });
+    const files = attachments.map((file) => ({ message: '', customType: findCustomType(file), file }));
+    outbox.send(url, message.trim() ? [{ message, customType: 'user' }, ...files] : files);
   }
 
   return { form, send };

@@ -22,7 +22,7 @@ export const nameOption = ({ displayName, name }: RecipientOption) => displayNam
 
 /** Finds people and groups to write to. Two of the same name count as one. */
 export function RecipientsPicker({ displayType, autocompleteValue, ...props }: RecipientsPickerProps) {
-  const { t } = useTexts('messenger');
+  const { t } = useTexts(['messenger', 'global']);
   const { quietApi } = useAppContext();
   const myId = useCurrentProfile()?.memberId;
   const [text, setText] = useState('');
@@ -40,7 +40,9 @@ export function RecipientsPicker({ displayType, autocompleteValue, ...props }: R
   const others = people.results.filter(({ id }) => id !== myId);
   const groups = hasGroupSearch && text ? found.results : loaded.groups;
   const isLoading = loaded.isLoading || people.isSearching || found.isSearching;
-  const emptyText = text ? t('recipients-not-found') : t('type-smth-to-see-recipients');
+  const hasFailed = people.hasFailed || found.hasFailed;
+  const nothingFound = hasFailed ? t('global:something-went-wrong') : t('recipients-not-found');
+  const emptyText = text ? nothingFound : t('type-smth-to-see-recipients');
   return (
     <ChipSelect
       {...props}

@@ -28,7 +28,8 @@ export function useLoadedGroups(recipientsOf: RecipientsOf, hasRoleGroups: boole
       setGroups((loaded) => [...loaded, ...answer.groups]);
       setHasMore(nextPage.current <= answer.morePages);
     } catch {
-      // The REST client has reported it. The button stays, and asks for the same page.
+      // The REST client has reported it. The button asks for the same page.
+      setHasMore(true);
     }
     setIsLoading(false);
   }, [quietApi, hasRoleGroups, recipientsOf]);

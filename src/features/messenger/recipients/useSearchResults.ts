@@ -7,7 +7,7 @@ const NONE: RecipientOption[] = [];
 /** Searches once the text has stayed the same for a moment. Only the latest search counts. */
 export function useSearchResults(text: string, search: (text: string) => Promise<RecipientOption[]>) {
   const [results, setResults] = useState(NONE);
-  const [isSearching, setIsSearching] = useState(false);
+  const [ended, setEnded] = useState({ text: '', hasFailed: false });
   useEffect(() => {
     if (!text) {
       setResults(NONE);
@@ -16,17 +16,16 @@ export function useSearchResults(text: string, search: (text: string) => Promise
     let isOver = false;
     const timer = setTimeout(async () => {
       setResults(NONE);
-      setIsSearching(true);
-      // The REST client reports a failure; there is nothing to choose from then.
-      const found = await search(text).catch(() => NONE);
-      if (!isOver) setResults(found);
-      if (!isOver) setIsSearching(false);
+      const found = await search(text).catch(() => undefined);
+      if (isOver) return;
+      setResults(found ?? NONE);
+      setEnded({ text, hasFailed: !found });
     }, QUIET_MS);
     return () => {
       isOver = true;
       clearTimeout(timer);
-      setIsSearching(false);
     };
   }, [text, search]);
-  return { results, isSearching };
+  const hasEnded = ended.text === text;
+  return { results, isSearching: text !== '' && !hasEnded, hasFailed: hasEnded && ended.hasFailed };
 }
