@@ -42,6 +42,8 @@ export function ConfirmDialog({
   const { t } = useTexts('global');
   const id = useId();
   const Panel = useIsConsole() ? ConsoleConfirmPanel : PhoneConfirmPanel;
+  /** The second half of a double tap meets a dialog that is fading away. */
+  const whileOpen = (act?: () => void) => act && (() => isOpen && act());
   return (
     <Dialog
       open={isOpen}
@@ -54,6 +56,8 @@ export function ConfirmDialog({
     >
       <Panel
         {...props}
+        onApprove={whileOpen(props.onApprove)}
+        onCancel={whileOpen(props.onCancel)}
         approveText={approveText || t('ok')}
         cancelText={cancelText || t('cancel')}
         titleId={`${id}-title`}

@@ -32,7 +32,7 @@ const { Error: Failed, Initial, Started } = CopilotVoiceState;
 export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const dispatch = useStoreDispatch();
-  const { register, handleSubmit, reset, setValue, setFocus } = useUnmountAwareForm({
+  const { register, handleSubmit, reset, setValue, setFocus, getValues } = useUnmountAwareForm({
     defaultValues: { content: '' },
     mode: 'onChange',
   });
@@ -57,8 +57,9 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
     validate: (content) => Boolean(content.trim()),
     onChange: voice.forgetError,
   });
+  const problem = voice.state === Failed && t('voice-input-failed-please-try-again-later');
   const placeholder =
-    (voice.state === Failed && t('voice-input-failed-please-try-again-later')) ||
+    problem ||
     (topic === CopilotTopic.InSituSchedule && t('in-situ-schedule-input-placeholder')) ||
     t('input-placeholder');
   return (
@@ -71,7 +72,9 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
           fullWidth
           autoComplete="off"
           placeholder={placeholder}
-          error={voice.state === Failed}
+          error={Boolean(problem)}
+          // What was typed before hides the placeholder.
+          helperText={getValues('content') && problem}
           slotProps={{
             htmlInput: { 'aria-label': placeholder, enterKeyHint: 'send' },
             input: {

@@ -68,3 +68,19 @@ test('an answer is copied with its table, without its buttons', async () => {
   expect(text?.trim().split(/\n+/)).toEqual(['Who\tFrom', 'Luis\t5:00', 'pay()']);
   await expect.element(screen.getByRole('button', { name: 'Copy' }).first()).toBeVisible();
 });
+
+test('what somebody says about a bad answer stays until the server has it', async () => {
+  const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday', responseId: 'answer-1' });
+  api.conditions = ['500@recordRating'];
+  await screen.getByRole('button', { name: 'Dislike' }).click();
+  const comment = screen.getByPlaceholder(/comment|more/i);
+  await comment.fill('It was Tuesday');
+  const save = screen.getByRole('button', { name: 'Save' });
+  await save.click();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(comment).toHaveValue('It was Tuesday');
+  api.conditions = [];
+  await save.click();
+  await expect.element(comment).not.toBeInTheDocument();
+  expect(api.requests.at(-1)?.body).toMatchObject({ rating: -1, comment: 'It was Tuesday' });
+});

@@ -22,7 +22,10 @@ export enum CopilotVoiceState {
 const { Initial, Started, Pending } = CopilotVoiceState;
 const { chatCopilot } = INTEGRATION_EVENTS;
 
-/** A question that is spoken: into the browser on the console, into the host app on the phone. `write` gets its text. */
+/**
+ * A question that is spoken: into the browser on the console, into the host app on the phone. `write` gets its text.
+ * Without one, what was typed before stays.
+ */
 export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => void) {
   const dispatch = useStoreDispatch();
   const isConsole = useIsConsole();
@@ -32,7 +35,7 @@ export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => v
   const finish = useCallback(
     (text?: string) => {
       setState(text === undefined ? CopilotVoiceState.Error : Initial);
-      if (text !== undefined) write(text);
+      if (text) write(text);
     },
     [write],
   );
@@ -55,7 +58,6 @@ export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => v
       stopRecording.current = recordVoice();
       stopRecording.current.catch(() => finish());
     } else {
-      write('');
       dispatchIntegrationEvent(chatCopilot.recordingStart);
     }
   }
@@ -63,7 +65,6 @@ export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => v
   async function stop() {
     setState(Pending);
     if (!isConsole) return dispatchIntegrationEvent(chatCopilot.recordingStop);
-    write('');
     const recording = await stopRecording.current?.then((end) => end(), ignore);
     return finish(recording && (await dispatch(transcribe(topic, recording))));
   }

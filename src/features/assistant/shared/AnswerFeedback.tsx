@@ -1,9 +1,10 @@
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { CopilotFeedbackPanel } from './CopilotFeedbackPanel';
 import { COPILOT_FEEDBACK_DEFAULTS, type CopilotFeedback } from './copilotVocabulary';
 
 interface AnswerFeedbackProps {
-  send: (feedback: CopilotFeedback) => void;
+  send: (feedback: CopilotFeedback) => Promise<{ error?: unknown }>;
   close: () => void;
   /** Without a comment, for the composers. */
   isFromNewsFeed?: boolean;
@@ -14,9 +15,11 @@ export function AnswerFeedback({ send, close, isFromNewsFeed }: AnswerFeedbackPr
   const { control, handleSubmit } = useUnmountAwareForm<CopilotFeedback>({
     defaultValues: { ...COPILOT_FEEDBACK_DEFAULTS, rating: -1 },
   });
-  const submit = handleSubmit((feedback) => {
-    send(feedback);
-    close();
+  const showMessage = useSnackbarMessage();
+  const submit = handleSubmit(async (feedback) => {
+    const { error } = await send(feedback);
+    if (error) showMessage('error');
+    else close();
   });
   return (
     <CopilotFeedbackPanel

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
-import { type Control, Controller } from 'react-hook-form';
+import { type Control, Controller, useFormState } from 'react-hook-form';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
@@ -41,6 +41,7 @@ function OpenPanel({
   const { t } = useTexts(['chatCopilot', 'global']);
   const isConsole = useIsConsole();
   const isInRow = isFromNewsFeed && isConsole;
+  const { isSubmitting } = useFormState({ control });
   const panel = useRef<HTMLElement>(null);
   useEffect(() => {
     const frame = requestAnimationFrame(() => panel.current?.scrollIntoView({ block: 'end' }));
@@ -98,10 +99,12 @@ function OpenPanel({
             <TextButton style={{ color: '#42474b' }} onClick={onClose}>
               {t('global:cancel')}
             </TextButton>
-            <TextButton onClick={onSubmit}>{t('global:send')}</TextButton>
+            <TextButton disabled={isSubmitting} onClick={onSubmit}>
+              {t('global:send')}
+            </TextButton>
           </>
         ) : (
-          <ClassicButton action label={t('global:save')} onClick={onSubmit} />
+          <ClassicButton action label={t('global:save')} disabled={isSubmitting} onClick={onSubmit} />
         )}
       </Footer>
     </Panel>

@@ -27,14 +27,15 @@ export function CopilotRateButtons({ help, draft }: CopilotRateButtonsProps) {
   const { topic: copilotTopic, copilotId } = help;
   const { requestId } = draft;
 
-  const send = (feedback: Partial<CopilotFeedback>) =>
-    copilotId &&
-    requestId &&
-    record({ copilotTopic, copilotId, requestId, ...COPILOT_FEEDBACK_DEFAULTS, ...feedback });
-  const toggleRate = (chosen: CopilotRate, rating: number) => {
-    send({ rating });
+  const send = async (feedback: Partial<CopilotFeedback>): Promise<{ error?: unknown }> =>
+    copilotId && requestId
+      ? record({ copilotTopic, copilotId, requestId, ...COPILOT_FEEDBACK_DEFAULTS, ...feedback })
+      : {};
+  const toggleRate = async (chosen: CopilotRate, rating: number) => {
     setRate(chosen);
     setAsking(chosen === CopilotRate.Disliked);
+    const { error } = await send({ rating });
+    if (error) setRate(rate);
   };
 
   return (
