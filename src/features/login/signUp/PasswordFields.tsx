@@ -22,6 +22,7 @@ export function PasswordFields() {
           t('auth:password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2')
         }
         autoComplete="new-password"
+        errorLines={2}
         attributes={{ 'data-testid': 'password' }}
       />
       <PasswordField
