@@ -15,7 +15,7 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
 
   override componentDidCatch(error: unknown) {
     // The client has told the host of failed calls.
-    if (!(error instanceof Error)) return;
+    if (!(error instanceof Error) || isNoConnection(error)) return;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onJsError, {
       error: String(error),
       stacktrace: error.stack,
@@ -25,7 +25,10 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
   override render() {
     const { caught } = this.state;
     if (!caught) return this.props.children;
-    return <LoginErrorPage message={<Explanation {...caught} />} reload={() => location.reload()} />;
+    // Without a connection, the page itself might not come back.
+    const retry = () => this.setState({ caught: undefined });
+    const reload = isNoConnection(caught.error) ? retry : () => location.reload();
+    return <LoginErrorPage message={<Explanation {...caught} />} reload={reload} />;
   }
 }
 

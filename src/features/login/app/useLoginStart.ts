@@ -56,12 +56,10 @@ function useStart(values: LoginStartValues) {
     if (token && !hasSession) setSession(token);
 
     const selectedEnterpriseName = restoreEnterprise();
-    update({
-      ...values,
-      selectedEnterpriseName,
-      email: takeEmailFromAddress(),
-      resetCode: takeResetCode(),
-    });
+    const email = takeEmailFromAddress();
+    const resetCode = takeResetCode();
+    // A second start, after a lost connection, no longer finds them in the address.
+    update({ ...values, selectedEnterpriseName, ...(email && { email }), ...(resetCode && { resetCode }) });
     removeCookie('isDirectSso', '/');
 
     if (!(await loadEnterprise(selectedEnterpriseName))) return;
