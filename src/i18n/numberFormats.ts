@@ -1,6 +1,16 @@
-/** A number as the device writes it, whatever the language of the texts: "1,234.57". */
-export const formatLimitPrecision = (value: number, maximumFractionDigits = 2) =>
-  Number(value).toLocaleString(undefined, { maximumFractionDigits });
+/** Devices in these languages write a number as code does, with a comma after the thousands. */
+const PLAIN_LANGUAGE = /^en(-(AU|CA|GB|IE|NZ|US))?$/;
+const NOTHING_TO_ROUND = /^-?\d+(\.\d\d?)?$/;
+
+/** A number with up to two decimals as the device writes it, whatever the language of the texts: "1,234.57". */
+export function formatLimitPrecision(value: number) {
+  const text = String(value);
+  // Its first use of `Intl` takes a phone as long as drawing a chart: the home screen does without where it can.
+  if (NOTHING_TO_ROUND.test(text) && PLAIN_LANGUAGE.test(navigator.language)) {
+    return text.replace(/\B(?=(\d{3})+(\.|$))/g, ',');
+  }
+  return Number(value).toLocaleString(undefined, { maximumFractionDigits: 2 });
+}
 
 /** Exactly that many decimals, cut and never rounded: 2.567 with 2 is "2.56". With none, the value as it is. */
 export function formatFixedDecimals(value: number | string | undefined, decimals = 0) {

@@ -1,4 +1,4 @@
-import { formatDateRange, formatTime } from '../../../core/dates/formatDates';
+import { formatDateRange } from '../../../core/dates/formatDates';
 import { type Moment, moment } from '../../../core/dates/moment';
 import { todayIndexInWeek } from '../../../core/dates/weeks';
 
@@ -33,6 +33,6 @@ export const formatViewedWeek = (startOfWeek: Moment) =>
 
 /** The time and the day where the device is, which may be far from the business. */
 export function splitDeviceTime(time: number) {
-  const zone = moment.tz.guess();
-  return { time: formatTime(moment(time), zone), date: moment(time).tz(zone).format('ll') };
+  const deviceTime = moment(time).local();
+  return { time: deviceTime.format('LT'), date: deviceTime.format('ll') };
 }
