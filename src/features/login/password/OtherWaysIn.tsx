@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useNavigate } from 'react-router';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -10,7 +11,11 @@ import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
 import { NeedHelpLink } from '../layout/NeedHelpLink';
 
-const loadProviders = () => import('../identityProviders/SocialLoginGroup');
+async function loadProviders() {
+  // People can begin to type before the buttons are there.
+  await new Promise<void>(afterPaint);
+  return import('../identityProviders/SocialLoginGroup');
+}
 
 /** For people without a password of this company: Google, Apple, a new profile, another company. */
 export function OtherWaysIn() {

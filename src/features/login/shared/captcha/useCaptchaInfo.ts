@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { afterPaint } from '../../../../core/platform/afterPaint';
 import { useIsMobile } from '../../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../../core/store/hooks';
@@ -42,9 +43,10 @@ export function useCaptchaInfo(shouldIgnore = false) {
   useEffect(() => {
     isShown.current = true;
     // Whoever needs the answer asks again, and says what is wrong.
-    load().catch(() => {});
+    const callOff = afterPaint(() => load().catch(() => {}));
     return () => {
       isShown.current = false;
+      callOff();
     };
   }, [load]);
 
