@@ -51,10 +51,12 @@ export function useDeleteAccount() {
 
 /** The account has gone. */
 export function useFinishDeletion() {
-  const { setIsAccountDeleted } = useSecurityCenterActions();
+  const { setIsAccountDeleted, setShowDeleteAccountModal } = useSecurityCenterActions();
   const navigate = useNavigate();
   return () => {
     setIsAccountDeleted(true);
+    // Whoever has gone back meanwhile has to know.
+    setShowDeleteAccountModal(true);
     navigate(DeleteAccountRoute.AccountDeleted);
   };
 }

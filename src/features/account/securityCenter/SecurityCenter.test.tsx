@@ -90,6 +90,21 @@ test('whoever goes back while the server is asked keeps the account', async () =
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(false);
 });
 
+test('whoever goes back while the account goes is told that it has gone', async () => {
+  const { api } = await openSecurityCenter(({ records }) => {
+    records.security.deletion = { canDeleteAccount: true, isEmailPresent: false };
+  });
+  api.override(
+    rest.delete('user/', async () => {
+      raise('global:back');
+      await expect.element(button('Delete Tavrin profile')).not.toBeInTheDocument();
+    }),
+  );
+  await button('Delete').click();
+  await button('Delete Tavrin profile').click();
+  await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
+});
+
 test('a password that was changed although its answer was lost is not refused at the next try', async () => {
   const { api } = await openSecurityCenter(() => {});
   await button('Change password').click();
