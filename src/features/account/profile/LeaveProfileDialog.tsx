@@ -5,23 +5,20 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-
-interface LeaveProfileDialogProps {
-  /** Goes one step back within the editor, when there is one. */
-  stepBack?: () => void;
-}
+import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 
 const { unmountIfCan, unmount } = INTEGRATION_EVENTS.mobileProfileManagement;
 
 /** Answers the host, which wants to leave: at once, or after a question when that would lose input. */
-export function LeaveProfileDialog({ stepBack }: LeaveProfileDialogProps) {
+export function LeaveProfileDialog() {
   const { t } = useTexts('profile');
   const { isDirty } = useFormContext().formState;
   const [isOpen, setIsOpen] = useState(false);
 
   useIntegrationEvent(unmountIfCan, () => {
-    if (stepBack) stepBack();
-    else if (isDirty) setIsOpen(true);
+    // The code that a change waits for stands in a dialog, too.
+    if (closeTopLayer()) return;
+    if (isDirty) setIsOpen(true);
     else dispatchIntegrationEvent(unmount);
   });
   return (

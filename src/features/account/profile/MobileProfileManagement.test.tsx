@@ -121,14 +121,16 @@ test.each([
   { status: 'None', sent: 1 },
   { status: 'PhonePendingVerification', sent: 0 },
 ] as const)('to confirm a number that is "$status", $sent codes go out by themselves', async (phone) => {
-  const { api } = await openEditor({ profile: { phoneVerificationStatus: phone.status } });
+  const { api, heard } = await openEditor({ profile: { phoneVerificationStatus: phone.status } });
   const countSent = () => api.requests.filter(({ path }) => path.endsWith('phone/code')).length;
   const verify = page.getByRole('button', { name: 'Verify' });
   await verify.click();
   await expect.element(page.getByRole('textbox', { name: '1/6' })).toBeVisible();
   await expect.poll(countSent).toBe(phone.sent);
-  await page.getByRole('button', { name: 'Back' }).click();
+  // The host's way back leads to the page behind the dialog.
+  raise('mobileProfileManagement:unmountIfCan');
   await verify.click();
+  expect(heard).not.toContain('unmount');
   api.conditions = ['offline@verify'];
   await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '000000');
   await expect.element(page.getByText('Please check your internet connection')).toBeVisible();

@@ -78,7 +78,7 @@ function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
           onClose={forgetChange}
         />
       )}
-      <LeaveProfileDialog stepBack={profileToBeUpdated && forgetChange} />
+      <LeaveProfileDialog />
     </>
   );
 }
