@@ -54,9 +54,9 @@ test.each([
 
 test('overtime of the week adds its hours, and each of its locations once', () => {
   const weekOvertimeMinutes: [string, number][] = [
-    ['Pier', 30],
+    ['Pier', 20],
     ['Pier', 60],
   ];
   const report = { headerIds: ['Extra Hours'], reportData: [[2]], extraData: { weekOvertimeMinutes } };
-  expect(readViolations(report)).toMatchObject({ hours: 3.5, violations: undefined, locations: 1 });
+  expect(readViolations(report)).toMatchObject({ hours: 3.33, violations: undefined, locations: 1 });
 });

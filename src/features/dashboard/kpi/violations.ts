@@ -1,9 +1,11 @@
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
 import {
   addRowValues,
   addUpColumn,
   ComplianceReportCell,
   type KpiReport,
   type Row,
+  readHours,
   readRows,
   VIOLATION_COLUMNS,
 } from './kpiReport';
@@ -18,11 +20,11 @@ export function readViolations(report: KpiReport) {
   const addUp = (name: string) => addUpColumn(readRows(report.reportData), headerIds.indexOf(name));
   const overtime = readRows(report.extraData?.weekOvertimeMinutes);
   const extraHours = addUp(CELL_EXTRA_HOURS);
-  const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + minutes / 60, 0);
+  const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + readHours(minutes) / 60, 0);
   const overtimeLocations = new Set(overtime.map(([location]) => location)).size;
   const locations = countLocationsWithViolations(report);
   return {
-    hours: extraHours === undefined ? undefined : extraHours + overtimeHours,
+    hours: extraHours === undefined ? undefined : roundToTwoDecimals(extraHours + overtimeHours),
     violations: addUp(CELL_TOTAL_VIOLATIONS),
     locations: locations === undefined ? overtimeLocations || undefined : locations + overtimeLocations,
   };
