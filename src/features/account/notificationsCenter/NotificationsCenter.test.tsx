@@ -47,6 +47,17 @@ test('a worker who declines stays unnotified, and a consent that could not be as
   ]);
 });
 
+test('without a signal the consent can not be taken back, and the page stays', async () => {
+  const { api } = await renderInApp(<NotificationsCenter />);
+  const box = page.getByLabelText('Open shifts: Email');
+  await expect.element(box).toBeVisible();
+  api.conditions = ['offline'];
+  await page.getByRole('switch').click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByRole('switch')).toBeChecked();
+  await expect.element(box).toBeVisible();
+});
+
 test('a question that arrives late is not asked after its answer', async () => {
   let answerFirst = () => {};
   const first = new Promise<void>((resolve) => {

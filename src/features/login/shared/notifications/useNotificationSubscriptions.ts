@@ -29,18 +29,19 @@ export function useNotificationRows(isNeeded: boolean) {
   const dispatch = useStoreDispatch();
   const load = useCallback(
     async (signal: AbortSignal) => {
-      const show = (rows: NotificationSubscription[]) => {
-        if (signal.aborted) return;
-        dispatch(setTableData(rows));
-        dispatch(setTableDataLoading(false));
-      };
       dispatch(setTableDataLoading(true));
       try {
         const rows = await getNotificationSubscriptions(api, workerId);
-        show(rows.filter((row) => !isConsole || row.isEmailEnabled || row.isSMSEnabled));
+        const shown = rows.filter((row) => !isConsole || row.isEmailEnabled || row.isSMSEnabled);
+        if (!signal.aborted) dispatch(setTableData(shown));
       } catch (error) {
-        show([]);
-        throw error;
+        // Those of an earlier load still hold.
+        const hasRows = dispatch(
+          (_dispatch, getState) => getState().notificationsCenter.tableData.length > 0,
+        );
+        if (!hasRows) throw error;
+      } finally {
+        if (!signal.aborted) dispatch(setTableDataLoading(false));
       }
     },
     [api, workerId, isConsole, dispatch],
