@@ -33,6 +33,10 @@ test('a ticket takes its files and the log along; after a failure every word is 
   const files = ['a', 'b', 'c', 'd', 'e', 'f'].map(
     (name) => new File(['x'], `${name}.txt`, { type: 'text/plain' }),
   );
+  // One that can't be sent is refused, and keeps nobody from sending the others.
+  await userEvent.upload(page.getByLabelText('Upload'), new File(['x'], 'setup.sh', { type: 'text/x-sh' }));
+  await expect.element(page.getByText('Forbidden file type')).toBeVisible();
+  await expect.element(send).toBeEnabled();
   await userEvent.upload(page.getByLabelText('Upload'), files);
   await expect.element(page.getByText('Uploaded files (5)')).toBeVisible();
   api.conditions = ['500@zendesk/create_ticket'];

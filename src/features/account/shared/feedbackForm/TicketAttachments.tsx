@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { AttachedFilesPreview } from '../../../../ui/attachments/AttachedFilesPreview';
@@ -14,7 +15,8 @@ const MAX_FILE_SIZE_MB = 10;
 export function TicketAttachments({ form }: { form: UseFormReturn<TicketFields> }) {
   const { t } = useTexts('feedbackForm');
   const files = form.watch('attachments');
-  const { attachments: error } = form.formState.errors;
+  // Not the form's: a file that could not be added keeps nobody from sending the rest.
+  const [error, setError] = useState<{ message: string }>();
   const remove = ({ name }: File) =>
     form.setValue(
       'attachments',
@@ -26,7 +28,11 @@ export function TicketAttachments({ form }: { form: UseFormReturn<TicketFields> 
       <Heading>{t('attachments')}</Heading>
       <UploadArea>
         <FileUploadField
-          form={form}
+          form={{
+            control: form.control,
+            setError: (_name, { message = '' }) => setError({ message }),
+            clearErrors: () => setError(undefined),
+          }}
           uploadSource="attachments"
           rawFiles
           maxAttachmentsAmount={MAX_FILES}
