@@ -1,3 +1,4 @@
+import { readRecords } from '../../../core/rest/readRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ScoreRuleRange } from '../api/rewardsRecords';
 import { WideTable } from '../parts/WideTable';
@@ -14,7 +15,8 @@ export function RuleRangeTable({ ranges, unit }: RuleRangeTableProps) {
   const { t } = useTexts('em');
   const formatValue = useValueFormat(unit);
   const { config, labels } = usePerformanceRewards();
-  if (!ranges?.length) return null;
+  const rows = readRecords(ranges);
+  if (!rows.length) return null;
   return (
     <WideTable>
       <thead style={{ textTransform: 'uppercase' }}>
@@ -26,7 +28,7 @@ export function RuleRangeTable({ ranges, unit }: RuleRangeTableProps) {
         </tr>
       </thead>
       <tbody>
-        {ranges.map(({ min, max, pointType, points }) => (
+        {rows.map(({ min, max, pointType, points }) => (
           <tr key={`${min} ${max} ${pointType}`}>
             <td>{formatValue(min)}</td>
             <td>{formatValue(max)}</td>
