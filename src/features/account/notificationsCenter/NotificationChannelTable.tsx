@@ -108,7 +108,7 @@ const Table = styled.table(({ theme }) => ({
   'tr + tr, tbody tr': { borderBlockStart: `1px solid ${theme.colors.divider}` },
   'th, td': {
     width: '15%',
-    padding: '4px 2px',
+    padding: 4,
     fontWeight: 400,
     verticalAlign: 'middle',
     textAlign: 'center',

@@ -44,6 +44,9 @@ export function BarGroups({
   const axisWidth = Math.max(30, DIGIT_WIDTH * Math.max(...marks.map(({ text }) => text.length)) + 6);
   const width = Math.max(0, size.width - axisWidth);
   const groupScale = scaleBand(groups.keys(), [0, width]).padding(barPadding);
+  // Smaller where they would run into each other.
+  const longestLabel = Math.max(...groups.map(({ label }) => label.length));
+  const labelSize = Math.min(11, groupScale.step() / (0.75 * longestLabel));
   const barScale = scaleBand(columns.keys(), [0, groupScale.bandwidth()]);
 
   /** Where something of this width goes that starts so far from the value axis. */
@@ -90,7 +93,12 @@ export function BarGroups({
                 />
               );
             })}
-            <text x={place(start + groupScale.bandwidth() / 2)} y={height + 14} textAnchor="middle">
+            <text
+              x={place(start + groupScale.bandwidth() / 2)}
+              y={height + 14}
+              textAnchor="middle"
+              fontSize={labelSize}
+            >
               {label}
             </text>
           </g>
