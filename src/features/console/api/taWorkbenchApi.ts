@@ -49,7 +49,7 @@ export const taWorkbenchApi = createApi({
       keepUnusedDataFor: ONE_HOUR_S,
     }),
     saveSearch: build.mutation<unknown, SavedSearch>({
-      query: (body) => ({ url: SAVED_SEARCHES, method: 'POST', body }),
+      query: (body) => ({ url: `${SAVED_SEARCHES}/`, method: 'POST', body }),
       transformResponse: takeRecord,
       invalidatesTags: ['SavedSearch'],
     }),

@@ -1,9 +1,10 @@
 import type { HistoryActor } from '../api/historyRecords';
 
 /** Dana W. */
-export function shortWorkerName({ firstName, lastName }: HistoryActor = {}) {
+export function shortWorkerName(actor?: HistoryActor | null) {
+  const { firstName, lastName } = actor ?? {};
   return [firstName, lastName && `${lastName.charAt(0)}.`].filter(Boolean).join(' ');
 }
 
 /** The system made the change itself. */
-export const isSystem = (actor?: HistoryActor) => actor?.workerId === 'Tavrin';
+export const isSystem = (actor?: HistoryActor | null) => actor?.workerId === 'Tavrin';

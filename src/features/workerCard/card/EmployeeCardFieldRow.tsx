@@ -48,7 +48,7 @@ const Row = styled.section({
   padding: '12px 0',
   '& + &': { borderTop: '1px solid #ebebeb' },
   '& > *': { flex: '1 0 100%', minWidth: 0 },
-  '& > h3': { flex: '1 0 auto' },
+  '& > h3': { flex: '1 1 auto' },
   '& > button': { flex: 'none' },
 });
 
@@ -60,4 +60,10 @@ const Label = styled.h3({
   textTransform: 'uppercase',
 });
 
-const Plain = styled.div({ fontSize: `${12 / 14}rem`, overflowWrap: 'anywhere', whiteSpace: 'pre-line' });
+const Plain = styled.div({
+  fontSize: `${12 / 14}rem`,
+  overflowWrap: 'anywhere',
+  // Below its label, whatever its language.
+  textAlign: '-webkit-match-parent' as 'match-parent',
+  whiteSpace: 'pre-line',
+});

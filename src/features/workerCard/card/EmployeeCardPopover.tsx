@@ -57,7 +57,14 @@ export function EmployeeCardPopover({
         paper: {
           role: 'dialog',
           'aria-labelledby': titleId,
-          sx: { width: 228 + size, maxWidth: 'none', background: 'none', boxShadow: 'none' },
+          sx: {
+            minWidth: 228 + size,
+            // Large letters need more.
+            width: `min(${(228 + size) / 16}rem, 100vw - 32px)`,
+            maxWidth: 'none',
+            background: 'none',
+            boxShadow: 'none',
+          },
         },
       }}
     >
@@ -161,6 +168,7 @@ const Body = styled.div({
 
 const Actions = styled.footer({
   display: 'flex',
+  flexWrap: 'wrap',
   borderTop: '2px solid #ebebeb',
   fontSize: '1rem',
   '& button': { flex: 1, minHeight: 44, padding: 8, color: '#2a6cb0', fontWeight: 500, textAlign: 'center' },
