@@ -105,3 +105,14 @@ test('the first clock of a day is stored once, with the time that is still being
     { records: [] },
   ]);
 });
+
+test('a manager without arrow keys can tell that somebody stayed past midnight', async () => {
+  const { page, enterTime, save, readLast, listPosts } = await openDay();
+  await enterTime(3, '12:30a');
+  await page.getByText('Invalid clock times').waitFor();
+  await page.getByRole('button', { name: 'Next day' }).nth(3).tap();
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: true });
+  await save();
+  const clockTime = Date.parse('2026-03-03T00:30-05:00');
+  expect(listPosts()[0]?.body).toMatchObject({ records: [{ clockType: 'ShiftEnd', clockTime }] });
+});

@@ -1,3 +1,4 @@
+import { MINUTES_PER_DAY } from '../../../core/dates/minutesOfDay';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { TimePicker, type TimePickerProps } from '../../../ui/time/TimePicker';
 import { followMidnight } from './followMidnight';
@@ -9,16 +10,24 @@ interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'on
   onChange: (minutes?: number) => void;
 }
 
-/** A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own, and over midnight. */
+/**
+ * A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own, and over midnight. Its switch
+ * leads to the next day: a phone has no arrow keys to get there.
+ */
 export function InputWithSlotInterval({ step, value, onChange, ...picker }: InputWithSlotIntervalProps) {
   const slotInterval = useStoreSelector((state) => state.schedule.slotInterval);
   const realStep = step || slotInterval || 1;
+  const findDay = (entered: number) => {
+    const isSwitched = value !== undefined && Math.abs(entered - value) === MINUTES_PER_DAY;
+    return isSwitched ? entered : followMidnight(entered % MINUTES_PER_DAY, value, realStep);
+  };
   return (
     <TimePicker
       {...picker}
+      showNextDay
       step={realStep}
       value={value ?? ''}
-      onChange={(entered) => onChange(entered === '' ? undefined : followMidnight(entered, value, realStep))}
+      onChange={(entered) => onChange(entered === '' ? undefined : findDay(entered))}
     />
   );
 }
