@@ -7,14 +7,20 @@ import { TimesheetDayScreen } from './TimesheetDayScreen';
 
 const FullSizeScreen = withThemeOverrides(TimesheetDayScreen, { fullSize: true });
 
+interface MobileTimesheetDayProps extends Day {
+  workerId?: string;
+  /** For the wide screen of a time clock, on which nobody attests. */
+  isTTCMode?: boolean;
+}
+
 /** One day of a worker's timesheet. The host may draw another day in its place: that one begins anew. */
-export function MobileTimesheetDay({ workerId, year, dayOfTheYear }: Day & { workerId?: string }) {
+export function MobileTimesheetDay({ workerId, year, dayOfTheYear, isTTCMode }: MobileTimesheetDayProps) {
   const day = [workerId, year, dayOfTheYear].join();
   return (
     <BusinessesProvider>
       <ShiftOfferPreferenceProvider>
         <WorkerRolesProvider>
-          <FullSizeScreen key={day} workerId={workerId} date={{ year, dayOfTheYear }} />
+          <FullSizeScreen key={day} workerId={workerId} date={{ year, dayOfTheYear }} isTTCMode={isTTCMode} />
         </WorkerRolesProvider>
       </ShiftOfferPreferenceProvider>
     </BusinessesProvider>

@@ -16,10 +16,11 @@ import { useTimesheetNote } from './useTimesheetNote';
 interface TimesheetDayScreenProps {
   date: Day;
   workerId?: string;
+  isTTCMode?: boolean;
 }
 
 /** One day of a worker; without a `workerId` of whoever has signed in. Some may see its history too. */
-export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetDayScreenProps) {
+export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }: TimesheetDayScreenProps) {
   const { appState, hasPermission } = useAppContext();
   const workerId = shownWorkerId || appState.profile?.memberId;
   const day = useTimesheetDay(workerId, date);
@@ -35,9 +36,14 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetD
 
   if (!workerId) return <TimesheetSpinner height="50rem" />;
   const attestationConfig = config.value?.record;
-  const timesheet = <TimesheetDayView {...{ date, day, attestationConfig, note }} />;
+  const timesheet = (
+    <TimesheetDayView
+      {...{ date, day, note }}
+      attestationConfig={isTTCMode ? undefined : attestationConfig}
+    />
+  );
   return (
-    <Page>
+    <Page data-centred={isTTCMode}>
       {hasPermission('view.timesheet.history') ? (
         <TimesheetDayTabs
           timesheet={timesheet}
@@ -50,6 +56,11 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId }: TimesheetD
   );
 }
 
-const Page = styled.main({ minHeight: '100%', background: '#f5f5f9', fontSize: '1rem' });
+const Page = styled.main({
+  minHeight: '100%',
+  background: '#f5f5f9',
+  fontSize: '1rem',
+  '&[data-centred=true] > *': { width: '75%', maxWidth: 1140, marginInline: 'auto' },
+});
 
 const Alone = styled.div({ padding: 8 });

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
@@ -28,6 +29,8 @@ export function TimesheetDayView({ date, day, attestationConfig, note }: Timeshe
   const { t } = useTexts('timesheet');
   const isLoading = !day.isReady || day.isLoading;
   const workerRoles = useShiftRoles(!isLoading);
+  // For shifts that name their day without its year.
+  const startDate = dateOfDay(date.year, date.dayOfTheYear).valueOf();
   return (
     <>
       <Header>
@@ -40,7 +43,7 @@ export function TimesheetDayView({ date, day, attestationConfig, note }: Timeshe
         <>
           <TimesheetDaySummary loading={isLoading} day={day} shifts={day.shifts} />
           <ListItems items={day.shifts} keyOf={({ shiftId }) => shiftId}>
-            {(shift) => <ShiftCard shift={shift} workerRolesCache={workerRoles} />}
+            {(shift) => <ShiftCard shift={{ startDate, ...shift }} workerRolesCache={workerRoles} />}
           </ListItems>
           <DayBlock title={t('day-card-title-clocks')} loading={isLoading}>
             <TimesheetDayTimeline items={day.clockIns} payPeriodSplit={day.payPeriodBreakDown} />

@@ -4,11 +4,14 @@ import { PayPeriodTimesheetScreen } from './PayPeriodTimesheetScreen';
 
 const FullSizeScreen = withThemeOverrides(PayPeriodTimesheetScreen, { fullSize: true });
 
-/** A worker's timesheets, one pay period at a time; without a `workerId` those of whoever has signed in. */
+/**
+ * A worker's timesheets, one pay period at a time; without a `workerId` those of whoever has signed in. For another worker
+ * it begins anew.
+ */
 export function MobileTimesheet({ workerId }: { workerId?: string }) {
   return (
     <ShiftOfferPreferenceProvider>
-      <FullSizeScreen workerId={workerId} />
+      <FullSizeScreen key={workerId} workerId={workerId} />
     </ShiftOfferPreferenceProvider>
   );
 }

@@ -21,7 +21,10 @@ interface TimesheetRowProps {
 export function TimesheetRow({ figures, period, timesheet, openDay }: TimesheetRowProps) {
   const { t } = useTexts('timesheet');
   const { cutAt, ...worked } = findPeriodHours(timesheet, period);
-  const day = dateOfDay(timesheet.year, timesheet.dayOfTheYear).format('llll');
+  const date = dateOfDay(timesheet.year, timesheet.dayOfTheYear);
+  // The row then says that it is not available: hours without their day would mislead.
+  if (!date.isValid()) throw new Error('A timesheet without its day');
+  const day = date.format('llll');
   return (
     <TappableRow onClick={() => openDay(timesheet)}>
       <td>{day}</td>
