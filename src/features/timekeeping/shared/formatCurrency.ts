@@ -13,16 +13,22 @@ export function formatCurrency(
   { currencyCode, currencyLocale }: Currency = {},
   decimals = 0,
 ) {
-  const format = new Intl.NumberFormat(currencyLocale?.replaceAll('_', '-') || 'en-US', {
-    style: 'currency',
-    currency: currencyCode || 'USD',
-    minimumFractionDigits: 2,
-  });
-  const parts = format.formatToParts(Math.round(amount * 100) / 100);
+  const rounded = Math.round(amount * 100) / 100;
+  const locale = currencyLocale?.replaceAll('_', '-') || 'en-US';
+  const currency = currencyCode || 'USD';
+  if (locale === 'en-US' && currency === 'USD' && rounded >= 0) return formatDollars(rounded, decimals);
+  const format = new Intl.NumberFormat(locale, { style: 'currency', currency, minimumFractionDigits: 2 });
   // Not in the finished text: a point may also part the thousands, and the sign may stand last.
-  return parts
+  return format
+    .formatToParts(rounded)
     .map(({ type, value }) => (type === 'fraction' ? cutFraction(value, decimals) : value))
     .join('');
+}
+
+/** What most employers pay in. The browser's formats take a slow phone 80 ms when they are first needed. */
+function formatDollars(amount: number, decimals: number) {
+  const [whole = '', cents = ''] = amount.toFixed(2).split('.');
+  return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cutFraction(cents, decimals)}`;
 }
 
 const cutFraction = (digits: string, decimals: number) =>
