@@ -60,6 +60,7 @@ const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
 const FIRST_CALLS = /\/api\/askFor\w+\.ts$/;
 const DATES = /\/src\/core\/dates\//;
+const DATE_LIBRARY = /\/src\/core\/dates\/moment\.ts$/;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 4000;
@@ -73,7 +74,8 @@ const SMALL = 4000;
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
-  // What brings the date library has a chunk of its own: others can do without.
+  // What comes with the date library has a chunk of its own: others can do without.
+  if (DATES.test(id) && isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const findScreens = (screens: Record<string, RegExp>) =>
     Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
