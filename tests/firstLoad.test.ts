@@ -14,7 +14,7 @@ test.each([
   { screen: 'Feed', mostKilobytes: 175 },
   { screen: 'LoginApp', mostKilobytes: 176 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 195 },
-  { screen: 'AnnouncementsListStandalone', mostKilobytes: 180 },
+  { screen: 'AnnouncementsListStandalone', mostKilobytes: 151 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },
   { screen: 'MobileTimesheet', mostKilobytes: 185 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {

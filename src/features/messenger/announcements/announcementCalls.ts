@@ -1,4 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { AppState } from '../../../core/session/sessionRecords';
+import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
 import type { Sender } from '../../feed/api/postRecords';
 import type { TargetedAnnouncement } from '../state/announcementsState';
@@ -18,6 +20,13 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, s
     size: ANNOUNCEMENTS_PAGE_SIZE,
   });
   return toRecordPage(answer, keyOf);
+}
+
+/** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
+export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
+  const path = `${PATH}?page=0&size=${ANNOUNCEMENTS_PAGE_SIZE}`;
+  const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(path, appState);
+  return answer?._metadata ? toRecordPage(answer, keyOf) : undefined;
 }
 
 /** The announcement as a page with nothing else on it. */

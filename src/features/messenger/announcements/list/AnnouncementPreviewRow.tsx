@@ -1,10 +1,8 @@
 import styled from '@emotion/styled';
-import { memo } from 'react';
-import { parseUtcText } from '../../../../core/dates/formatDates';
-import { useTexts } from '../../../../i18n/useTexts';
+import { memo, Suspense } from 'react';
 import { MessageHtml } from '../../../../ui/html/MessageHtml';
+import { lateText } from '../../../../ui/text/lateText';
 import { PersonAvatar } from '../../../feed/shared/PersonAvatar';
-import { RelativeTime } from '../../../feed/shared/RelativeTime';
 import {
   ChannelPreviewBody,
   ChannelPreviewFooter,
@@ -29,7 +27,6 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
   isCurrent,
   open,
 }: AnnouncementPreviewRowProps) {
-  const { t } = useTexts(['global', 'messenger']);
   return (
     <ChannelPreviewRow
       hidden={hidden}
@@ -42,7 +39,9 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
         <ChannelPreviewHeader>
           <ChannelPreviewTitle dir="auto">{title}</ChannelPreviewTitle>
           <ChannelPreviewTime>
-            <RelativeTime date={createdDate && parseUtcText(createdDate)} justNow={t('just-now')} />
+            <Suspense fallback={<TimeRoom />}>
+              <AnnouncementTime createdDate={createdDate} />
+            </Suspense>
           </ChannelPreviewTime>
         </ChannelPreviewHeader>
         <ChannelPreviewFooter>
@@ -55,6 +54,11 @@ export const AnnouncementPreviewRow = memo(function AnnouncementPreviewRow({
     </ChannelPreviewRow>
   );
 });
+
+const AnnouncementTime = lateText(async () => (await import('./AnnouncementTime')).AnnouncementTime);
+
+/** As wide as most times are, so that a long title doesn't move when they come. */
+const TimeRoom = styled.span({ display: 'inline-block', width: '5em' });
 
 /** The row itself is what gets pressed. */
 const removeLinks = (html: string) => html.replace(/<\/?a\b[^>]*>/gi, '');

@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
-import { CommunicationModule, isLocked } from '../../../../core/messaging/consentLock';
+import { CommunicationModule, ConsentLockStatus, isLocked } from '../../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { SearchInput } from '../../../../ui/controls/SearchInput';
+import { Loader } from '../../../../ui/feedback/Loader';
 import { PageSection } from '../../../../ui/layout/PageSection';
 import { OnDemand } from '../../../../ui/OnDemand';
 import { MessengerListScroll, MessengerSearchBar } from '../../shared/listPanel';
@@ -26,7 +27,8 @@ export function AnnouncementsListStandaloneWrapper() {
 function AnnouncementsListStandalone() {
   const { t } = useTexts('messenger');
   const { getConsentLockStatus } = useMessagingPreferences();
-  const isBlurred = isLocked(getConsentLockStatus(CommunicationModule.Announcements));
+  const status = getConsentLockStatus(CommunicationModule.Announcements);
+  const isBlurred = isLocked(status);
   const [filter, setFilter] = useState({ page: 0, searchText: '' });
   const search = (searchText: string) => setFilter({ page: 0, searchText });
   const loadMore = useCallback(() => setFilter((shown) => ({ ...shown, page: shown.page + 1 })), []);
@@ -45,7 +47,11 @@ function AnnouncementsListStandalone() {
             placeholder={t('search-announcements')}
           />
         </MessengerSearchBar>
-        <AnnouncementsInfiniteList filter={filter} handleLoadMore={loadMore} />
+        {status === ConsentLockStatus.Loading ? (
+          <Loader blocking={false} />
+        ) : (
+          <AnnouncementsInfiniteList filter={filter} handleLoadMore={loadMore} />
+        )}
       </MessengerListScroll>
     </>
   );

@@ -1,8 +1,8 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
 import { addAnnouncements, setAnnouncements } from '../../state/announcementsState';
-import { fetchTargetedAnnouncements } from '../announcementCalls';
+import { fetchTargetedAnnouncements, findFirstAnnouncements } from '../announcementCalls';
 import { useNewestLoad } from '../useNewestLoad';
 
 /** Pages count from 0. */
@@ -13,7 +13,7 @@ export interface AnnouncementsFilter {
 
 /** Loads a page for each new filter record, even one with equal values. The first page starts the list anew. */
 export function useAnnouncementsList(filter: AnnouncementsFilter) {
-  const { api } = useAppContext();
+  const { api, appState } = useAppContext();
   const { state, dispatch } = useAnnouncementsState();
   const load = useCallback(async () => {
     const { page, searchText } = filter;
@@ -23,12 +23,13 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
   }, [api, dispatch, filter]);
   const { isLoading, error, reload } = useNewestLoad(load);
 
-  const { page, pageCount } = state.meta;
+  const [firstPage] = useState(() => findFirstAnnouncements(appState));
+  const { meta, list, entities } = (state.meta.page === null && firstPage) || state;
   return {
     // An announcement that was published since the last page pushes one of that into the next.
-    list: [...new Set(state.list)].map((id) => state.entities[id]),
+    list: [...new Set(list)].map((id) => entities[id]),
     currentId: state.currentId,
-    hasNextPage: (page ?? 0) < (pageCount ?? 0) - 1,
+    hasNextPage: (meta.page ?? 0) < (meta.pageCount ?? 0) - 1,
     isLoading,
     error,
     reload,
