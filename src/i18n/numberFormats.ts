@@ -6,7 +6,7 @@ const NOTHING_TO_ROUND = /^-?\d+(\.\d\d?)?$/;
 export function formatLimitPrecision(value: number) {
   const text = String(value);
   // Its first use of `Intl` takes a phone as long as drawing a chart: the home screen does without where it can.
-  if (NOTHING_TO_ROUND.test(text) && PLAIN_LANGUAGE.test(navigator.language)) {
+  if (NOTHING_TO_ROUND.test(text) && PLAIN_LANGUAGE.test(globalThis.navigator?.language)) {
     return text.replace(/\B(?=(\d{3})+(\.|$))/g, ',');
   }
   return Number(value).toLocaleString(undefined, { maximumFractionDigits: 2 });
