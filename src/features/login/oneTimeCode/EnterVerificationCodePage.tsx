@@ -20,7 +20,7 @@ export function EnterVerificationCodePage(props: EnrolmentPageProps) {
   const finishEnrolment = useFinishEnrolment();
   const code = useEnrolmentCode(props, () => {
     props.next?.(code.otpChannel);
-    finishEnrolment();
+    return finishEnrolment();
   });
   const { otpChannel, canSendCodeAsSms, secondsToResend } = code;
   useOnceWhen(!canSendCodeAsSms, code.sendCode);

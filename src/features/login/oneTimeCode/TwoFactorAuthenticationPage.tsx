@@ -43,7 +43,8 @@ export function TwoFactorAuthenticationPage({
       user: {
         ...user,
         sessionId: sessionId || user.sessionId,
-        tavrinProfileApi: record ?? user.tavrinProfileApi,
+        // Only a confirmed change brings a profile.
+        tavrinProfileApi: (isProfileUpdate && record) || user.tavrinProfileApi,
       },
     };
     if (onAuthenticationSuccess) {

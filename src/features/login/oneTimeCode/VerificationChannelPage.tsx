@@ -65,7 +65,7 @@ export function VerificationChannelPage(props: EnrolmentPageProps) {
           t('2FA.we-will-send-a-verification-code-to-phone', { phone: code.maskedPhoneNumber }),
         )}
       </Choices>
-      <ClassicBigButton purple id="instant-pay-MFA-send-code" loading={isSending} onClick={send}>
+      <ClassicBigButton purple autoFocus id="instant-pay-MFA-send-code" loading={isSending} onClick={send}>
         {t('2FA.send-code')}
       </ClassicBigButton>
     </AuthTopicPage>

@@ -1,25 +1,27 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { rest } from '../../../../dev/api/rest';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { listenToEvents } from '../../../core/bridge/bridge';
-import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import type { TavrinProfile, ThemeName } from '../../../core/session/sessionRecords';
 
 const luis = '2'.repeat(32);
 
-async function openEnrolment(profile: TavrinProfile = {}) {
+async function openEnrolment(profile: TavrinProfile = {}, themeName?: ThemeName) {
   const goToPartner = vi.fn();
   onTestFinished(listenToEvents({ 'rereruzIda:goToWageStream': goToPartner }));
   const { api } = await openLoginApp(
     { defaultRoute: '/two-factor-authentication-new' },
     {
-      hostOptions: { sessionId: luis, needsProfileInfo: true },
+      hostOptions: { sessionId: luis, needsProfileInfo: true, enterpriseId: 'ent-harborlane', themeName },
       prepare: ({ records }) => {
-        Object.assign(records.people[1] ?? {}, { profile });
+        Object.assign(records.people[1] ?? {}, { profile, onboarding: [{ name: 'RereruzIda' }] });
       },
     },
   );
   const sent = () => api.requests.filter(({ path }) => path.startsWith('otp/')).map(({ body }) => body);
-  return { sent, goToPartner };
+  return { api, sent, goToPartner };
 }
 
 test('whoever enrols for instant pay chooses where the code goes, and is handed to the partner', async () => {
@@ -35,4 +37,19 @@ test('without a confirmed phone number the code goes out by e-mail at once', asy
   const { sent } = await openEnrolment({ phoneVerificationStatus: 'None' });
   await expect.element(page.getByText('We emailed you a verification code.')).toBeVisible();
   expect(sent()).toMatchObject([{ otpType: 'QELLEnrollment', otpChannel: 'Email' }]);
+});
+
+test('an accepted code stays as it is until the partner’s page opens', async () => {
+  const { api } = await openEnrolment({}, 'console');
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  api.override(rest.post('worker/dynamicOnboard', () => answered.then(() => HttpResponse.json({}))));
+  await page.getByRole('button', { name: 'Send code' }).click();
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('worker/dynamicOnboard');
+  await expect.element(page.getByLabelText('6/6')).toHaveAttribute('readonly');
+  answer();
+  await expect.element(page.getByTitle('Wagestream')).toBeVisible();
 });

@@ -22,7 +22,7 @@ export interface EnrolmentPageProps extends Enrolment {
 }
 
 /** The code that an enrolment waits for. `sendCode` resolves with whether it has gone out. */
-export function useEnrolmentCode(props: EnrolmentPageProps, onSuccess: (answer: OtpAnswer) => void) {
+export function useEnrolmentCode(props: EnrolmentPageProps, onSuccess: (answer: OtpAnswer) => unknown) {
   const navigate = useNavigate();
   const routeState = useRouteState<Enrolment>();
   const otpChannel = props.otpChannel ?? routeState.otpChannel;

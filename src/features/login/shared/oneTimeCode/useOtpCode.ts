@@ -25,7 +25,8 @@ export interface OtpCodeOptions extends Pick<SubscriptionVerification, 'workerSu
   customSessionId?: string;
   /** Where the first code has gone; to the e-mail address unless told otherwise. */
   firstChannel?: TwoFactorChannels;
-  onSuccess: (answer: OtpAnswer) => void;
+  /** The code counts as being checked until it has led on. */
+  onSuccess: (answer: OtpAnswer) => unknown;
 }
 
 /** A one-time code: sent to one of the person's contacts, sent again after a delay, and checked. */

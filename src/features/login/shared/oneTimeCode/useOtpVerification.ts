@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
   type OtpAnswer,
@@ -11,7 +12,7 @@ import { describeCodeFailure } from './describeCodeFailure';
 
 interface VerificationOptions extends Pick<SubscriptionVerification, 'workerSubscriptionApi'> {
   request: OtpRequest;
-  onSuccess: (answer: OtpAnswer) => void;
+  onSuccess: (answer: OtpAnswer) => unknown;
 }
 
 /** Has the server check a code. `errorText` is about the last one, and empty while the next is on its way. */
@@ -19,6 +20,7 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
   const [verifyOtp, codeCall] = useVerifyOtpMutation();
   const [verifyOtpDevice, deviceCall] = useVerifyOtpDeviceMutation();
   const showMessage = useSnackbarMessage();
+  const [isGoingOn, setIsGoingOn] = useState(false);
   const isDevice = request.otpType === OtpTypes.UntrustedDevice;
   const { isLoading, error } = isDevice ? deviceCall : codeCall;
 
@@ -27,11 +29,17 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
       ? verifyOtpDevice({ ...request, otp }).unwrap()
       : verifyOtp({ ...request, otp, workerSubscriptionApi }).unwrap();
 
+  async function goOn(answer: OtpAnswer) {
+    setIsGoingOn(true);
+    await onSuccess(answer);
+    setIsGoingOn(false);
+  }
   return {
-    isVerifying: isLoading,
+    /** Also while an accepted code leads on: it has served, and is not to be changed. */
+    isVerifying: isLoading || isGoingOn,
     errorText: error && describeCodeFailure(error).line,
     forgetError: isDevice ? deviceCall.reset : codeCall.reset,
     onComplete: (otp: string) =>
-      verify(otp).then(onSuccess, (failure) => showMessage('error', describeCodeFailure(failure).message)),
+      verify(otp).then(goOn, (failure) => showMessage('error', describeCodeFailure(failure).message)),
   };
 }
