@@ -58,7 +58,13 @@ function isInside(source: MessageEventSource | null, frame?: Window | null) {
   return Boolean(frame) && sender === frame;
 }
 
-const Content = styled.div({ display: 'flex', flex: 1, flexDirection: 'column', position: 'relative' });
+const Content = styled.div({
+  display: 'flex',
+  flex: 1,
+  flexDirection: 'column',
+  justifyContent: 'center',
+  position: 'relative',
+});
 
 const Frame = styled.iframe({ flex: 1, width: '100%', border: 0 });
 

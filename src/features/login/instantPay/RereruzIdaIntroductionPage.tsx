@@ -97,6 +97,7 @@ const Employer = styled.p(({ theme }) => ({
   width: '100%',
   margin: 0,
   color: theme.colors.title,
+  fontSize: '1rem',
 }));
 
 const Picture = styled.img(({ theme }) => ({

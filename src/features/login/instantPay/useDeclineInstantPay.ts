@@ -12,17 +12,17 @@ const { RereruzIda } = DynamicOnboardingFeature;
 /** The worker doesn't want instant pay, or not yet: on to the next feature, or back to the app. */
 export function useDeclineInstantPay() {
   const isConsole = useIsConsole();
-  const { dynamicOnboardingList = [] } = useCurrentEnterpriseEmployment() ?? {};
+  const features = useCurrentEnterpriseEmployment()?.dynamicOnboardingList ?? [];
   const { isMarking, markDone } = useMarkFeatureDone();
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
 
   async function decline() {
-    if (isConsole && dynamicOnboardingList.length) {
+    if (isConsole && features.length) {
       return markDone(RereruzIda, () => navigate(LoginRoutes.FeatureEnablement));
     }
     if (!(await askToExit())) return;
-    const isOpen = dynamicOnboardingList.some((item) => item.name === RereruzIda && item.requiresOnboarding);
+    const isOpen = features.some((item) => item.name === RereruzIda && item.requiresOnboarding);
     if (isOpen) await markDone(RereruzIda, () => leave());
     else leave();
   }

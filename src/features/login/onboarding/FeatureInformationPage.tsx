@@ -83,7 +83,7 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
             {t('global:continue')}
           </ClassicBigButton>
           {isInstantPay && (
-            <NotNowLink id="qell_onboarding-cancel_button" onClick={decline}>
+            <NotNowLink id="qell_onboarding-cancel_button" disabled={steps.isBusy} onClick={decline}>
               {t('instant-pay.not-now')}
             </NotNowLink>
           )}

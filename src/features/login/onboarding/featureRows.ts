@@ -20,8 +20,8 @@ const featureOnboardingMinutes = {
 export type ListedFeature = keyof typeof featureOnboardingMinutes;
 
 /** What the worker is led through, in the server's order. Notifications always belong to it. */
-export function buildFeatureRows(items: Item[] = []): FeatureEnablementItem[] {
-  const rows = items
+export function buildFeatureRows(items?: Item[] | null): FeatureEnablementItem[] {
+  const rows = (items ?? [])
     .filter((item) => item.requiresOnboarding || item.onboarded)
     .filter((item): item is Item & { name: ListedFeature } =>
       Object.hasOwn(featureOnboardingMinutes, item.name),
