@@ -89,11 +89,15 @@ test('whoever cancels gets the day as it was, and whoever may not correct it onl
 });
 
 test('the first clock of a day is stored once, with the time that is still being typed', async () => {
-  const { page, times, choose, save, listPosts } = await openDay({
+  const { page, times, choose, act, save, readLast, listPosts } = await openDay({
     workerId: 'worker-2',
     dayOfYear: 62,
     year: 2026,
   });
+  await page.getByRole('button', { name: 'Add clock' }).tap();
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: true });
+  await act(0, 'Delete clock');
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: false });
   await page.getByRole('button', { name: 'Add clock' }).tap();
   await choose('Work role', 0, 'Baker');
   await times.fill('9:00a');

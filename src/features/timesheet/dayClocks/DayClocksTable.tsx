@@ -28,6 +28,14 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
   useEffect(() => dispatchIntegrationEvent(events.handleSavingStatusChange, { canSave }), [canSave]);
+  // With its last row the table goes, and with it whoever could save: the host must not offer that any more.
+  useEffect(
+    () => () => {
+      dispatchIntegrationEvent(events.handleIsDirty, { isDirty: false });
+      dispatchIntegrationEvent(events.handleSavingStatusChange, { canSave: false });
+    },
+    [],
+  );
   const saveValid = useEffectEvent(() => isValid && save(rows, initialRows));
   const leaveFieldAndSave = () => {
     // A tap on the app's button takes the focus from no field, and a time counts once its field is left.
