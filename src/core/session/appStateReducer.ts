@@ -8,6 +8,7 @@ export type AppStateAction =
   | { type: 'set business'; data: Business }
   | { type: 'set businessLoaded'; data: unknown }
   | { type: 'set sessionId'; data: string | undefined }
+  | { type: 'renew session'; data: string }
   | { type: 'set locationId'; data: string | undefined }
   | { type: 'set enterprise id'; data: string | undefined }
   | { type: 'set enterprise data'; data: Enterprise | undefined }
@@ -30,6 +31,8 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
       return { ...state, businessLoaded: Boolean(action.data) };
     case 'set sessionId':
       return { ...state, sessionId: action.data };
+    case 'renew session':
+      return renewSession(state, action.data);
     case 'set locationId':
       return { ...state, locationId: action.data };
     case 'set enterprise id':
@@ -50,6 +53,13 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     default:
       throw new Error(`Unknown app state action: ${JSON.stringify(action)}`);
   }
+}
+
+/** Screens know the person's job by its session. */
+function renewSession(state: AppState, sessionId: string): AppState {
+  const isCurrent = (job: Employment) => job.sessionId === state.sessionId;
+  const employments = state.employments?.map((job) => (isCurrent(job) ? { ...job, sessionId } : job));
+  return { ...state, sessionId, employments };
 }
 
 function clearAppState(state: AppState, initialState: AppState, keepEnterpriseInfo = false): AppState {

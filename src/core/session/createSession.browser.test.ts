@@ -135,6 +135,23 @@ test('a 401 ends the session once, and nothing loads or comes back after it', as
   expect(requests.filter((path) => !path.endsWith('posts'))).toEqual(['/tavrin/authentication/relogin']);
 });
 
+test('the job of a renewed session is still the current one', async () => {
+  const employments = [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 's1' }];
+  const { session } = startSession(
+    {},
+    {
+      relogin: () => Response.json({ ...LOGIN, userAccountQueryResponse: { employments } }),
+      renew: () => Response.json({}, { headers: { sessionId: 's2' } }),
+    },
+  );
+  await expect.poll(() => session.getState().employments).toEqual(employments);
+  await session.api.get('renew');
+  expect(session.getState()).toMatchObject({
+    sessionId: 's2',
+    employments: [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 's2' }],
+  });
+});
+
 test.each([
   { case: 'has been renewed', answer: { id: 1 }, begin: (session: Session) => session.api.get('renew') },
   {

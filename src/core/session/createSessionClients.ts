@@ -40,7 +40,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
         on401: session.endSession,
         // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
         onSessionIdReceived(sessionId) {
-          if (getState().sessionId) dispatch({ type: 'set sessionId', data: sessionId });
+          if (getState().sessionId) dispatch({ type: 'renew session', data: sessionId });
           else session.setSessionId(sessionId);
         },
         onAnswer: noteConnection,
@@ -59,7 +59,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
       isRenewed: tracked.isRenewed,
       renew(sent: string, received: string) {
         // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
-        if (sent && tracked.renew(sent, received)) dispatch({ type: 'set sessionId', data: received });
+        if (sent && tracked.renew(sent, received)) dispatch({ type: 'renew session', data: received });
       },
       /** The server has refused this session. That changes nothing when another one counts by now. */
       refuse(sent: string) {

@@ -34,15 +34,20 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
   form.register('captchaToken', { validate });
 
   const save = form.handleSubmit(async (values) => {
+    const newEmail = values.email.trim();
+    if (newEmail === email) return close();
     const profile = getAppState().profile?.tavrinProfileApi;
     const captchaToken = profile && (await obtainToken(values.captchaToken));
     if (captchaToken === undefined) return;
     try {
       const reCaptchaSessionId = await validateCaptcha(quietApi, { captchaToken });
-      const change = { ...profile, newEmail: values.email.trim(), reCaptchaSessionId };
+      const change = { ...profile, newEmail, reCaptchaSessionId };
       const tavrinProfileApi = await updateTavrinProfile(quietApi, change);
       const login = await relogin(quietApi);
-      close({ ...login, user: { ...login.user, tavrinProfileApi } });
+      close({
+        ...login,
+        user: { ...login.user, tavrinProfileApi: tavrinProfileApi ?? login.user.tavrinProfileApi },
+      });
     } catch (error) {
       if ((error as Partial<ApiErrorBody>).isEmailInUse) {
         form.setError('email', { message: t('account-creation.incorrect-email') });

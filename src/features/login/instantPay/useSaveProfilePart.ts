@@ -16,7 +16,8 @@ export function useSaveProfilePart(close: () => void) {
     if (!profile) return;
     setIsSaving(true);
     try {
-      const record = await updateTavrinProfile(quietApi, { ...profile, ...changes });
+      const changed = { ...profile, ...changes };
+      const record = { ...changed, ...(await updateTavrinProfile(quietApi, changed)) };
       updateProfile({ ...record, tavrinProfileApi: record });
       close();
     } catch (error) {

@@ -7,7 +7,8 @@ export function usePhoneVerificationStatus(record?: TavrinProfile) {
   return describePhone(record ?? own);
 }
 
-export function describePhone(profile: TavrinProfile = {}) {
+export function describePhone(record?: TavrinProfile | null) {
+  const profile = record ?? {};
   const phoneNumber = profile.phoneNumber || '';
   const newPhoneNumber = profile.newPhoneNumber || '';
   const isChanging = Boolean(newPhoneNumber);
