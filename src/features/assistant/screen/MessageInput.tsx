@@ -1,6 +1,9 @@
 import styled from '@emotion/styled';
 import { type Ref, useCallback, useImperativeHandle } from 'react';
+import { useStore } from 'react-redux';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
@@ -32,6 +35,7 @@ const { Error: Failed, Initial, Started } = CopilotVoiceState;
 export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const dispatch = useStoreDispatch();
+  const { getState } = useStore<RootState>();
   const { register, handleSubmit, reset, setValue, setFocus, getValues } = useUnmountAwareForm({
     defaultValues: { content: '' },
     mode: 'onChange',
@@ -49,10 +53,13 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
     if (isTyping) setFocus('content');
   }, [isBusy, isTyping, setFocus]);
 
-  const send = ({ content }: { content: string }) => {
+  async function send({ content }: { content: string }) {
     reset();
-    dispatch(askAssistant(topic, { content }));
-  };
+    await dispatch(askAssistant(topic, { content }));
+    // Whoever has to try again needn't type it again.
+    const last = getState().chatCopilot.topics[topic]?.chatHistory.at(-1);
+    if (last?.status === CopilotMessageStatus.Error && !getValues('content')) write(content);
+  }
   const { ref: inputRef, ...input } = register('content', {
     validate: (content) => Boolean(content.trim()),
     onChange: voice.forgetError,

@@ -84,3 +84,13 @@ test('what somebody says about a bad answer stays until the server has it', asyn
   await expect.element(comment).not.toBeInTheDocument();
   expect(api.requests.at(-1)?.body).toMatchObject({ rating: -1, comment: 'It was Tuesday' });
 });
+
+test('a question that got no answer is in the input again, for another try', async () => {
+  const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday' });
+  const input = screen.getByRole('textbox');
+  api.conditions = ['offline@copilot/chat'];
+  await input.fill('Who is ill?');
+  await screen.getByRole('button', { name: 'Send' }).click();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(input).toHaveValue('Who is ill?');
+});
