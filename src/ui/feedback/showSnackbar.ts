@@ -14,7 +14,8 @@ export function showSnackbar(...snackbar: Snackbar) {
   for (const load of loaders) load();
 }
 
-export const closeSnackbar = (key: SnackbarKey) => {
+/** Takes a message away, or all of them. */
+export const closeSnackbar = (key?: SnackbarKey) => {
   for (const host of hosts) host.closeSnackbar(key);
 };
 

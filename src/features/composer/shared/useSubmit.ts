@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
+import { closeSnackbar } from '../../../ui/feedback/showSnackbar';
 
 /** So long an input method may take to hand over its last word. */
 const LAST_WORD_MS = 50;
@@ -23,6 +24,8 @@ export function useSubmit<Fields extends FieldValues>(
       await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
       await handleSubmit((fields) => {
         setIsSending(true);
+        // What the last try has said is no answer to this one.
+        closeSnackbar();
         return send(fields);
       })();
     } finally {

@@ -47,6 +47,8 @@ const AnnouncementSenderBar = styled(MessengerHeaderBar)({
   alignItems: 'center',
   paddingBottom: 0,
   borderBottom: 0,
+  // In large letters the date goes below the name.
+  '&& > *': { flexBasis: 'auto', maxWidth: '100%' },
 });
 
 const SenderName = styled(MessengerHeaderSubtitle)({ fontWeight: 500 });

@@ -26,7 +26,7 @@ export function AnnouncementReactionsSummary({ announcement }: { announcement: T
 
   return (
     <ClickAwayListener onClickAway={() => setIsOpen(false)}>
-      <Anchor>
+      <Anchor onKeyDown={({ key }) => key === 'Escape' && setIsOpen(false)}>
         <Line
           as={PlainButton}
           aria-expanded={isOpen}
