@@ -12,8 +12,17 @@ let lastChange = Promise.resolve();
  */
 export async function startDates(locale?: string, use24h = false) {
   if (!locale) return;
-  localeName = nameDateLocale(locale, use24h);
+  const name = nameDateLocale(locale, use24h);
+  const isChange = areDatesShown && name !== localeName;
+  localeName = name;
   await applySettings();
+  if (isChange) await redrawTexts();
+}
+
+/** An open screen may have drawn its new texts already, with the dates as they still were. */
+async function redrawTexts() {
+  const { i18n } = await import('../../i18n/i18n');
+  i18n.emit('languageChanged', i18n.language);
 }
 
 /** From now on dates are those of a business: in its time zone, with weeks that start on its day (0 is Sunday). */
