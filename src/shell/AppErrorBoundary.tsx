@@ -103,8 +103,10 @@ function showToScreenReaders(element: HTMLElement | null) {
   element?.closest('[aria-hidden="true"]')?.removeAttribute('aria-hidden');
 }
 
-// Without a height of its own, it doesn't move the screen below it, whose scroll positions stay.
+// Without a height of its own, it doesn't move the screen below it, whose scroll positions stay. The room above the
+// message belongs inside, or it is lost on a page that has been scrolled.
 const Cover = styled.div`
+  display: flow-root;
   position: sticky;
   top: 0;
   z-index: ${({ theme }) => theme.zIndex.modal};

@@ -110,6 +110,15 @@ test('a call without connection covers the screen, and a refresh brings back wha
   await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
   await expect.element(page.getByLabelText('Note')).toBeVisible();
   await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
+
+  // Or the app draws the screen again.
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.element(message).toBeVisible();
+  api.conditions = [];
+  await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+  await expect.element(page.getByLabelText('Note')).toBeVisible();
+  await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
   unmount();
 });
 

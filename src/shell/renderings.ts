@@ -36,6 +36,8 @@ export function claimRendering(
   const existing = renderings.get(element);
   if (existing && isUsable(existing, hostOptions, name)) {
     existing.name = name;
+    // Whoever calls again wants to see the screen, not what has covered it.
+    if (existing.session.getState().appError) existing.session.refresh().catch(() => {});
     return existing;
   }
   endRendering(element);

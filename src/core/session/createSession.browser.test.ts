@@ -33,7 +33,8 @@ function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
   const requests: string[] = [];
   vi.stubGlobal('fetch', async ({ url }: Request) => {
     requests.push(new URL(url).pathname);
-    const [, answer] = Object.entries({ ...ANSWERS, ...answers }).find(([part]) => url.includes(part)) ?? [];
+    const known = [...Object.entries(answers), ...Object.entries(ANSWERS)];
+    const [, answer] = known.find(([part]) => url.includes(part)) ?? [];
     return answer?.(url) ?? Response.error();
   });
   const session = createSession(
@@ -180,6 +181,32 @@ test.each([
   expect(await late).toEqual(answer);
   expect(session.getState()).toMatchObject({ sessionId: 's2' });
   expect(on401).not.toHaveBeenCalled();
+});
+
+test('a late failure of an earlier session does not cover the one that has begun', async () => {
+  let refuse = () => {};
+  const refused = new Promise<Response>((resolve) => {
+    refuse = () => resolve(Response.json({}, { status: 401 }));
+  });
+  const answers = [refused];
+  const { session } = startSession({}, { relogin: () => answers.pop() ?? Response.json(LOGIN) });
+  session.setSessionId('s2');
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
+  refuse();
+  await refused;
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(session.getState()).toMatchObject({ sessionId: 's2', profile: { userName: 'kim' } });
+  expect(session.getState().appError).toBeFalsy();
+});
+
+test('a location that fails to load gives way to the next one', async () => {
+  const refuse = () => Response.json({}, { status: 404 });
+  const { session } = startSession({}, { 'getBusiness/closed': refuse });
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'closed' });
+  await expect.poll(() => session.getState().appError).toBe(true);
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
+  await expect.poll(() => session.getState()).toMatchObject({ businessLoaded: true, appError: false });
 });
 
 test.each([

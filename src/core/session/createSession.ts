@@ -34,6 +34,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   let mainLoad = 0;
   let businessLoad = 0;
   let hasEnded = false;
+  let signIns = 0;
   let profileChanges = 0;
 
   function dispatch(...actions: AppStateAction[]) {
@@ -114,6 +115,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
         { type: 'set locationId', data: business.businessId },
         { type: 'set businessLoaded', data: true },
       );
+      // The location before this one may have failed to load.
+      const isPersonKnown = state.profile || !initialState.needsProfileInfo;
+      if (state.appError === true && isPersonKnown) dispatch({ type: 'set app error', data: false });
       markPerformance('Business: loaded');
     } catch {
       if (load === businessLoad) showFailure();
@@ -152,16 +156,23 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (state.sessionId && !state.appError) dispatch({ type: 'set app error', data: true });
   }
 
+  /** A failure that comes after somebody else has signed in says nothing about them. */
+  async function loadOrSay(force?: boolean) {
+    const signIn = signIns;
+    await loadMainData(force).catch(() => signIn === signIns && showFailure());
+  }
+
   function setSessionId(sessionId: string) {
     const isNew = sessionId !== state.sessionId;
     dispatch({ type: 'set sessionId', data: sessionId });
+    if (isNew) signIns++;
     if (isNew && sessionId) startLoading();
   }
 
   /** Loads what the session gives. A screen that can't do without one says so, and the host hears that it has to sign in. */
   async function startLoading() {
     if (hasEnded) return;
-    if (state.sessionId) await loadMainData().catch(showFailure);
+    if (state.sessionId) await loadOrSay();
     else if (initialState.needsBusinessInfo) endSession();
   }
 
@@ -183,8 +194,14 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     businessLoad++;
   }
 
+  /** Brings back a screen that an error covers, if what it needs is there now. */
+  async function refresh() {
+    await loadMainData(true);
+    dispatch({ type: 'set app error', data: false });
+  }
+
   const stopListening = listenToEvents({
-    'global:reinit': () => loadMainData(true).catch(showFailure),
+    'global:reinit': () => loadOrSay(true),
     'global:businessChanged'({ businessId, upperfieldLabel }) {
       if (businessId && state.sessionId) loadBusiness(businessId);
       dispatch({ type: 'set organizationLevelName', data: upperfieldLabel });
@@ -202,6 +219,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     dispatch,
     startLoading,
     loadMainData,
+    refresh,
     processLoginResponse,
     setSessionId,
     setApiPath,
