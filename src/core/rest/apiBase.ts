@@ -16,8 +16,9 @@ const ALLOWED_HOSTS = (import.meta.env.VITE_API_HOSTS ?? '').split(',').map((hos
  * The session travels there, so a chosen address that may not serve the API is passed over.
  */
 export function getApiBase(hostApiPath = DEFAULT_API_PATH) {
-  const chosen = appKeyValueStore.get('apiPath');
-  const base = chosen && isAllowedApiPath(chosen, hostApiPath) ? chosen : hostApiPath;
+  const chosen = appKeyValueStore.get<unknown>('apiPath');
+  const isUsable = chosen && typeof chosen === 'string' && isAllowedApiPath(chosen, hostApiPath);
+  const base = isUsable ? chosen : hostApiPath;
   return base.endsWith('/') ? base : `${base}/`;
 }
 

@@ -1,9 +1,10 @@
 import type { ApiClient } from '../rest/ApiClient';
+import { readRecords } from '../rest/readRecords';
 import type { SwitchEntities, SwitchEntry } from './switchRecords';
 
 interface SwitchesAnswer {
-  toggles?: Omit<SwitchEntry, 'resource'>[];
-  switches?: SwitchEntry[];
+  toggles?: Omit<SwitchEntry, 'resource'>[] | null;
+  switches?: SwitchEntry[] | null;
 }
 
 const loads = new WeakMap<ApiClient, Promise<SwitchEntities>>();
@@ -17,8 +18,9 @@ export function loadSwitches(api: ApiClient) {
 }
 
 /** Toggles count for the whole system, and before the switches of the same name. */
-export function groupSwitches({ toggles = [], switches = [] }: SwitchesAnswer): SwitchEntities {
-  const entries = [...toggles.map((toggle) => ({ ...toggle, resource: 'System' as const })), ...switches];
+export function groupSwitches({ toggles, switches }: SwitchesAnswer): SwitchEntities {
+  const system = readRecords(toggles).map((toggle) => ({ ...toggle, resource: 'System' as const }));
+  const entries = [...system, ...readRecords(switches)];
   const entities: SwitchEntities = {};
   for (const entry of entries) {
     entities[entry.name] ??= [];

@@ -15,7 +15,7 @@ export interface LocationOption {
 }
 
 interface LocationRecord {
-  name: string;
+  name?: string | null;
   code: string;
 }
 
@@ -70,6 +70,6 @@ async function getRecords(api: ApiClient, path: string, countryCode?: string) {
 
 function toOptions(records: LocationRecord[]): LocationOption[] {
   return records
-    .map(({ name, code }) => ({ label: name, value: code }))
+    .map(({ name, code }) => ({ label: name ?? code, value: code }))
     .sort((a, b) => a.label.localeCompare(b.label));
 }
