@@ -74,6 +74,18 @@ test('a rejection that failed goes out again with its note', async () => {
   await expect.element(screen.getByText('You rejected this timesheet')).toBeVisible();
 });
 
+test('an attestation whose answer got lost shows once the connection is back', async () => {
+  const { api, screen } = await renderDay('luis', (server) => {
+    server.conditions = ['lost@assessChange'];
+  });
+  await screen.getByRole('button', { name: 'Attest' }).click();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  await expect.element(screen.getByText('You attested this timesheet')).toBeVisible();
+  await expect.element(screen.getByText('Something went wrong')).not.toBeInTheDocument();
+});
+
 test('who is still at work sees the punches so far, in the time of the place', async () => {
   const punch = { clockInLocation: 'loc-sunset', workerRole: 'Baker' };
   const { screen } = await renderDay(

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { type Assessment, type Day, postAssessChange } from '../api/dayCalls';
@@ -40,6 +41,10 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     }
   }
 
+  // Only the answer may have got lost: the day tells whether the server has the worker's word.
+  useAfterAppError(() => failedAction && day.reload());
+  const hasFailed = Boolean(failedAction) && failedAction !== day.attestationStatus;
+
   const isAnswered = Boolean(day.attestationStatus) && day.attestationStatus !== 'Pending';
   return {
     status: day.attestationStatus,
@@ -49,8 +54,8 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     deadline,
     isChangeable: isAnswered && !deadline.isBefore(moment()),
     isSending,
-    hasFailed: Boolean(failedAction),
-    hasFailedToReject: failedAction === 'Decline',
+    hasFailed,
+    hasFailedToReject: hasFailed && failedAction === 'Decline',
     isLoading: isSending || !day.isReady || day.isLoading,
     attest: () => assess('Confirm'),
     reject: () => assess('Decline'),

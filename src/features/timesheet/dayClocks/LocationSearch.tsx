@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SearchInput } from '../../../ui/controls/SearchInput';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { useDebouncedCallback } from '../../../ui/forms/useDebouncedCallback';
@@ -28,7 +29,8 @@ export function LocationSearch({ workerId, findField, current, choose, close }: 
   const [search, setSearch] = useState('');
   const startSearch = useDebouncedCallback(setSearch, PAUSE_MS);
   const request = { workerId, search };
-  const { currentData: found, isFetching } = useSearchLocationsQuery(request, { skip: !search });
+  const answer = useSearchLocationsQuery(request, { skip: !search });
+  const { currentData: found, isFetching, isError, refetch } = answer;
   const type = (typed: string) => {
     setText(typed);
     startSearch(typed);
@@ -49,6 +51,7 @@ export function LocationSearch({ workerId, findField, current, choose, close }: 
         onClear={() => type('')}
       />
       {isFetching && <Loader blocking={false} />}
+      {isError && !isFetching && <ErrorView reload={refetch} height={160} />}
       {search && found?.length === 0 && <Nothing>{t('translation:no-locations-found')}</Nothing>}
       <ListItems items={found ?? []} keyOf={({ businessId }) => businessId}>
         {(location) => (

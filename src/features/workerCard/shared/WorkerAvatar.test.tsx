@@ -4,7 +4,7 @@ import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { WorkerAvatar } from './WorkerAvatar';
 
-const worker = { memberId: 'member-2', firstName: 'Luis', lastName: 'Ortega' };
+const worker = { memberId: 'member-2', firstName: 'Luis', nickName: 'Lulu', lastName: 'Ortega' };
 
 test('a card survives values that it can not read, and shows the rest', async () => {
   const customFields = [
@@ -20,6 +20,7 @@ test('a card survives values that it can not read, and shows the rest', async ()
   );
   await screen.getByRole('button').click();
   await expect.element(screen.getByText('Spanish')).toBeVisible();
+  await expect.element(screen.getByRole('dialog', { name: 'Lulu Ortega' })).toBeVisible();
   await expect.element(screen.getByText('No badges')).toBeVisible();
   await expect.element(screen.getByText('12PM')).toBeVisible();
 });
