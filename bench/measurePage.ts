@@ -8,7 +8,7 @@ export interface Measurement {
   otherBytes: number;
 }
 
-const SLOW_PHONE = { rate: 4 };
+export const SLOW_PHONE = { rate: 4 };
 const SLOW_NETWORK = {
   offline: false,
   latency: 150,

@@ -4,11 +4,14 @@ import { serveBuild } from '../dev/server/serveBuild';
 import { appPlugins } from '../scripts/appPlugins';
 import { findChromium } from '../scripts/chromium';
 import { measurePage } from './measurePage';
+import { measureScroll } from './measureScroll';
 import { PAGES } from './pages';
 
 const RUNS = 5;
 const FLOOR = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 1 };
 const FLOOR_FOLDER = '.cache/floor';
+/** A pause that people feel while they scroll. */
+const NOTICEABLE_MS = 100;
 
 await build({
   configFile: false,
@@ -21,6 +24,8 @@ await build({
 /** `npm run bench Newsfeed Sign-in` measures these alone. */
 const names = process.argv.slice(2);
 const pages = [FLOOR, ...PAGES.filter(({ name }) => !names.length || names.includes(name))];
+const browser = await chromium.launch({ executablePath: findChromium() });
+const [floorServer, server] = await Promise.all([serveBuild(FLOOR_FOLDER), serveBuild()]);
 const runs = await measureAll();
 const floor = findMedian(FLOOR.name);
 const rows = pages.map(({ name, limit }) => {
@@ -33,10 +38,19 @@ process.stdout.write(
   `${drawTable()}\n\n${tooSlow.map(({ name, limit }) => `${name} is over its limit of ${limit} ×.\n`).join('')}`,
 );
 
+if (pages.some(({ name }) => name === 'Newsfeed')) {
+  const frames = await measureScroll(browser, `${server.address}index.html`, server.api);
+  const late = frames.filter((milliseconds) => milliseconds > NOTICEABLE_MS);
+  process.stdout.write(
+    `\nScrolling through 500 posts: ${late.length} of ${frames.length} frames stand longer than ${NOTICEABLE_MS} ms, the longest ${Math.max(...frames).toFixed(0)} ms.\n`,
+  );
+}
+await browser.close();
+floorServer.close();
+server.close();
+
 /** In turn, so that whatever else keeps the machine busy slows all of them. */
 async function measureAll() {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const [floorServer, server] = await Promise.all([serveBuild(FLOOR_FOLDER), serveBuild()]);
   const results: ({ name: string } & Awaited<ReturnType<typeof measurePage>>)[] = [];
   for (let run = 0; run < RUNS; run++) {
     for (const page of pages) {
@@ -44,9 +58,6 @@ async function measureAll() {
       results.push({ name: page.name, ...(await measurePage(browser, address + page.address, page.text)) });
     }
   }
-  await browser.close();
-  floorServer.close();
-  server.close();
   return results;
 }
 
