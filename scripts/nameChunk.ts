@@ -73,9 +73,9 @@ const SMALL = 4000;
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
+  // The date library has one chunk with all that it needs or that needs it: others can do without.
+  if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
-  // What comes with the date library has a chunk of its own: others can do without.
-  if (DATES.test(id) && isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const findScreens = (screens: Record<string, RegExp>) =>
     Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
