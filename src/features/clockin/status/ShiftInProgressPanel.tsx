@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useBreakTimer } from '../clocks/useBreakTimer';
@@ -6,6 +5,7 @@ import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ShiftRunView } from '../timeline/ShiftRunView';
 import { CurrentShiftSummary } from './CurrentShiftSummary';
 import { StatusActionPanel } from './StatusActionPanel';
+import { Divider } from './statusLayout';
 
 interface ShiftInProgressPanelProps {
   onStatusChange: (clockType: ClockType) => void;

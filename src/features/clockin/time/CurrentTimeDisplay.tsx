@@ -25,11 +25,11 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
     <Columns>
       <div>
         <Typography variant="caption">{t('label-current-time')}</Typography>
-        <LiveClockTime isSystemTime size="h4" />
+        <LiveClockTime isSystemTime isSmall />
       </div>
       <div>
         <Typography variant="caption">{t('label-location-time')}</Typography>
-        <LiveClockTime timeZone={timeZone} size="h4" />
+        <LiveClockTime timeZone={timeZone} isSmall />
       </div>
     </Columns>
   );

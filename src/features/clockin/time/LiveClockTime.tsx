@@ -1,4 +1,4 @@
-import Typography, { type TypographyProps } from '@mui/material/Typography';
+import styled from '@emotion/styled';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { useTickingNow } from './useTickingNow';
@@ -9,21 +9,23 @@ interface LiveClockTimeProps {
   startTime?: string | null;
   /** Shows the minutes until then. */
   endTime?: string | null;
-  size?: TypographyProps['variant'];
+  isSmall?: boolean;
   /** Shows the time of the device. */
   isSystemTime?: boolean;
 }
 
 /** The time of day, or a number of minutes, that moves on by itself. */
-export function LiveClockTime({ size = 'h3', ...time }: LiveClockTimeProps) {
+export function LiveClockTime({ isSmall = false, ...time }: LiveClockTimeProps) {
   const { t } = useTexts('clockIn');
   const text = describeTime(moment(useTickingNow()), time);
   return (
-    <Typography variant={size} component="div" sx={{ lineHeight: 1, fontVariantNumeric: 'tabular-nums' }}>
+    <Time style={{ fontSize: isSmall ? '2.125rem' : '3rem' }}>
       {typeof text === 'number' ? `${Math.max(0, text)}${t('time-label-minutes-short')}` : text}
-    </Typography>
+    </Time>
   );
 }
+
+const Time = styled.div({ lineHeight: 1, fontVariantNumeric: 'tabular-nums' });
 
 function describeTime(
   now: ReturnType<typeof moment>,
