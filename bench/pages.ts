@@ -31,7 +31,7 @@ export const PAGES = [
     text: 'Your pay',
     limit: HOME,
   },
-  { name: 'Timesheet', address: 'mobile-timesheet.html', text: 'Est. pay', limit: OTHER },
+  { name: 'Timesheet', address: 'mobile-timesheet.html', text: '$', limit: OTHER },
   { name: 'Announcements', address: 'announcement_list.html', text: 'Fire drill', limit: OTHER },
   { name: 'Time off', address: 'mobile-time-off.html', text: 'Your requests', limit: OTHER },
 ];

@@ -1,11 +1,11 @@
 import styled from '@emotion/styled';
-import { useRef } from 'react';
+import { Suspense, useRef } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
-import { RereruzIdaBanner } from '../../login/shared/RereruzIdaBanner';
+import { lateText } from '../../../ui/text/lateText';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
 import { TimesheetCard } from '../cards/TimesheetCard';
 import type { Timesheet } from '../state/timesheetsReducer';
@@ -56,12 +56,19 @@ export function PayPeriodView({ workerId, period, timesheets, figures, ...screen
       )}
       <Foot>
         <ErrorBoundaryWithFallback errorMessage={t('global:not-available')}>
-          <RereruzIdaBanner onTimeSheet />
+          <Suspense>
+            <RereruzIdaBanner onTimeSheet />
+          </Suspense>
         </ErrorBoundaryWithFallback>
       </Foot>
     </Page>
   );
 }
+
+const RereruzIdaBanner = lateText<{ onTimeSheet: boolean }>(
+  async () => (await import('../../login/shared/RereruzIdaBanner')).RereruzIdaBanner,
+  () => null,
+);
 
 const Page = styled.main({
   display: 'flex',
