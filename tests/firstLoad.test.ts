@@ -16,7 +16,7 @@ test.each([
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 151 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },
-  { screen: 'MobileTimesheet', mostKilobytes: 185 },
+  { screen: 'MobileTimesheet', mostKilobytes: 179 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();
   for (const name of [...EVERYWHERE, screen]) addWithImports(findChunk(name), files);
