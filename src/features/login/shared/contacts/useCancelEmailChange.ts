@@ -6,14 +6,20 @@ import { cancelPendingEmailChange, getWorkerDetails } from '../../../account/api
 /** Drops the new e-mail address that waits for its confirmation. */
 export function useCancelEmailChange() {
   const { t } = useTexts('profile');
-  const { quietApi, updateProfile } = useAppContext();
+  const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
 
   async function cancelEmailChange() {
     try {
       await cancelPendingEmailChange(quietApi);
-      const { tavrinProfileApi } = await getWorkerDetails(quietApi);
-      updateProfile({ tavrinProfileApi });
+      // The change has gone, also when the signal has.
+      const details = await getWorkerDetails(quietApi).catch(() => undefined);
+      const known = {
+        ...getAppState().profile?.tavrinProfileApi,
+        newEmail: '',
+        emailVerificationStatus: null,
+      };
+      updateProfile({ tavrinProfileApi: details?.tavrinProfileApi ?? known });
       showMessage('success', t('profileManagement.email-change-cancelled'));
     } catch {
       showMessage('error');
