@@ -11,7 +11,7 @@ import { ThemeProviders } from '../theme/ThemeProviders';
 import { FileUploadField } from './FileUploadField';
 import type { UploadedFile } from './uploadedFiles';
 
-const api = createApiClient(() => ({}), { on401: () => {}, t: String });
+const quietApi = createApiClient(() => ({}), { on401: () => {}, t: String });
 const shift = new File(['12345'], 'shift.plan.pdf', { type: 'application/pdf' });
 const beach = new File(['123'], 'beach.jpg', { type: 'image/jpeg' });
 
@@ -102,7 +102,7 @@ function AttachmentForm(props: Partial<FieldProps>) {
   });
   const files = form.watch('attachedFiles');
   return (
-    <AppContext value={{ api } as AppContextValue}>
+    <AppContext value={{ quietApi } as AppContextValue}>
       <ThemeProviders>
         <FileUploadField {...props} uploadSource="attachedFiles" form={form}>
           Add files

@@ -41,7 +41,7 @@ export interface FileChoiceOptions<IsRaw extends boolean> {
 export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<IsRaw>) {
   const { name, value, filesAmount = value?.length ?? 0 } = options;
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const { t } = useTexts('feed');
   const uploads = useRef<Upload[]>([]);
   const [progress, setProgress] = useState<number>();
@@ -73,7 +73,7 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
   };
 
   const send = (one: Upload) =>
-    uploadFile(api, one.file, {
+    uploadFile(quietApi, one.file, {
       uploadSource: name,
       isPrivateFile: options.isPrivateFile,
       onProgress(share) {

@@ -104,7 +104,7 @@ export function OptionField<Value extends string | number>({
           {label}
         </MenuItem>
       )) ?? (
-        <MenuItem disabled value="">
+        <MenuItem disabled value="" sx={ROW}>
           {hasFailed ? t('please-check-your-internet-connection-and-try-again') : t('loading')}
         </MenuItem>
       )}

@@ -12,7 +12,7 @@ import { ThemeProviders } from '../theme/ThemeProviders';
 import type { SelectOption } from './OptionField';
 import { OptionSelect } from './OptionSelect';
 
-const api = createApiClient(() => ({}), { on401: () => {}, t: String });
+const quietApi = createApiClient(() => ({}), { on401: () => {}, t: String });
 
 beforeAll(() => startTexts());
 
@@ -84,7 +84,7 @@ test('typing searches a long list, and the keyboard picks what it finds', async 
 function StateSelect() {
   const [country, setCountry] = useState('US');
   return (
-    <AppContext value={{ api } as AppContextValue}>
+    <AppContext value={{ quietApi } as AppContextValue}>
       <button type="button" onClick={() => setCountry('CA')}>
         Canada
       </button>

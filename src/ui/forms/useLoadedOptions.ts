@@ -9,7 +9,7 @@ import {
 
 /** The options that a select loads by itself. They are absent until they have arrived; `load` tries again. */
 export function useLoadedOptions(set?: LocationSet, country = '', isWithoutSession = false) {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const loadWithoutSession = useLocationOptions();
   // By country: an answer that comes late never shows under another country.
   const [lists, setLists] = useState<Record<string, LocationOption[]>>({});
@@ -23,12 +23,12 @@ export function useLoadedOptions(set?: LocationSet, country = '', isWithoutSessi
     try {
       const loaded = await (isWithoutSession
         ? loadWithoutSession(set, key)
-        : loadSessionLocationOptions(api, set, key));
+        : loadSessionLocationOptions(quietApi, set, key));
       setLists((known) => ({ ...known, [key]: loaded }));
     } catch {
       setHasFailed(true);
     }
-  }, [set, options, isWithoutSession, loadWithoutSession, api, key]);
+  }, [set, options, isWithoutSession, loadWithoutSession, quietApi, key]);
 
   useEffect(() => {
     load();

@@ -26,13 +26,13 @@ type StatesByCountry = Record<string, LocationRecord[]>;
  * serves all screens of the page. Fails when the request does.
  */
 export function useLocationOptions() {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   return useCallback(
     async (set: LocationSet, countryCode?: string) => {
-      if (set === 'country') return toOptions(await loadCountries(api));
-      return countryCode ? toOptions(await loadStates(api, countryCode)) : [];
+      if (set === 'country') return toOptions(await loadCountries(quietApi));
+      return countryCode ? toOptions(await loadStates(quietApi, countryCode)) : [];
     },
-    [api],
+    [quietApi],
   );
 }
 

@@ -117,6 +117,14 @@ test('a change that waits for a code is not saved before, nor lost by a step bac
   await expect.poll(() => heard).toContain('unmount');
 });
 
+test('without a signal no code goes out, and the editor stays in sight', async () => {
+  const { api } = await openEditor({ profile: { phoneVerificationStatus: 'None' } });
+  api.conditions = ['offline'];
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Resend' })).toBeEnabled();
+});
+
 test.each([
   { status: 'None', sent: 1 },
   { status: 'PhonePendingVerification', sent: 0 },

@@ -26,7 +26,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
   clearTimerOnUnmount = true,
   cacheTimerData = true,
 }: ResendCountdownOptions<Args, Answer>) {
-  const { api } = useAppContext();
+  const { quietApi } = useAppContext();
   const key = `${timerId}-resendButtonClickedTime`;
   const { secondsToResend, startFrom } = useResendDelay(() =>
     // The clock may have been set back since.
@@ -47,7 +47,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
   async function resendVerification(...args: Args) {
     setLoading(true);
     try {
-      const answer = await request(api, ...args);
+      const answer = await request(quietApi, ...args);
       const now = Date.now();
       startFrom(now);
       if (cacheTimerData) {
