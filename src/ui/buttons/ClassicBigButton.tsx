@@ -38,8 +38,11 @@ const BigButton = styled.button<Look & { isLoading?: boolean }>(
     width: theme.dimensions.classicBigButton.width,
     maxWidth: '100%',
     padding: theme.dimensions.classicBigButton.padding,
+    paddingInline: 12,
+    overflowWrap: 'anywhere',
     border: 0,
-    borderRadius: theme.dimensions.classicBigButton.radius,
+    // Half the height of one line: longer labels would lose their corners.
+    borderRadius: `min(${theme.dimensions.classicBigButton.radius}, 13px + 0.625em)`,
     background:
       (purple && theme.colors.classicBigButtonBgDark) ||
       (danger && theme.colors.classicBigButtonBgRed) ||

@@ -61,6 +61,7 @@ const GradientButton = styled.button<{ look: LegacyButtonStyle }>(({ theme, look
     // One line, unless the label is longer than that of the page.
     flexShrink: 0,
     maxWidth: '100%',
+    overflowWrap: 'anywhere',
     cursor: 'pointer',
     transition: 'all 0.2s',
     '& + button': { marginInlineStart: 10 },

@@ -36,9 +36,10 @@ export const LookButton = styled.button<{ look: ButtonStyle }>(({ theme, look })
     fontWeight: 500,
     fontSize: '0.875rem',
     lineHeight: 1.27,
-    // One line, unless the label is longer than that of the page.
+    // One line, unless the label is longer than that of the page. Large letters may break a long word.
     flexShrink: 0,
     maxWidth: '100%',
+    overflowWrap: 'anywhere',
     cursor: 'pointer',
     transition: 'all 0.2s',
     '& + button': { marginInlineStart: 10 },

@@ -4,6 +4,7 @@ import { ThemeProviders } from '../theme/ThemeProviders';
 import { Button } from './Button';
 import { ClassicBigButton } from './ClassicBigButton';
 import { ClassicButton } from './ClassicButton';
+import { LoadingActionButton } from './LoadingActionButton';
 import { ThemedButton } from './ThemedButton';
 
 const WHITE = 'rgb(255, 255, 255)';
@@ -48,4 +49,23 @@ test('a form is submitted by the flat buttons, not by the classic ones, and neve
   );
   for (const button of screen.getByRole('button').all()) await button.click();
   expect(submit).toHaveBeenCalledTimes(2);
+});
+
+test('a word that is longer than its button breaks, so that nobody has to guess the rest', async () => {
+  const word = 'Benachrichtigungseinstellungen';
+  const screen = await render(
+    <ThemeProviders>
+      <div style={{ width: 150 }}>
+        <Button label={word} />
+        <ThemedButton label={word} />
+        <ClassicButton label={word} />
+        <ClassicBigButton>{word}</ClassicBigButton>
+        <LoadingActionButton>{word}</LoadingActionButton>
+      </div>
+    </ThemeProviders>,
+  );
+  for (const button of screen.getByRole('button').elements()) {
+    expect(button.getBoundingClientRect().width).toBeLessThanOrEqual(150);
+    expect(button.scrollWidth).toBeLessThanOrEqual(button.clientWidth);
+  }
 });

@@ -24,7 +24,13 @@ export function IosSwitch({ label, onChange, ...props }: IosSwitchProps) {
 
 const ON = '#313d92';
 
-const Label = styled.label({ ...touchArea, display: 'inline-flex', alignItems: 'center', gap: 10 });
+const Label = styled.label({
+  ...touchArea,
+  display: 'inline-flex',
+  alignItems: 'center',
+  gap: 10,
+  overflowWrap: 'anywhere',
+});
 
 const Track = styled.input({
   appearance: 'none',

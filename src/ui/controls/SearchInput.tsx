@@ -91,7 +91,7 @@ const Field = styled.input(({ theme }) => ({
   background: 'none',
   color: theme.colors.inputTextColor,
   // Phones zoom into a field with smaller text.
-  fontSize: 16,
+  fontSize: 'max(16px, 1rem)',
   // The box shows the focus.
   '&, &:focus-visible': { outline: 'none' },
 }));

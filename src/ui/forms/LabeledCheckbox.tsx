@@ -73,6 +73,7 @@ const LabelText = styled.span(({ theme }) => ({
   marginInlineStart: 3,
   fontSize: '0.875rem',
   fontWeight: 300,
+  overflowWrap: 'anywhere',
   '&[data-disabled=true]': { opacity: 0.5 },
   '&[data-error=true]': { color: theme.colors.errorColor },
 }));

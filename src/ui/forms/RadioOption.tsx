@@ -19,10 +19,12 @@ const Label = styled.label({
   minHeight: 44,
   fontSize: '0.875rem',
   fontWeight: 300,
+  overflowWrap: 'anywhere',
   cursor: 'pointer',
 });
 
 const Mark = styled.input(({ theme }) => ({
+  flexShrink: 0,
   width: 20,
   height: 20,
   marginInlineStart: 4,

@@ -28,7 +28,7 @@ export function CountryMenu({ findButton, chosen, choose, close }: CountryMenuPr
           key={code}
           title={`${name} +${callingCode}`}
           selected={code === chosen}
-          sx={{ gap: 1, minHeight: 44, whiteSpace: 'normal' }}
+          sx={{ gap: 1, minHeight: 44, whiteSpace: 'normal', overflowWrap: 'anywhere' }}
           onClick={() => {
             close();
             choose(code);

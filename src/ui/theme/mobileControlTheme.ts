@@ -120,6 +120,8 @@ export const mobileControlTheme: ThemeOptions = {
       styleOverrides: {
         root: {
           ...touchArea,
+          maxWidth: '100%',
+          overflowWrap: 'anywhere',
           borderRadius: 6,
           fontSize: '1rem',
           fontWeight: 500,
