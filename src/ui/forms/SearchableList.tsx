@@ -24,7 +24,7 @@ export function SearchableList({ children, ...list }: MenuListProps) {
     const field = frame.current?.querySelector('input');
     const isInField = event.target === field;
     const isTyping = event.key.length === 1 && event.key !== ' ' && !event.ctrlKey && !event.metaKey;
-    if (isInField && event.key === 'ArrowDown') {
+    if (isInField && (event.key === 'ArrowDown' || event.key === 'Enter')) {
       event.preventDefault();
       frame.current?.querySelector<HTMLElement>('li:not([aria-disabled])')?.focus();
     } else if (!isInField && isTyping) {

@@ -28,7 +28,13 @@ export function TimeDialog({ isOpen, close, value, step, title, isRequired }: Ti
     >
       <Times>
         {countUp(24).map((each) => (
-          <Time key={each} aria-pressed={each === hour} onClick={() => setHour(each)}>
+          <Time
+            key={each}
+            // Whoever uses the keys starts at the chosen hour, as in the calendar.
+            autoFocus={each === hour}
+            aria-pressed={each === hour}
+            onClick={() => setHour(each)}
+          >
             {dropZeroMinutes(formatMinutesOfDay(each * 60))}
           </Time>
         ))}
