@@ -48,3 +48,16 @@ test('a worker asks for two days and some pay, sends it once the server can, and
   await page.getByRole('button', { name: 'Close' }).tap();
   await expect.poll(() => events).toContainEqual({ name: 'mobileTimeOff:onClose', detail: null });
 });
+
+test('the form opens, too, when the signal has gone since the requests were drawn', async () => {
+  const { page } = await openPage('mobile-time-off.html');
+  await page.waitForFunction(() => {
+    const hasCome = ({ href }: { href: string }) => performance.getEntriesByName(href).length > 0;
+    const files = [...document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')];
+    const hasTexts = performance.getEntries().some(({ name }) => name.endsWith('/TimeOffRequestForm.json'));
+    return hasTexts && files.some(({ href }) => href.includes('TimeOffRequestForm')) && files.every(hasCome);
+  });
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Request time off' }).tap();
+  await page.getByRole('combobox', { name: 'Type' }).waitFor();
+});
