@@ -1,10 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import { useChat } from './ChatProvider';
 import type { LiveList, OpenList } from './ChatService';
 
 const LOADING: LiveList<never> = { items: [], hasMore: false, status: 'loading' };
 
-/** Keeps a list of the chat service open while it is shown. Pass a stable function: a new one opens another list. */
+/**
+ * Keeps a list of the chat service open while it is shown. Pass a stable function: a new one opens another list. What a
+ * lost connection has kept from loading comes as soon as there is one again.
+ */
 export function useLiveList<Item extends object>(
   keyOf: (item: Item) => unknown,
   open?: (show: (list: LiveList<Item>) => void) => OpenList,
@@ -31,7 +35,14 @@ export function useLiveList<Item extends object>(
   }, [open, round]);
 
   const loadMore = useCallback(() => opened.current?.loadMore(), []);
-  const retry = useCallback(() => setRound((count) => count + 1), []);
+  const isBegun = list.items.length > 0;
+  const retry = useCallback(
+    () => (isBegun ? loadMore() : setRound((count) => count + 1)),
+    [isBegun, loadMore],
+  );
+  const { service } = useChat();
+  const hasFailed = list.status === 'failed';
+  useEffect(() => (hasFailed ? service?.onReconnect(retry) : undefined), [hasFailed, service, retry]);
   return { ...list, loadMore, retry };
 }
 

@@ -43,8 +43,9 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
           userId={userId}
           memberCount={channel?.memberCount ?? 0}
           hasMore={hasMore}
-          isLoading={status === 'loading'}
+          status={status}
           loadMore={loadMore}
+          retry={retry}
           actions={actions}
         />
       )}

@@ -18,7 +18,14 @@ export function MessageFile({ file }: { file: ChatFile }) {
   const { t } = useTexts('messenger');
   const isConsole = useIsConsole();
   const { name, type, size, plainUrl } = file;
-  if (!plainUrl) return <Skeleton variant="rounded" width={50} height={50} />;
+  if (!plainUrl) {
+    return (
+      <OnItsWay>
+        <Skeleton variant="rounded" width={50} height={50} />
+        <bdi>{name}</bdi>
+      </OnItsWay>
+    );
+  }
 
   const address = plainUrl.trim();
   const kind = ['image', 'video'].find((one) => type.startsWith(one));
@@ -62,6 +69,16 @@ export function MessageFile({ file }: { file: ChatFile }) {
     </Tile>
   );
 }
+
+const OnItsWay = styled.div(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  color: theme.colors.lastMessage,
+  fontSize: theme.fontSize.postText,
+  overflowWrap: 'anywhere',
+  '& > span': { flexShrink: 0 },
+}));
 
 const Tile = styled(PlainButton)(({ theme }) => ({
   position: 'relative',

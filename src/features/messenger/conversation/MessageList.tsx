@@ -1,8 +1,10 @@
 import styled from '@emotion/styled';
 import { Fragment, useMemo } from 'react';
+import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { EndOfList } from '../../../ui/layout/EndOfList';
+import type { Conversation } from '../chat/ChatService';
 import { ChatMessageItem } from './ChatMessageItem';
 import { type GroupedMessage, groupMessages } from './groupMessages';
 import type { ShownMessage } from './useConversation';
@@ -13,8 +15,9 @@ interface MessageListProps {
   userId: string;
   memberCount: number;
   hasMore: boolean;
-  isLoading: boolean;
+  status: Conversation['status'];
   loadMore: () => void;
+  retry: () => void;
   actions: MessageActions;
 }
 
@@ -27,16 +30,18 @@ export function MessageList({
   userId,
   memberCount,
   hasMore,
-  isLoading,
+  status,
   loadMore,
+  retry,
   actions,
 }: MessageListProps) {
   const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
   return (
     <Scroll role="log">
       <Rows>
-        {isLoading && <Loader blocking={false} />}
-        {hasMore && !isLoading && <EndOfList atStart key={messages.length} onNear={loadMore} />}
+        {status === 'loading' && <Loader blocking={false} />}
+        {status === 'failed' && <ErrorView reload={async () => retry()} height={200} />}
+        {status === 'ready' && hasMore && <EndOfList atStart key={messages.length} onNear={loadMore} />}
         <ListItems items={groups} keyOf={keyOf}>
           {({ day, ...group }) => (
             <Fragment>

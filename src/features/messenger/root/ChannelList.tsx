@@ -36,9 +36,7 @@ export function ChannelList({ search }: { search: string }) {
         {(channel) => <MessengerChannelPreview userId={service.userId} channel={channel} />}
       </ListItems>
       {status === 'loading' && <Loader blocking={false} />}
-      {status === 'failed' && (
-        <ErrorView reload={async () => (items.length ? loadMore() : retry())} height={240} />
-      )}
+      {status === 'failed' && <ErrorView reload={async () => retry()} height={240} />}
       {status === 'ready' && hasMore && <EndOfList key={items.length} onNear={loadMore} />}
       {status === 'ready' && !items.length && (
         <EmptyStateNotice>{search ? t('no-search-results') : t('empty')}</EmptyStateNotice>

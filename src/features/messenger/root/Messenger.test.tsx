@@ -31,6 +31,17 @@ test('what is written without a connection waits, and goes once when it is back'
   await expect.element(log.getByText(/On my way|Thanks, that|See you at four/)).toBeVisible();
 });
 
+test('a conversation that was opened without a connection is there once that is back', async () => {
+  const { screen, chat } = await openMessenger();
+  await screen.getByRole('tab', { name: 'Chat' }).click();
+  await expect.element(screen.getByText('Can you bring the apron')).toBeVisible();
+  chat().setConnected(false);
+  await screen.getByText('Can you bring the apron').click();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  chat().setConnected(true);
+  await expect.element(screen.getByRole('log').getByText('Coming!')).toBeVisible();
+});
+
 test('a message that arrived although its answer was lost shows once', async () => {
   const { log, chat, write } = await openConversation();
   chat().trouble = 'lost';
