@@ -116,7 +116,7 @@ const Figures = styled.div(({ theme }) => ({
     : {
         gridColumn: 'span 2',
         alignSelf: 'stretch',
-        paddingTop: 8,
+        padding: '8px 4px 0',
         borderTop: `1px solid ${theme.colors.divider}`,
       },
   '& b': { display: 'block', color: theme.colors.title, fontSize: '1.125rem', fontWeight: 500 },
