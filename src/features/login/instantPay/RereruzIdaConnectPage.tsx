@@ -69,6 +69,7 @@ export function RereruzIdaConnectPage({
 
   const isEmbedded = mode === AuthPageMode.EMBEDDED;
   const isComplete = consent && country && state && (hasConfirmed || !needsConfirmation);
+  const hasFailed = details.hasFailed || isError;
   const reload = () => {
     if (details.hasFailed) details.reload();
     if (isError) refetch();
@@ -95,12 +96,12 @@ export function RereruzIdaConnectPage({
         <AuthText as="h1">
           <b>{namePartner(t('instant-pay.share-with-wage-stream'))}</b>
         </AuthText>
-        {details.hasFailed || isError ? (
+        {hasFailed ? (
           <ErrorView height="auto" message={t('global:error-while-trying-process-request')} reload={reload} />
         ) : (
           <SharedDetails {...details} {...dialogs} engagement={engagement} />
         )}
-        {needsConfirmation && (
+        {needsConfirmation && !hasFailed && (
           <LabeledCheckbox
             label={<LegalNotes>{namePartner(t('instant-pay.legal-notes'))}</LegalNotes>}
             checked={hasConfirmed}
@@ -113,7 +114,7 @@ export function RereruzIdaConnectPage({
             purple
             autoFocus
             id="TVE_qell_goto-wagestream_button"
-            disabled={!isComplete || isPayStateLoading || isError}
+            disabled={!isComplete || isPayStateLoading || hasFailed}
             onClick={() => (isEmbedded ? next?.() : enrol())}
           >
             {namePartner(t('instant-pay.agree'))}

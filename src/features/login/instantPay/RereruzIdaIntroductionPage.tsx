@@ -22,8 +22,8 @@ import { ProfileEmailPrompt } from '../profileEmail/ProfileEmailPrompt';
 import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { EnterpriseLogoBox } from '../shared/EnterpriseLogoBox';
-import { askToExit } from './askToExit';
 import { HistoryIcon, TransferIcon } from './connectIcons';
+import { useAskToExit } from './useAskToExit';
 
 /** What instant pay is good for. */
 export function RereruzIdaIntroductionPage() {
@@ -33,6 +33,7 @@ export function RereruzIdaIntroductionPage() {
   const hasTavrinProfile = useWorkerEngagementInfo()?.hasTavrinProfile;
   const needsEmail = useNeedsProfileEmail();
   const [isEmailAsked, setIsEmailAsked] = useState(false);
+  const askToExit = useAskToExit();
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
   usePageTitle(t('instant-pay.page-title'));

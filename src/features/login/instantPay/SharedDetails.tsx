@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useAppState, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import type { WorkerEngagementInfo } from '../context/LoginState';
 import { useStateFieldLabel } from '../shared/accountFields/accountFieldRules';
 import { BankAccountInfoButton } from './BankAccountInfoButton';
@@ -24,6 +24,7 @@ export function SharedDetails(props: SharedDetailsProps) {
   const { t } = useTexts(['onboard', 'op']);
   const { firstName = '', lastName = '', email, country } = useTavrinProfile();
   const getStateLabel = useStateFieldLabel();
+  const openDialog = useOwnDialog();
   const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
   return (
     <List>

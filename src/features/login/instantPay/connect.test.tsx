@@ -95,3 +95,14 @@ test('in the sign-in app, a new address leads over the pages for its code and it
   await userEvent.type(page.getByLabelText('1/6'), '123456');
   await expect.element(page.getByTestId('email')).toHaveValue(ADDRESS);
 });
+
+test('two quick taps on "Not now" ask once', async () => {
+  const hostOptions = { sessionId: '2'.repeat(32), needsProfileInfo: true };
+  const { outcomes } = await openLoginApp({ defaultRoute: '/instant-pay-connect' }, { hostOptions });
+  await page.getByRole('button', { name: 'Not now' }).dblClick();
+  await press('Cancel');
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await press('Not now');
+  await press('Yes, exit');
+  await expect.poll(() => outcomes).toEqual([hostOptions.sessionId]);
+});

@@ -5,7 +5,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
-import { askToExit } from './askToExit';
+import { useAskToExit } from './useAskToExit';
 
 const { RereruzIda } = DynamicOnboardingFeature;
 
@@ -14,6 +14,7 @@ export function useDeclineInstantPay() {
   const isConsole = useIsConsole();
   const features = useCurrentEnterpriseEmployment()?.dynamicOnboardingList ?? [];
   const { isMarking, markDone } = useMarkFeatureDone();
+  const askToExit = useAskToExit();
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
 

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
-import { askToExit } from '../instantPay/askToExit';
+import { useAskToExit } from '../instantPay/useAskToExit';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
@@ -40,6 +40,7 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
   const { t } = useTexts(['onboard', 'global', 'notificationsCenter']);
   const { title, description } = useFeatureTexts(feature);
   const steps = useFeatureSteps(feature);
+  const askToExit = useAskToExit();
   const isInstantPay = feature === 'RereruzIda';
   const Details = DETAILS.has(feature) ? DETAILS.get(feature) : SchedulingSteps;
   usePageTitle('');

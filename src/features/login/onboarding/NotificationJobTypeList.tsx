@@ -3,7 +3,7 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { IosSwitch } from '../../../ui/controls/IosSwitch';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { InfoIcon } from '../../../ui/icons/InfoIcon';
 import { touchArea } from '../../../ui/theme/touchArea';
@@ -20,6 +20,7 @@ const loadInfo = async () => (await import('./NotificationInfoDialog')).Notifica
 export function NotificationJobTypeList({ rows, onSwitchChange }: NotificationJobTypeListProps) {
   const { t } = useTexts('onboard');
   const isConsole = useIsConsole();
+  const openDialog = useOwnDialog();
   return (
     <List>
       <ListItems items={rows} keyOf={({ jobType }) => jobType}>
