@@ -12,10 +12,11 @@ interface BusinessGateProps {
  * location loads anew, and the screen must not lose what it holds.
  */
 export function BusinessGate({ isBusinessNeeded, children }: BusinessGateProps) {
-  const { businessLoaded } = useAppState();
+  const { businessLoaded, needsSession } = useAppState();
   const hasSession = useHasSession();
   const wasOpen = useRef(false);
-  const isOpen = !isBusinessNeeded || businessLoaded || (wasOpen.current && hasSession);
+  // Without a session there is no business to wait for: people sign in then.
+  const isOpen = !isBusinessNeeded || businessLoaded || (hasSession ? wasOpen.current : !needsSession);
   wasOpen.current = Boolean(isOpen);
   return (
     <Suspense>

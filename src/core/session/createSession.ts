@@ -83,6 +83,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
     if (!initialState.needsBusinessInfo) return;
     const businessId = getLocationId();
+    // Whoever has signed in just now may have no job yet.
+    if (!businessId && !initialState.needsSession) return;
     if (!businessId) throw reportMissingLocation();
     // Whoever waits for the main data doesn't wait for the business.
     loadBusiness(businessId);

@@ -196,3 +196,10 @@ test.each([
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');
   expect(outcomes).toEqual(expected);
 });
+
+test('an app that opens the sign-in with an ended session gets a new one', async () => {
+  const hostOptions = { sessionId: 'ended', locationId: 'loc-pier', requiresBusiness: true };
+  const { outcomes } = await openLoginApp(undefined, { hostOptions });
+  await signIn('luis');
+  await expect.poll(() => outcomes).toContain(luis);
+});

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { useNavigate } from 'react-router';
+import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { useAppState, useTavrinProfile } from '../../../core/session/AppContext';
+import { useAppState, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { useTexts } from '../../../i18n/useTexts';
@@ -52,6 +52,7 @@ export function RereruzIdaConnectPage({
 }: RereruzIdaConnectPageProps) {
   const { t } = useTexts('onboard');
   const { enterpriseData } = useAppState();
+  const hasSession = useHasSession();
   const { country, state } = useTavrinProfile();
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
@@ -65,6 +66,7 @@ export function RereruzIdaConnectPage({
   const { consent } = details;
   const needsConfirmation = Boolean(consent?.maskedBankAccountInformation);
   usePageTitle(enterpriseData?.displayName || t('instant-pay.page-title'));
+  if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   if (details.isLoading) return <PageProgress mode={mode} />;
 
   const isEmbedded = mode === AuthPageMode.EMBEDDED;
