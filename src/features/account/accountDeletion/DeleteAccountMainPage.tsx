@@ -1,5 +1,7 @@
 import styled from '@emotion/styled';
+import { useState } from 'react';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useInterval } from '../../../core/platform/useInterval';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
@@ -7,10 +9,15 @@ import { SecurityPageHeader, SecurityPageLayout } from '../layout/SecurityPageLa
 import { RedCrossIcon, WarningTriangleIcon } from './deletionIcons';
 import { useDeleteAccount } from './useDeleteAccount';
 
+/** The button may lie where the one was that has opened the page: a second quick tap must not delete anything. */
+const QUICK_TAP_MS = 1000;
+
 /** Says what goes with the account and what stays, before anything happens. */
 export function DeleteAccountMainPage() {
   const { t } = useTexts('auth');
   const { deleteAccount, isBusy } = useDeleteAccount();
+  const [isReady, setIsReady] = useState(false);
+  useInterval(() => setIsReady(true), isReady ? undefined : QUICK_TAP_MS);
   usePageTitle(t('account-deletion.delete-your-account'));
   return (
     <SecurityPageLayout>
@@ -37,7 +44,7 @@ export function DeleteAccountMainPage() {
           {t('account-deletion.any-employment-related-information-will-be-unaffected')}
         </li>
       </Consequences>
-      <ClassicBigButton danger loading={isBusy} onClick={deleteAccount}>
+      <ClassicBigButton danger disabled={!isReady} loading={isBusy} onClick={deleteAccount}>
         {t('account-deletion.delete-tavrin-profile')}
       </ClassicBigButton>
     </SecurityPageLayout>

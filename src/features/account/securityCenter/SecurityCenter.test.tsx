@@ -70,6 +70,17 @@ test('an account without an e-mail address goes without a code, and Back signs n
   expect(signOuts).toEqual([]);
 });
 
+test('two quick taps delete nothing', async () => {
+  await openSecurityCenter(() => {});
+  await expect.element(button('Delete')).toBeVisible();
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await button('Delete').click();
+  await expect.element(button('Delete Tavrin profile')).toBeDisabled();
+  vi.advanceTimersByTime(1000);
+  await expect.element(button('Delete Tavrin profile')).toBeEnabled();
+});
+
 test('whoever goes back while the server is asked keeps the account', async () => {
   const { api } = await openSecurityCenter(({ records }) => {
     records.security.deletion = { canDeleteAccount: true, isEmailPresent: false };
