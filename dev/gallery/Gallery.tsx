@@ -23,6 +23,7 @@ interface GalleryProps {
 export function Gallery({ themeName, direction, widget }: GalleryProps) {
   const context = {
     api,
+    quietApi: api,
     appState: { business: locations[0] },
     isConsole: themeName === 'console',
     isRTL: direction === 'rtl',
