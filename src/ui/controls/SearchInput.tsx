@@ -31,7 +31,8 @@ export function SearchInput({ onClear, onSend, noIcon, inputProps, ...props }: S
   }
 
   function sendOnEnter(event: KeyboardEvent) {
-    if (event.key !== 'Enter' || !onSend) return;
+    // While somebody writes Japanese or Chinese, Enter only picks the characters.
+    if (event.key !== 'Enter' || event.nativeEvent.isComposing || !onSend) return;
     onSend();
     // A phone's keyboard would cover what is found.
     input.current?.blur();

@@ -21,6 +21,8 @@ export function SearchableList({ children, ...list }: MenuListProps) {
 
   // The focus starts on the list, so that a phone keeps its keyboard away until somebody wants to search.
   const moveFocus = (event: KeyboardEvent) => {
+    // The keys belong to the choice of Japanese or Chinese characters.
+    if (event.nativeEvent.isComposing) return;
     const field = frame.current?.querySelector('input');
     const isInField = event.target === field;
     const isTyping = event.key.length === 1 && event.key !== ' ' && !event.ctrlKey && !event.metaKey;
