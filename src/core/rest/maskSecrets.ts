@@ -29,7 +29,7 @@ export function maskSecretsInUrl(url: string) {
 }
 
 function maskEntry(name: string, value: unknown): unknown {
-  if (SECRET_NAME.test(name) && (typeof value === 'string' || typeof value === 'number')) {
+  if ((typeof value === 'string' || typeof value === 'number') && SECRET_NAME.test(name)) {
     return value === '' ? value : MASK + (SESSION_NAME.test(name) ? getReadableEnd(String(value)) : '');
   }
   if (typeof value === 'string') return SIGNED_TOKEN.test(value) ? MASK : value;
@@ -38,10 +38,15 @@ function maskEntry(name: string, value: unknown): unknown {
     return masked.some((item, index) => item !== value[index]) ? masked : value;
   }
   if (!isRecord(value)) return value;
-  const changes = Object.entries(value)
-    .map(([key, item]) => [key, maskEntry(key, item)] as const)
-    .filter(([key, item]) => item !== value[key]);
-  return changes.length ? { ...value, ...Object.fromEntries(changes) } : value;
+  // Every answer passes here before its screen draws: only those that hold a secret are copied.
+  let masked = value;
+  for (const key of Object.keys(value)) {
+    const item = maskEntry(key, value[key]);
+    if (item === value[key]) continue;
+    if (masked === value) masked = { ...value };
+    masked[key] = item;
+  }
+  return masked;
 }
 
 const getReadableEnd = (session: string) => (session.length < LONG ? '' : session.slice(-READABLE_END));
