@@ -28,8 +28,8 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   return (
     <>
       <div ref={list}>
-        {ids.slice(0, drawnCount).map((id) => (
-          <ListedPost key={id} id={id} openPost={openPost} />
+        {ids.slice(0, drawnCount).map((id, index) => (
+          <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
         ))}
       </div>
       {drawnCount >= ids.length && children}
@@ -49,13 +49,17 @@ function useCountUp(end: number) {
 
 interface ListedPostProps {
   id: string;
+  /** When it comes. Later posts may stand above it. */
+  isOnScreen: boolean;
   openPost?: (post: Post) => void;
 }
 
-const ListedPost = memo(function ListedPost({ id, openPost }: ListedPostProps) {
+const ListedPost = memo(function ListedPost({ id, isOnScreen, openPost }: ListedPostProps) {
   const post = useStoreSelector(({ posts }) => posts.entities[id]);
+  // The browser would lay it out twice to find out that it has to be drawn.
+  const [style] = useState(isOnScreen ? { contentVisibility: 'visible' as const } : undefined);
   return (
-    <Place hidden={post?.hidden}>
+    <Place hidden={post?.hidden} style={style}>
       <ListItems items={[post]} keyOf={() => id}>
         {(shown) => <PostCard post={shown} onOpen={openPost} />}
       </ListItems>
