@@ -137,6 +137,15 @@ test.each([
   unmount();
 });
 
+test('after a location that does not exist, the one that the app passes next counts', async () => {
+  const options = signIn(startStandInApi());
+  await renderIntoContainer(container, 'Note', { ...options, locationId: 'closed' }, { title: 'Notes' });
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  const unmount = await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
+  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  unmount();
+});
+
 test('a session that ends says so, and the next one starts anew', async () => {
   const api = startStandInApi();
   await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });

@@ -14,6 +14,7 @@ export interface Rendering {
   session: Session;
   /** The session that the host passed. The server may have renewed it since. */
   givenSessionId?: string;
+  givenLocationId?: string;
   /** Resolves when the answers that the screen starts with are there, or have failed. */
   firstAnswers: Promise<unknown>;
   drawing?: Drawing;
@@ -49,7 +50,14 @@ export function claimRendering(
   // All at the same time: with its code in the cache, a page waits longest for calls that follow one another. The
   // screen asks again when one fails, and says what is wrong.
   const firstAnswers = Promise.allSettled([session.startLoading(), firstCalls[name]?.(session, props)]);
-  const rendering = { element, name, session, givenSessionId: hostOptions.sessionId, firstAnswers };
+  const rendering = {
+    element,
+    name,
+    session,
+    givenSessionId: hostOptions.sessionId,
+    givenLocationId: hostOptions.locationId,
+    firstAnswers,
+  };
   renderings.set(element, rendering);
   return rendering;
 }
@@ -57,8 +65,9 @@ export function claimRendering(
 function isUsable(rendering: Rendering, hostOptions: HostOptions, name: string) {
   const { appError, needsBusinessInfo } = rendering.session.getState();
   if (rendering.hasCrashed || appError === SESSION_ENDED) return false;
-  // What covers one screen says nothing about another.
-  if (appError && name !== rendering.name) return false;
+  // What covers one screen, or one location, says nothing about another.
+  const isSamePlace = name === rendering.name && hostOptions.locationId === rendering.givenLocationId;
+  if (appError && !isSamePlace) return false;
   if (needsBusiness(hostOptions) && !needsBusinessInfo) return false;
   return isSameSession(rendering, hostOptions.sessionId);
 }

@@ -83,6 +83,14 @@ test.each([
   expect(requests).toEqual(expected);
 });
 
+test('the business that the host passed is not taken for that of another location', async () => {
+  const business = { businessId: 'l9', firstDayOfWeek: 0, name: 'Passed' };
+  const { session } = startSession({ relyOnPassedSetup: true, business });
+  await expect.poll(() => session.getState()).toMatchObject({ businessLoaded: true, business });
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
+  await expect.poll(() => session.getState().business?.name).toBe('Pier 4');
+});
+
 test('the location chosen last stays, whatever order the answers come in', async () => {
   const slow = new Promise<Response>((resolve) => {
     setTimeout(() => resolve(Response.json({ businessId: 'slow' })), 40);

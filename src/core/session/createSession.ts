@@ -126,11 +126,15 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
   }
 
-  const isBusinessPassed = () =>
-    initialState.relyOnPassedSetup && (initialState.business?.firstDayOfWeek ?? -1) >= 0;
+  /** The host may have passed the business of this location, but that of no other one. */
+  function isBusinessPassed(businessId: string) {
+    const { relyOnPassedSetup, business, locationId } = initialState;
+    const isComplete = (business?.firstDayOfWeek ?? -1) >= 0;
+    return relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);
+  }
 
   async function fetchBusiness(placeholder: Business) {
-    if (isBusinessPassed()) return placeholder;
+    if (isBusinessPassed(placeholder.businessId)) return placeholder;
     const business = await api.get<Business | undefined>(describeBusinessCall(placeholder.businessId));
     if (!business?.businessId) throw new Error('The answer holds no business');
     return business;
@@ -139,7 +143,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   /** Its answer is then there when the person is known. */
   function askForBusinessEarly() {
     const businessId = getLocationId();
-    if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed()) return;
+    if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed(businessId)) return;
     ask(describeBusinessCall(businessId)).catch(() => {});
   }
 
