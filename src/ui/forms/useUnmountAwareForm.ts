@@ -4,15 +4,17 @@ import { useUnmountAnswer } from './useUnmountAnswer';
 
 /**
  * `useForm` for a screen that somebody may leave half-way. Before the host closes the screen it asks whether
- * it may; the form answers with its dirty flag. Nothing is left for the screen to do.
+ * it may; the form answers with its dirty flag. Nothing is left for the screen to do. `isKept` says that what the form
+ * holds is there again when it comes back.
  */
 export function useUnmountAwareForm<Fields extends FieldValues = FieldValues>(
   options?: UseFormProps<Fields>,
+  isKept = false,
 ) {
   const form = useForm<Fields>(options);
   const { subscribe } = form;
   const isDirty = useRef(false);
-  useUnmountAnswer(isDirty);
+  useUnmountAnswer(isDirty, isKept);
 
   useEffect(
     () =>

@@ -21,7 +21,7 @@ interface EditMessageInputProps {
 /** Takes the place of a message while its writer changes it. */
 export function EditMessageInput({ initialText, onChange, onClose, onSend }: EditMessageInputProps) {
   const { t } = useTexts(['global', 'messenger']);
-  const form = useUnmountAwareForm({ defaultValues: { text: initialText } });
+  const form = useUnmountAwareForm({ defaultValues: { text: initialText } }, true);
   const text = form.watch('text');
   const [isSending, setIsSending] = useState(false);
 

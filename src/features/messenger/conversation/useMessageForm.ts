@@ -8,7 +8,7 @@ const EMPTY: Draft = { message: '', attachments: [] };
 /** What is being written to a conversation. It is still there after a look into another one. */
 export function useMessageForm(url: string) {
   const { outbox } = useChat();
-  const form = useUnmountAwareForm<Draft>({ defaultValues: EMPTY });
+  const form = useUnmountAwareForm<Draft>({ defaultValues: EMPTY }, true);
   const { reset, getValues } = form;
 
   useEffect(() => {

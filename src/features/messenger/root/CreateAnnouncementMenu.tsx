@@ -8,6 +8,7 @@ import type { MenuAction } from '../../../ui/menus/ActionsMenu';
 import { OnDemand } from '../../../ui/OnDemand';
 import { ResultsIcon } from '../../composer/shared/settings/settingIcons';
 import { useSetCurrentAnnouncementId } from '../announcements/currentAnnouncement';
+import { useLeaving } from '../shared/leaving';
 import { MessengerCreateButton } from '../shared/listPanel';
 import { useSetMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerView } from '../state/chatState';
@@ -18,6 +19,7 @@ export function CreateAnnouncementMenu() {
   const { hasPermission } = useAppContext();
   const { isAnnouncementsEnabled } = useMessagingPreferences();
   const setView = useSetMessengerView();
+  const leave = useLeaving();
   const setCurrentId = useSetCurrentAnnouncementId();
   const [isOpen, setIsOpen] = useState(false);
   const frame = useRef<HTMLDivElement>(null);
@@ -29,10 +31,11 @@ export function CreateAnnouncementMenu() {
       id: 'tavrin_consCC_messages_Create_CreateAnnouncement_item',
       text: t('menu-item-label-create-announcement'),
       Icon: <EditIcon />,
-      handleClick() {
-        setCurrentId(null);
-        setView(MessengerView.AnnouncementCreating);
-      },
+      handleClick: () =>
+        leave(() => {
+          setCurrentId(null);
+          setView(MessengerView.AnnouncementCreating);
+        }),
     },
   ];
   if (hasPermission('create.poll')) {
@@ -40,7 +43,7 @@ export function CreateAnnouncementMenu() {
       id: 'tavrin_consCC_messages_Create_CreateSurvey_item',
       text: t('menu-item-label-create-survey'),
       Icon: <ResultsIcon size={16} color="#53585F" />,
-      handleClick: () => setView(MessengerView.SurveyCreating),
+      handleClick: () => leave(() => setView(MessengerView.SurveyCreating)),
     });
   }
   return (

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { tap } from '../../../../dev/api/tap';
 import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 
@@ -90,6 +91,20 @@ test('the back button of the app closes a question first, and asks before a new 
   await name.fill('');
   goBack();
   await expect.element(create).toBeVisible();
+});
+
+test('on the console, another conversation doesn’t take the place of one that is being written unasked', async () => {
+  const { screen } = await openMessenger({ themeName: 'console' });
+  await tap(screen.getByRole('tab', { name: 'Chat' }));
+  await tap(screen.getByRole('button', { name: 'New conversation' }));
+  const name = screen.getByPlaceholder('Conversation name');
+  await name.fill('Sunday crew');
+  await tap(screen.getByText('Can you bring the apron'));
+  await tap(screen.getByRole('button', { name: 'Cancel' }));
+  await expect.element(name).toHaveValue('Sunday crew');
+  await tap(screen.getByText('Can you bring the apron'));
+  await tap(screen.getByRole('dialog').getByRole('button', { name: 'Close' }));
+  await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
 });
 
 test('the host hears how many messages and announcements wait', async () => {

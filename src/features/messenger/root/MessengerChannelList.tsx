@@ -13,6 +13,7 @@ import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAl
 import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
 import { useChat } from '../chat/ChatProvider';
 import { useSetEditingChannel } from '../shared/conversationSelection';
+import { useLeaving } from '../shared/leaving';
 import {
   MessengerCreateButton,
   MessengerListArrow,
@@ -37,6 +38,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
   const tab = useMessengerTab();
   const setTab = useSetMessengerTab();
   const setView = useSetMessengerView();
+  const leave = useLeaving();
   const setEditingChannel = useSetEditingChannel();
   const [search, setSearch] = useState('');
   const clearSearch = useCallback(() => setSearch(''), []);
@@ -64,7 +66,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
               id="tavrin_consCC_messages_Close_btn"
               type="button"
               aria-label={t('close')}
-              onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose)}
+              onClick={() => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose))}
             >
               <CloseIcon />
             </MessengerHeaderButton>
@@ -93,7 +95,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
                 </>
               }
               disabled={!service}
-              onClick={createConversation}
+              onClick={() => leave(createConversation)}
             />
           )}
           {!isChat && <CreateAnnouncementMenu />}

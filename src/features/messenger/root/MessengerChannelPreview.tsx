@@ -18,6 +18,7 @@ import {
   UnreadCountBadge,
 } from '../shared/channelPreview';
 import { useCurrentConversationUrl, useSetCurrentConversationUrl } from '../shared/conversationSelection';
+import { useLeaving } from '../shared/leaving';
 import { useSetMessengerView } from '../shared/MessengerStateProvider';
 import { toMemberId } from '../shared/messengerUserId';
 import { nameConversation } from '../shared/nameConversation';
@@ -35,6 +36,7 @@ export const MessengerChannelPreview = memo(function MessengerChannelPreview({
 }: MessengerChannelPreviewProps) {
   const { t } = useTexts(['messenger', 'global']);
   const setView = useSetMessengerView();
+  const leave = useLeaving();
   const setCurrentUrl = useSetCurrentConversationUrl();
   const isCurrent = useCurrentConversationUrl() === channel.url;
   const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(CommunicationModule.Chat));
@@ -48,10 +50,12 @@ export const MessengerChannelPreview = memo(function MessengerChannelPreview({
       isCurrentChannel={isCurrent}
       aria-current={isCurrent || undefined}
       blurred={isBlurred}
-      onClick={() => {
-        setCurrentUrl(channel.url);
-        setView(MessengerView.Conversation);
-      }}
+      onClick={() =>
+        leave(() => {
+          setCurrentUrl(channel.url);
+          setView(MessengerView.Conversation);
+        })
+      }
     >
       <InitialsAvatar size="small" src={other} badge={isOnline} aria-hidden />
       <ChannelPreviewBody>

@@ -9,6 +9,7 @@ import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { hasInputToLose } from '../../../ui/forms/useUnmountAnswer';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useSetCurrentConversationUrl } from '../shared/conversationSelection';
+import { LeavingContext } from '../shared/leaving';
 import { useMessengerView, useSetMessengerView } from '../shared/MessengerStateProvider';
 import { MessengerView } from '../state/chatState';
 import { MessengerChannelList } from './MessengerChannelList';
@@ -17,13 +18,6 @@ import { useMessengerTabs } from './useMessengerTabs';
 import { useUnreadMessages } from './useUnreadMessages';
 
 const CREATING = [MessengerView.AnnouncementCreating, MessengerView.ConversationCreating];
-/** What somebody writes in these goes with them. */
-const WRITING = [
-  ...CREATING,
-  MessengerView.AnnouncementEditing,
-  MessengerView.ConversationEditing,
-  MessengerView.SurveyCreating,
-];
 
 /** On the phone the list or what is open, on the console both side by side over the page. */
 export function MessengerLayout({ userId }: { userId: string }) {
@@ -32,7 +26,8 @@ export function MessengerLayout({ userId }: { userId: string }) {
   const setView = useSetMessengerView();
   const setCurrentUrl = useSetCurrentConversationUrl();
   const { tabs, resetTab } = useMessengerTabs(useUnreadMessages() > 0);
-  const [isAsking, setIsAsking] = useState(false);
+  /** What waits for the answer to a question. */
+  const [next, setNext] = useState<() => void>();
 
   const startAnew = useCallback(() => {
     resetTab();
@@ -42,30 +37,25 @@ export function MessengerLayout({ userId }: { userId: string }) {
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, startAnew);
 
   const isConsole = useIsConsole();
-  const wouldLose = useCallback(() => WRITING.includes(view) && hasInputToLose(), [view]);
+  const leave = useCallback((goOn: () => void) => {
+    if (hasInputToLose()) setNext(() => goOn);
+    else goOn();
+  }, []);
   const goBack = useCallback(() => {
-    if (isConsole || closeTopLayer()) return;
-    if (wouldLose()) setIsAsking(true);
-    else setView(MessengerView.Empty);
-  }, [isConsole, wouldLose, setView]);
+    if (!isConsole && !closeTopLayer()) leave(() => setView(MessengerView.Empty));
+  }, [isConsole, leave, setView]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, goBack);
-
-  /** On the phone the list is behind it, on the console the page. */
-  function close() {
-    setIsAsking(false);
-    if (isConsole) dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
-    else setView(MessengerView.Empty);
-  }
 
   function closeFromOutside({ target, currentTarget }: MouseEvent) {
     if (target !== currentTarget) return;
-    if (CREATING.includes(view) || wouldLose()) setIsAsking(true);
-    else close();
+    const close = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose);
+    if (CREATING.includes(view)) setNext(() => close);
+    else leave(close);
   }
 
   const list = <MessengerChannelList tabs={tabs} />;
   const details = <MessengerDetails userId={userId} />;
-  const question = isAsking && (
+  const question = next && (
     <OnDemand load={loadConfirmDialog}>
       {({ ConfirmDialog }) => (
         <ConfirmDialog
@@ -73,8 +63,11 @@ export function MessengerLayout({ userId }: { userId: string }) {
           title={t('close-chat')}
           description={t('close-chat-description')}
           approveText={t('global:close')}
-          onApprove={close}
-          onCancel={() => setIsAsking(false)}
+          onApprove={() => {
+            setNext(undefined);
+            next();
+          }}
+          onCancel={() => setNext(undefined)}
         />
       )}
     </OnDemand>
@@ -82,21 +75,23 @@ export function MessengerLayout({ userId }: { userId: string }) {
   if (!isConsole) {
     // Both stay: whoever comes back finds the list as it was.
     return (
-      <>
+      <LeavingContext value={leave}>
         <Pane hidden={view !== MessengerView.Empty}>{list}</Pane>
         <Pane hidden={view === MessengerView.Empty}>{details}</Pane>
         {question}
-      </>
+      </LeavingContext>
     );
   }
   return (
-    <Backdrop id="chat-backdrop" onClick={closeFromOutside}>
-      <Frame onClick={closeFromOutside}>
-        {details}
-        {list}
-      </Frame>
-      {question}
-    </Backdrop>
+    <LeavingContext value={leave}>
+      <Backdrop id="chat-backdrop" onClick={closeFromOutside}>
+        <Frame onClick={closeFromOutside}>
+          {details}
+          {list}
+        </Frame>
+        {question}
+      </Backdrop>
+    </LeavingContext>
   );
 }
 

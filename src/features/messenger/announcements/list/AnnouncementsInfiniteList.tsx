@@ -10,6 +10,7 @@ import { Loader } from '../../../../ui/feedback/Loader';
 import { EndOfList } from '../../../../ui/layout/EndOfList';
 import { SectionSpacer } from '../../../../ui/layout/sections';
 import { OnDemand } from '../../../../ui/OnDemand';
+import { useLeaving } from '../../shared/leaving';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { MessengerView } from '../../state/chatState';
 import { useSetCurrentAnnouncementId } from '../currentAnnouncement';
@@ -34,13 +35,15 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   const { list, currentId, hasNextPage, isLoading, error, reload } = useAnnouncementsList(filter);
   const setCurrentId = useSetCurrentAnnouncementId();
   const setView = useSetMessengerView();
+  const leave = useLeaving();
   const open = useCallback(
-    (objectId: string) => {
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.open, objectId);
-      setCurrentId(objectId);
-      setView(MessengerView.Announcement);
-    },
-    [setCurrentId, setView],
+    (objectId: string) =>
+      leave(() => {
+        dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.open, objectId);
+        setCurrentId(objectId);
+        setView(MessengerView.Announcement);
+      }),
+    [leave, setCurrentId, setView],
   );
   const isEmpty = list.every((announcement) => announcement?.hidden);
   const isFirstPage = filter.page === 0;
