@@ -1,6 +1,7 @@
 import Tab from '@mui/material/Tab';
 import Tabs from '@mui/material/Tabs';
 import type { ReactElement } from 'react';
+import { useTexts } from '../../i18n/useTexts';
 import { tokens } from '../theme/tokens';
 
 export interface TabEntry<Value> {
@@ -8,7 +9,7 @@ export interface TabEntry<Value> {
   label: string;
   value: Value;
   icon?: ReactElement;
-  /** A dot at the label: there is something new. */
+  /** A dot at the label: there are new messages. */
   showBadge?: boolean;
 }
 
@@ -35,6 +36,7 @@ export function TabsBar<Value extends string | number>({
   fullWidth,
   vertical,
 }: TabsBarProps<Value>) {
+  const { t } = useTexts('global');
   return (
     <Tabs
       aria-label={label}
@@ -52,6 +54,7 @@ export function TabsBar<Value extends string | number>({
           id={id}
           value={value}
           disabled={disabled}
+          aria-description={showBadge ? t('new-message') : undefined}
           icon={icon}
           iconPosition="start"
           label={<span data-new={showBadge}>{text}</span>}
