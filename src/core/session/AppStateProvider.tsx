@@ -29,6 +29,7 @@ function buildActions({ dispatch, ...session }: Session) {
     setSessionId: session.setSessionId,
     setApiPath: session.setApiPath,
     clearAppState: session.clearAppState,
+    renewSession: session.calls.renew,
     endSession: session.calls.refuse,
     setAppError: (data) => dispatch({ type: 'set app error', data }),
     setProfile: (data) => dispatch({ type: 'set profile', data }),

@@ -1,14 +1,14 @@
 import { type ReactNode, useMemo, useState } from 'react';
 import { createApiClient } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { i18n } from '../../../i18n/i18n';
-import { useSetSession } from '../session/useSetSession';
 import { forgetPerson, type LoginState } from './LoginState';
 import { LoginStateContext } from './LoginStateContext';
 
 export function LoginStateProvider({ children }: { children: ReactNode }) {
-  const { getAppState, endSession } = useAppContext();
-  const setSession = useSetSession();
+  const { getAppState, renewSession, endSession } = useAppContext();
   const [state, setState] = useState<LoginState>({});
   const [actions] = useState(() => ({
     update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
@@ -18,7 +18,12 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
       // Answers may have renewed it for this client alone.
       on401: () => endSession(getAppState().sessionId ?? ''),
       // Before a sign-in is complete, an answer may name the session of somebody who still has to pass a test.
-      onSessionIdReceived: (sessionId) => getAppState().sessionId && setSession(sessionId),
+      onSessionIdReceived(sessionId) {
+        const current = getAppState().sessionId;
+        if (!current) return;
+        renewSession(current, sessionId);
+        appKeyValueStore2.set(StorageKey.AuthToken, sessionId);
+      },
     }),
   }));
   const value = useMemo(() => ({ ...actions, state }), [actions, state]);

@@ -4,6 +4,7 @@ import { page } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { NotificationConsentPage } from './NotificationConsentPage';
 
@@ -46,4 +47,21 @@ test.each([
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Allow Notifications' })).toBeVisible();
   expect([...told, ...sent()]).toEqual([]);
+});
+
+test('onboarding ends also in a session that the server has renewed on the way', async () => {
+  const { api } = await openLoginApp(
+    { defaultRoute: '/notification-center' },
+    {
+      hostOptions: { sessionId: '8'.repeat(32), themeName: 'console' },
+      prepare: (standIn) =>
+        standIn.override(
+          rest.get('communicationcenter/worker-8', () =>
+            HttpResponse.json({ records: [] }, { headers: { sessionId: 'renewed' } }),
+          ),
+        ),
+    },
+  );
+  await page.getByRole('button', { name: 'Maybe Later' }).click();
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('worker/dynamicOnboard');
 });
