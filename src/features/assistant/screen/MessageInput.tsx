@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type Ref, useCallback, useImperativeHandle } from 'react';
+import { type Ref, useCallback, useEffect, useImperativeHandle } from 'react';
 import { useStore } from 'react-redux';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
@@ -13,6 +13,7 @@ import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { askAssistant } from '../api/askAssistant';
 import { MicrophoneIcon, SendIcon } from '../shared/copilotIcons';
 import { COPILOT_COLOR, COPILOT_ID_PREFIX } from '../shared/copilotVocabulary';
+import { setDraft } from '../state/chatCopilotSlice';
 import { useIsAnswering } from './copilotHooks';
 import { RecordingBox } from './RecordingBox';
 import { CopilotVoiceState, useVoiceQuestion } from './useVoiceQuestion';
@@ -45,6 +46,11 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
     [setValue],
   );
   useImperativeHandle(ref, () => ({ write }), [write]);
+  useEffect(() => {
+    const draft = getState().chatCopilot.topics[topic]?.draft;
+    if (draft) write(draft);
+    return () => void dispatch(setDraft(getValues('content'), topic));
+  }, [dispatch, getState, topic, write, getValues]);
 
   const voice = useVoiceQuestion(topic, write);
   const isTyping = voice.state === Initial || voice.state === Failed;

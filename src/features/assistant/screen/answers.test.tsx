@@ -7,10 +7,11 @@ import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { ChatCopilot } from './ChatCopilot';
 
 const { Schedule, ShiftEditAssistant } = CopilotTopic;
+const WEEK = { startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
 
 /** Opens a topic in which the assistant begins with this answer. */
 async function openWithAnswer(topic: CopilotTopic, record: object) {
-  const opening = { topic, startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
+  const opening = { topic, ...WEEK };
   onTestFinished(
     listenToEvents({ 'chatCopilot:onOpen': () => dispatchIntegrationEvent('chatCopilot:open', opening) }),
   );
@@ -92,5 +93,10 @@ test('a question that got no answer is in the input again, for another try', asy
   await input.fill('Who is ill?');
   await screen.getByRole('button', { name: 'Send' }).click();
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(input).toHaveValue('Who is ill?');
+
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await expect.element(input).not.toBeInTheDocument();
+  dispatchIntegrationEvent('chatCopilot:open', { topic: Schedule, ...WEEK });
   await expect.element(input).toHaveValue('Who is ill?');
 });

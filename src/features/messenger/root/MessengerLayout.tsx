@@ -30,6 +30,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
   const [next, setNext] = useState<() => void>();
 
   const startAnew = useCallback(() => {
+    setNext(undefined);
     resetTab();
     setView(MessengerView.Empty);
     setCurrentUrl(null);
