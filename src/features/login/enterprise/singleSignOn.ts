@@ -1,10 +1,10 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useIsConsole } from '../../../core/session/AppContext';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { useLoginState } from '../context/LoginStateContext';
-import { useAskHostOnce } from './useAskHostOnce';
 
 /** Whether the people of the chosen enterprise sign in on its own page, here or elsewhere. */
 export function useHasSsoUrl() {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { getApiBase } from '../../../core/rest/apiBase';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -16,7 +17,6 @@ import { describeSearchFailure } from './describeSearchFailure';
 import { readScannedEnterprise } from './readScannedEnterprise';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
 import { useApplyEnterpriseMetaData } from './useApplyEnterpriseMetaData';
-import { useAskHostOnce } from './useAskHostOnce';
 import { useLoadEnterpriseProfile } from './useLoadEnterpriseProfile';
 
 export interface FindEnterpriseOptions {

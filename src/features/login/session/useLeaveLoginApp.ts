@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -13,25 +12,20 @@ interface LeaveOptions {
   hasNewEmployment?: boolean;
 }
 
-const QUICK_TAPS_MS = 500;
-
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
   const { getAppState, setApiPath, isConsole } = useAppContext();
   const state = useLoginState();
-  const leftAt = useRef(-Infinity);
+  // The second of two quick taps could close a screen of the app that lies below.
+  const tellHost = useAskHostOnce();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
-    // The second of two quick taps could close a screen of the app that lies below.
-    const now = performance.now();
-    if (now - leftAt.current < QUICK_TAPS_MS) return;
-    leftAt.current = now;
     const { sessionId, employments = [] } = getAppState();
     // Nothing has come of the search for a further employer.
     if (state.sessionApiPath && !hasNewEmployment) setApiPath(state.sessionApiPath);
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
     if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
     const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, {
+    tellHost(INTEGRATION_EVENTS.login.unmount, {
       sessionId,
       enterpriseId: employments.find((employment) => employment.sessionId)?.enterpriseId,
       enterpriseProfile,
