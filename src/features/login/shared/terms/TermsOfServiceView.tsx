@@ -98,17 +98,17 @@ const Notice = styled.p(({ theme }) => ({
   lineHeight: 1.4,
 }));
 
-/** On a phone the buttons share a row, and the line between them goes below. */
+/** On a phone the buttons share a row for as long as their texts fit, and the line between them goes below. */
 const Choice = styled.div(({ theme }) => ({
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'center',
   gap: 8,
-  button: { flex: 1, height: 44, margin: 0 },
+  button: { flex: '1 0 40%', minWidth: 'fit-content', minHeight: 44, margin: 0 },
   p: { flexBasis: '100%', order: 1 },
   [`@media ${theme.themeDevices.sm}`]: {
     flexWrap: 'nowrap',
-    button: { flex: 'none', height: 36 },
+    button: { flex: 'none', minHeight: 36 },
     p: { flex: 1, order: 'initial' },
   },
 }));
