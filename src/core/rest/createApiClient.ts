@@ -49,7 +49,7 @@ export function createApiClient(
     const answer = await sendCall(request, { ...options, sessionId: sent });
     const { response, failure } = answer;
     const isRefused = response?.status === 401 && isOfSession;
-    if (isRefused && session.isRenewed(sent)) return call(request);
+    if (isRefused && (await session.isOutdated(sent))) return call(request);
 
     const responseBody = await readBody(answer, request.format);
     const record = buildRecord(request, options, response, responseBody);

@@ -2,6 +2,9 @@ import { renewAskers } from './earlyAnswers';
 
 export type TrackedSession = ReturnType<typeof trackSession>;
 
+/** How much later than a refusal the answer may come that has renewed the session. */
+const OVERTAKING_MS = 1000;
+
 /**
  * Knows in which session calls go out: in the given one, until an answer renews it. When another one is given,
  * somebody else has signed in, or the same person elsewhere: answers to earlier calls then say nothing about it.
@@ -10,6 +13,7 @@ export function trackSession(getGiven: () => string | undefined) {
   let given = '';
   /** Of one sign-in, the newest last. */
   let ids = [given];
+  const waiting = new Set<() => void>();
 
   function getCurrent() {
     const latest = getGiven() ?? '';
@@ -18,16 +22,30 @@ export function trackSession(getGiven: () => string | undefined) {
     return ids.at(-1) ?? '';
   }
 
+  const isRenewed = (sent: string) => sent !== getCurrent() && ids.includes(sent);
+
   return {
     getCurrent,
     /** Whether an answer has renewed the session since a call was sent in this one. */
-    isRenewed: (sent: string) => sent !== getCurrent() && ids.includes(sent),
+    isRenewed,
+    /** The same for a call that was refused: it may have overtaken the answer that renews the session. */
+    async isOutdated(sent: string) {
+      if (sent && sent === getCurrent()) {
+        await new Promise<void>((resolve) => {
+          waiting.add(resolve);
+          setTimeout(resolve, OVERTAKING_MS);
+        });
+      }
+      return isRenewed(sent);
+    },
     /** Takes the session that an answer names. Returns whether it is a newer one of the same sign-in. */
     renew(sent: string, received: string) {
       getCurrent();
       if (!ids.includes(sent) || ids.includes(received)) return false;
       ids = [...ids, received];
       renewAskers(sent, received);
+      for (const goOn of waiting) goOn();
+      waiting.clear();
       return true;
     },
   };

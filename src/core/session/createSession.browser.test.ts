@@ -164,11 +164,16 @@ test('the job of a renewed session is still the current one', async () => {
 test.each([
   { case: 'has been renewed', answer: { id: 1 }, begin: (session: Session) => session.api.get('renew') },
   {
+    case: 'is just being renewed',
+    answer: { id: 1 },
+    begin: async (session: Session) => void setTimeout(() => session.api.get('renew'), 20),
+  },
+  {
     case: 'has given way to another',
     answer: { status: 401 },
     begin: async (session: Session) => session.setSessionId('s2'),
   },
-])('a late 401 to a session that $case ends nothing', async ({ answer, begin }) => {
+])('a 401 to a session that $case ends nothing', async ({ answer, begin }) => {
   const on401 = vi.fn();
   onTestFinished(listenToEvents({ 'global:on401': on401 }));
   let refuse = () => {};

@@ -57,6 +57,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     /** For those who send calls of their own. */
     calls: {
       isRenewed: tracked.isRenewed,
+      isOutdated: tracked.isOutdated,
       renew(sent: string, received: string) {
         // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
         if (sent && tracked.renew(sent, received)) dispatch({ type: 'renew session', data: received });

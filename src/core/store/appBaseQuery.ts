@@ -65,7 +65,7 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   if (response) session?.noteConnection(sentAt);
   const sent = ownSession ?? app.sessionId ?? '';
   if (response?.status === 401) {
-    const isOutdated = ownSession === undefined && session?.isRenewed(sent);
+    const isOutdated = ownSession === undefined && (await session?.isOutdated(sent));
     if (isOutdated) return appBaseQuery(given, api, extraOptions);
     return { error: { ...(result.error as AppCallError), refusedSession: sent }, meta: result.meta };
   }
