@@ -9,7 +9,10 @@ import { SecurityPageHeader, SecurityPageLayout } from '../layout/SecurityPageLa
 import { RedCrossIcon, WarningTriangleIcon } from './deletionIcons';
 import { useDeleteAccount } from './useDeleteAccount';
 
-/** The button may lie where the one was that has opened the page: a second quick tap must not delete anything. */
+/**
+ * The button may lie where the one was that has opened the page, and a second quick tap must not delete anything. Longer
+ * than `ignoreFirstTap`: nothing brings an account back.
+ */
 const QUICK_TAP_MS = 1000;
 
 /** Says what goes with the account and what stays, before anything happens. */
