@@ -5,27 +5,34 @@ interface OnDemandProps<Part> {
   /** Imports the code. Define it outside the component, so that it stays the same function. */
   load: () => Promise<Part>;
   children: (part: Part) => ReactNode;
-  /** Stands in its place until it is there, and for good when it can't be fetched. */
+  /** Stands in its place until it is there. */
   fallback?: ReactNode;
-  /** Takes back what opened the part. */
+  /** Takes back what opened the part, so that the next tap tries again. Without it, the part tries by itself. */
   onFailure?: () => void;
 }
 
+/** A signal that was lost may be back by then. */
+const RETRY_MS = 3000;
+
 /**
- * Draws a part that few people open, whose code loads only then. When the code can't be fetched, a message says so, and the rest of the screen goes on.
+ * Draws a part that few people open, whose code loads only then. When the code can't be fetched, a message says so, and
+ * the rest of the screen goes on.
  */
 export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
   const [part, setPart] = useState<{ code: Part }>();
   const showMessage = useSnackbarMessage();
+  const [failures, setFailures] = useState(0);
   const fail = useEffectEvent(() => {
-    showMessage('error');
-    onFailure?.();
+    if (failures === 0) showMessage('error');
+    if (onFailure) onFailure();
+    else setTimeout(() => setFailures(failures + 1), RETRY_MS);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
   useEffect(() => {
     load().then(
       (code) => setPart({ code }),
       () => fail(),
     );
-  }, [load]);
+  }, [load, failures]);
   return part ? children(part.code) : fallback;
 }

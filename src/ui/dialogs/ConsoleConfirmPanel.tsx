@@ -69,7 +69,13 @@ const CloseMark = styled(PlainButton)({
   padding: 4,
 });
 
-const Heading = styled.div({ display: 'flex', alignItems: 'center', gap: 12, paddingInlineEnd: 32 });
+const Heading = styled.div({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 12,
+  paddingInlineEnd: 32,
+  '& svg': { flexShrink: 0 },
+});
 
 const Title = styled.h2(({ theme }) => ({ margin: 0, fontSize: 20, color: theme.colors.title }));
 

@@ -59,7 +59,7 @@ export function ActionsMenu({
         {Button ?? buttonText ?? <MoreIcon />}
       </Trigger>
       {isOpen && (
-        <OnDemand load={loadList}>
+        <OnDemand load={loadList} onFailure={() => setIsOpen(false)}>
           {({ ActionsMenuList }) => (
             <ActionsMenuList findButton={() => button.current} items={items} close={() => setIsOpen(false)} />
           )}

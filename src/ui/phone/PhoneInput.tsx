@@ -83,7 +83,7 @@ export function PhoneInput({
         }}
       />
       {isMenuOpen && (
-        <OnDemand load={loadMenu}>
+        <OnDemand load={loadMenu} onFailure={() => setIsMenuOpen(false)}>
           {({ CountryMenu }) => (
             <CountryMenu
               findButton={() => button.current}

@@ -59,7 +59,7 @@ export function MessageField({ validate, ...props }: MessageFieldProps) {
       </Frame>
       <FormErrorText error={fieldState.error} />
       {isChoosingEmoji && (
-        <OnDemand load={loadPicker}>
+        <OnDemand load={loadPicker} onFailure={() => setIsChoosingEmoji(false)}>
           {({ EmojiPopover }) => (
             <EmojiPopover
               findButton={() => frame.current}

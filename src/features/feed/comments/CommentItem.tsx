@@ -40,7 +40,7 @@ export const CommentItem = memo(function CommentItem({
     return (
       <Row>
         <PersonAvatar person={sender} size={34} />
-        <OnDemand load={loadEditor}>
+        <OnDemand load={loadEditor} onFailure={() => setIsEditing(false)}>
           {({ CommentEditor }) => (
             <CommentEditor comment={comment} postId={postId} close={() => setIsEditing(false)} />
           )}

@@ -7,7 +7,9 @@ export function FeedFilterButton() {
   return (
     <FilterButton isFiltered={isFiltered}>
       {(place) => (
-        <OnDemand load={loadPopover}>{({ FeedFilterPopover }) => <FeedFilterPopover {...place} />}</OnDemand>
+        <OnDemand load={loadPopover} onFailure={place.close}>
+          {({ FeedFilterPopover }) => <FeedFilterPopover {...place} />}
+        </OnDemand>
       )}
     </FilterButton>
   );

@@ -29,7 +29,7 @@ export function EmojiButton({ id, onChoose }: EmojiButtonProps) {
         <EmojiIcon />
       </ChatComposerIconButton>
       {isOpen && (
-        <OnDemand load={loadPicker}>
+        <OnDemand load={loadPicker} onFailure={() => setIsOpen(false)}>
           {({ EmojiPopover }) => (
             <EmojiPopover
               findButton={() => button.current}

@@ -62,7 +62,7 @@ export function CreateAnnouncementMenu() {
         onClick={() => setIsOpen(true)}
       />
       {isOpen && (
-        <OnDemand load={loadList}>
+        <OnDemand load={loadList} onFailure={() => setIsOpen(false)}>
           {({ ActionsMenuList }) => (
             <ActionsMenuList
               isBelow

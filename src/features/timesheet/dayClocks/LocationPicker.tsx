@@ -29,7 +29,7 @@ export function LocationPicker({ workerId, row, onChange, disabled }: LocationPi
         open={() => setIsOpen(true)}
       />
       {isOpen && (
-        <OnDemand load={loadSearch}>
+        <OnDemand load={loadSearch} onFailure={() => setIsOpen(false)}>
           {(LocationSearch) => (
             <LocationSearch
               workerId={workerId}

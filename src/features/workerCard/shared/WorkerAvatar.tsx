@@ -83,7 +83,7 @@ export function WorkerAvatar({
         {isPayNowOpenDraftShift && <PayNowMark aria-hidden>$</PayNowMark>}
       </Face>
       {worker && isOpen && (
-        <OnDemand load={loadCard}>
+        <OnDemand load={loadCard} onFailure={() => setIsOpen(false)}>
           {(EmployeeCardPopover) => (
             <EmployeeCardPopover
               {...card}

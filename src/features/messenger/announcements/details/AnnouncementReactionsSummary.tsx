@@ -36,7 +36,7 @@ export function AnnouncementReactionsSummary({ announcement }: { announcement: T
           {content}
         </Line>
         {isOpen && (
-          <OnDemand load={loadPopup}>
+          <OnDemand load={loadPopup} onFailure={() => setIsOpen(false)}>
             {({ AnnouncementRecipientsPopup }) => (
               <AnnouncementRecipientsPopup id={announcement.objectId} close={() => setIsOpen(false)} />
             )}
