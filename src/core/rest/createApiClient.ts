@@ -104,6 +104,15 @@ export function createApiClient(
 /** Whether a call failed because nothing answered. */
 export const isNoConnection = (error: unknown) => error instanceof Error && error.message === NO_CONNECTION;
 
+/**
+ * Whether a call failed because the server said no. After any other failure the server may have done what it was asked:
+ * only its answer was lost, or a gateway before it gave up first.
+ */
+export function isRefusal(error: unknown) {
+  const { status } = error as { status?: unknown };
+  return typeof status === 'number' && status < 500;
+}
+
 function findStatusError(status = 0) {
   if (status === 401) return new Error('Unauthorized API call');
   return status >= 400 ? new Error('Suspicious API call') : null;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { isRefusal } from '../../../core/rest/isRefusal';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';

@@ -1,5 +1,5 @@
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { isRefusal } from '../../../core/rest/isRefusal';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import type { AppContextValue } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';

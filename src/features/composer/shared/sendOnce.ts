@@ -1,6 +1,6 @@
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
-import { isRefusal } from '../../../core/rest/isRefusal';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { removeTags } from '../../../ui/text/stripTags';
 
 interface SentText {

@@ -1,5 +1,5 @@
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { describeFailure } from '../context/describeFailure';
-import { isRefusal } from '../context/isRefusal';
 
 /** Why there is no company to go on with: without an error, or after a refusal, nobody knows it. */
 export function describeSearchFailure(error: unknown = { status: 404 }) {

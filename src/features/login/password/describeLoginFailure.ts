@@ -1,7 +1,7 @@
+import { isRefusal } from '../../../core/rest/createApiClient';
 import type { LoginRefusal } from '../api/signInCalls';
 import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
 import { describeFailure } from '../context/describeFailure';
-import { isRefusal } from '../context/isRefusal';
 
 const loginErrorKey: Record<string, string> = {
   [CAPTCHA_REFUSED]: 'auth:could-not-verify-captcha',

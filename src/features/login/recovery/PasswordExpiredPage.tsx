@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { isRefusal } from '../../../core/rest/isRefusal';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
 import { useChangePasswordMutation } from '../api/loginApi';

@@ -1,7 +1,7 @@
 import { Navigate, useNavigate } from 'react-router';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { isRefusal } from '../context/isRefusal';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';

@@ -1,9 +1,9 @@
 import { Navigate, useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
-import { isRefusal } from '../context/isRefusal';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';

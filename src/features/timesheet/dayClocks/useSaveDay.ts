@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { isRefusal } from '../../../core/rest/isRefusal';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
