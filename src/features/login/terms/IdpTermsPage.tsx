@@ -1,10 +1,8 @@
 import { Navigate, useNavigate } from 'react-router';
-import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
 import { useLogout } from '../session/useLogout';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
 import { InitialTerms } from './InitialTerms';
@@ -17,25 +15,21 @@ export function IdpTermsPage() {
   const showMessage = useSnackbarMessage();
   const logOut = useLogout();
   const navigate = useNavigate();
-  const whileShown = useWhileShown();
   if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
   const person = userInfo;
 
   async function createProfile(legalDocId: string) {
-    try {
-      const { tavrinProfileApi } = await setupProfile(person, legalDocId);
-      if (tavrinProfileApi?.emailVerificationStatus === 'EmailPendingVerification') {
-        return navigate(LoginRoutes.VerifyEmail, { replace: true });
-      }
-      return navigate(LoginRoutes.EnterEmployeeId, { replace: true, state: { canSkip: true } });
-    } catch (error) {
-      // Whoever has gone back meanwhile stays there.
-      await whileShown(Promise.resolve());
-      if (!isRefusal(error)) throw error;
-      showMessage('error', t('failed-to-create-your-tavrin-profile'));
-      logOut({ keepCompanyIdentifier: true });
-      return navigate(LoginRoutes.Login, { replace: true });
+    const { tavrinProfileApi } = await setupProfile(person, legalDocId);
+    if (tavrinProfileApi?.emailVerificationStatus === 'EmailPendingVerification') {
+      return navigate(LoginRoutes.VerifyEmail, { replace: true });
     }
+    return navigate(LoginRoutes.EnterEmployeeId, { replace: true, state: { canSkip: true } });
   }
-  return <InitialTerms onAgree={createProfile} />;
+
+  function giveUp() {
+    showMessage('error', t('failed-to-create-your-tavrin-profile'));
+    logOut({ keepCompanyIdentifier: true });
+    navigate(LoginRoutes.Login, { replace: true });
+  }
+  return <InitialTerms createProfile={createProfile} onRefused={giveUp} />;
 }

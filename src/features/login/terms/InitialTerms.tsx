@@ -1,26 +1,31 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { getTermsOfUse, type LegalDocument } from '../api/legalDocumentCalls';
 import { LoginErrorPage } from '../app/LoginErrorPage';
 import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
+import { useWhileShown } from '../context/useWhileShown';
 import { PageProgress } from '../layout/PageProgress';
 import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
 
 interface InitialTermsProps {
   country?: string;
   /** Receives the id of the accepted terms; an empty one when there are none. */
-  onAgree: (legalDocId: string) => Promise<void>;
+  createProfile: (legalDocId: string) => Promise<void>;
+  /** The server doesn't want the profile. After any other failure, agreeing once more may help. */
+  onRefused: (error: unknown) => void;
   onBack?: () => void;
 }
 
 /** The terms for somebody new. Nobody can agree before it is known what to. */
-export function InitialTerms({ country, ...actions }: InitialTermsProps) {
+export function InitialTerms({ country, createProfile, onRefused, onBack }: InitialTermsProps) {
   const api = useSignInApi();
   const navigate = useNavigate();
   const [terms, setTerms] = useState<LegalDocument>();
   const [failure, setFailure] = useState<{ error: unknown }>();
+  const whileShown = useWhileShown();
 
   async function load() {
     try {
@@ -34,9 +39,20 @@ export function InitialTerms({ country, ...actions }: InitialTermsProps) {
     start();
   }, []);
 
+  async function agree(legalDocId: string) {
+    try {
+      await createProfile(legalDocId);
+    } catch (error) {
+      // Whoever has gone back meanwhile stays there.
+      await whileShown(Promise.resolve());
+      if (!isRefusal(error)) throw error;
+      onRefused(error);
+    }
+  }
+
   if (terms) {
     const decline = () => navigate(LoginRoutes.TosDeclined);
-    return <TermsOfServiceView {...actions} tosData={terms} onDecline={decline} />;
+    return <TermsOfServiceView tosData={terms} onAgree={agree} onDecline={decline} onBack={onBack} />;
   }
   return failure ? (
     <LoginErrorPage message={describeFailure(failure.error)} reload={load} />

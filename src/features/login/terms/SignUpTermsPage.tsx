@@ -1,12 +1,10 @@
 import { Navigate, useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
 import { InitialTerms } from './InitialTerms';
 
@@ -18,25 +16,18 @@ export function SignUpTermsPage() {
   const setupProfile = useSetupTavrinProfile();
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
-  const whileShown = useWhileShown();
   if (!newAccount?.password) return <Navigate to={LoginRoutes.CreateProfile} replace />;
   if (!enterpriseProfile) return <Navigate to={LoginRoutes.FindEnterprise} replace />;
   const account = newAccount;
 
   async function createProfile(legalDocId: string) {
-    try {
-      await setupProfile(account, legalDocId);
-      navigate(LoginRoutes.VerifyEmail, { replace: true });
-      update({ newAccount: undefined, email: account.email });
-    } catch (error) {
-      // Whoever has gone back meanwhile stays there.
-      await whileShown(Promise.resolve());
-      if (!isRefusal(error)) throw error;
-      returnToForm((error as Partial<ApiErrorBody>).errorString);
-    }
+    await setupProfile(account, legalDocId);
+    navigate(LoginRoutes.VerifyEmail, { replace: true });
+    update({ newAccount: undefined, email: account.email });
   }
 
-  function returnToForm(reason?: string) {
+  function returnToForm(error: unknown) {
+    const { errorString: reason } = error as Partial<ApiErrorBody>;
     // Most likely it is the person's own: the login page starts with it.
     if (reason === 'INVALID_INPUT') update({ isEmailTaken: true, email: account.email });
     showMessage(
@@ -47,5 +38,12 @@ export function SignUpTermsPage() {
     );
     navigate(-1);
   }
-  return <InitialTerms country={account.country} onAgree={createProfile} onBack={() => navigate(-1)} />;
+  return (
+    <InitialTerms
+      country={account.country}
+      createProfile={createProfile}
+      onRefused={returnToForm}
+      onBack={() => navigate(-1)}
+    />
+  );
 }
