@@ -1,9 +1,7 @@
 import styled from '@emotion/styled';
 import Dialog from '@mui/material/Dialog';
 import type { ReactNode } from 'react';
-import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 
 interface StepModalProps {
   /** For screen readers. */
@@ -16,7 +14,6 @@ const paper = { width: 500, maxWidth: 'calc(100% - 32px)', maxHeight: '95%', mar
 
 /** A page over the screen that embeds another one. A tap beside it doesn't throw away what is typed. */
 export function StepModal({ label, close, children }: StepModalProps) {
-  const { t } = useTexts('global');
   return (
     <Dialog
       open
@@ -26,23 +23,17 @@ export function StepModal({ label, close, children }: StepModalProps) {
       onClose={(_event, reason) => reason === 'escapeKeyDown' && close()}
       slotProps={{ paper: { sx: paper } }}
     >
-      <CloseMark aria-label={t('close')} onClick={close}>
-        <CloseIcon />
-      </CloseMark>
+      <CornerButton onClick={close} />
       {children}
     </Dialog>
   );
 }
 
 /** Stays in the corner while the page scrolls, and takes no room from it. */
-const CloseMark = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
+const CornerButton = styled(CloseButton)({
   position: 'sticky',
   zIndex: 1,
   insetBlockStart: 0,
   alignSelf: 'end',
-  flexShrink: 0,
-  width: 44,
-  height: 44,
   marginBlockEnd: -44,
-}));
+});
