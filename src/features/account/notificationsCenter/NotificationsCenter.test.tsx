@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -59,14 +60,11 @@ test('without a signal the consent can not be taken back, and the page stays', a
 });
 
 test('a question that arrives late is not asked after its answer', async () => {
-  let answerFirst = () => {};
-  const first = new Promise<void>((resolve) => {
-    answerFirst = resolve;
-  });
+  const { held, release } = holdBack();
   const { api } = await renderInApp(<NotificationsCenter />, 'theo', {}, (standIn) =>
     standIn.override(
       rest.get('legaldocument/initial', async () => {
-        await first;
+        await held;
         return HttpResponse.json({ records: [{ content: 'Asked at the start' }] });
       }),
     ),
@@ -75,8 +73,8 @@ test('a question that arrives late is not asked after its answer', async () => {
   await consent.click();
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect.element(page.getByLabelText('Open shifts: Email')).toBeVisible();
-  answerFirst();
-  // The answer to this call comes after that of the first one.
+  release();
+  // The answer to this call comes after that of the held one.
   await page.getByLabelText('Open shifts: Email').click();
   await expect.poll(() => findSaved(api)).toHaveLength(1);
   await expect.element(page.getByText('Asked at the start')).not.toBeInTheDocument();

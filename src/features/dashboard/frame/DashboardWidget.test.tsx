@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { afterEach, expect, test, vi } from 'vitest';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -25,15 +26,12 @@ test('the console shows a fresh result again without asking, until somebody want
 });
 
 test('a late answer for the location before changes nothing', async () => {
-  let release = () => {};
-  const late = new Promise<void>((resolve) => {
-    release = resolve;
-  });
+  const { held, release } = holdBack();
   const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana', {}, (standIn) =>
     standIn.override(
       rest.get('kpi/getAnalyticsKpi', async ({ request }) => {
         const isNew = request.headers.get('locationId') === 'loc-rhein';
-        if (!isNew) await late;
+        if (!isNew) await held;
         return answerViolations(isNew ? 7 : 3);
       }),
     ),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
@@ -44,16 +45,13 @@ test.each([
   },
 ])('nobody is called back from the login page by a slow $slow', async ({ call, path, props, ask, goOn }) => {
   const { api, outcomes } = await openLoginApp(props);
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  api.override(call(path, () => answered));
+  const { held, release } = holdBack();
+  api.override(call(path, () => held));
   await ask();
   await expect.poll(() => api.requests.map((request) => request.path)).toContain(path);
   await goOn();
   await expect.element(page.getByPlaceholder('Password')).toBeVisible();
-  answer();
+  release();
   await signIn('luis');
   await expect.poll(() => outcomes.at(-1)).toBe(people[1]?.sessionId);
   expect(outcomes).not.toContain(people[0]?.sessionId);

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { listenToEvents } from '../../../core/bridge/bridge';
@@ -41,15 +42,12 @@ test('without a confirmed phone number the code goes out by e-mail at once', asy
 
 test('an accepted code stays as it is until the partner’s page opens', async () => {
   const { api } = await openEnrolment({}, 'console');
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  api.override(rest.post('worker/dynamicOnboard', () => answered.then(() => HttpResponse.json({}))));
+  const { held, release } = holdBack();
+  api.override(rest.post('worker/dynamicOnboard', () => held.then(() => HttpResponse.json({}))));
   await page.getByRole('button', { name: 'Send code' }).click();
   await userEvent.type(page.getByLabelText('1/6'), '123456');
   await expect.poll(() => api.requests.at(-1)?.path).toBe('worker/dynamicOnboard');
   await expect.element(page.getByLabelText('6/6')).toHaveAttribute('readonly');
-  answer();
+  release();
   await expect.element(page.getByTitle('Wagestream')).toBeVisible();
 });

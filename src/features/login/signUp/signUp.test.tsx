@@ -1,10 +1,9 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
-import type { StandInApi } from '../../../../dev/api/standInApi';
-import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
-import { people } from '../../../../dev/records/people';
+import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 const company = { urlEnterpriseName: 'harborlane', defaultRoute: '/create-profile' };
@@ -20,16 +19,6 @@ async function fillIn(email = ' ada@mail.example ') {
   await userEvent.fill(field('lastName'), 'Newcomer');
   await userEvent.click(page.getByRole('combobox', { name: 'State' }));
   await userEvent.click(page.getByRole('option', { name: 'Texas' }));
-}
-
-/** Has a call wait until the returned function is called. */
-function holdBack(api: StandInApi, path: string) {
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  api.override(rest.post(path, () => answered));
-  return () => answer();
 }
 
 const shortTerms = rest.get('legaldocument/initial', () =>
@@ -88,7 +77,8 @@ test('whoever has gone back to the form stays there when the refusal comes', asy
     { ...company, defaultRoute: '/tavrin-profile-advert' },
     { prepare: (api) => api.override(shortTerms) },
   );
-  const answer = holdBack(api, 'user/v3/setupTavrinProfile');
+  const { held, release } = holdBack();
+  api.override(rest.post('user/v3/setupTavrinProfile', () => held));
   await userEvent.click(createButton);
   await fillIn('luis@harborlane.example');
   await userEvent.click(createButton);
@@ -96,7 +86,7 @@ test('whoever has gone back to the form stays there when the refusal comes', asy
   await expect.poll(() => api.requests.at(-1)?.path).toBe('user/v3/setupTavrinProfile');
   dispatchIntegrationEvent('global:back');
   await expect.element(field('email')).toBeVisible();
-  answer();
+  release();
   await userEvent.fill(field('email'), 'ada@new.example');
   await userEvent.click(createButton);
   await expect.element(agreeButton).toBeVisible();
@@ -149,58 +139,4 @@ test('where states can’t be loaded, the form says and shows what is missing', 
   await userEvent.click(createButton);
   await expect.element(page.getByText('This field is required.')).toBeVisible();
   await expect.element(page.getByRole('combobox', { name: 'Province' })).toHaveFocus();
-});
-
-test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
-  const { outcomes } = await openLoginApp();
-  await userEvent.click(page.getByRole('button', { name: 'Google' }));
-  await expect.element(page.getByRole('button', { name: 'Apple' })).toBeDisabled();
-  dispatchIntegrationEvent('login:onCancelIdpSignIn');
-  await userEvent.click(page.getByRole('button', { name: 'Google' }));
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
-  await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
-});
-
-test('whoever goes back while Google signs in is not signed in later', async () => {
-  const { api, outcomes } = await openLoginApp({});
-  const answer = holdBack(api, 'authentication/user/socialLogin');
-  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
-  await userEvent.click(page.getByRole('button', { name: 'Google' }));
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
-  await expect.poll(() => api.requests.at(-1)?.path).toBe('authentication/user/socialLogin');
-  dispatchIntegrationEvent('global:back');
-  await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
-  answer();
-  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
-  await signIn('dana');
-  await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
-});
-
-test('Apple introduces somebody new, who finds the company and accepts the terms', async () => {
-  const { api } = await openLoginApp({}, { prepare: (api) => api.override(shortTerms) });
-  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
-  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
-  await userEvent.fill(page.getByPlaceholder('Company name'), 'harborlane');
-  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
-  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
-  await userEvent.click(agreeButton);
-  await expect
-    .poll(() => api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile')?.body)
-    .toMatchObject({ userProfileApi: { idpType: 'Apple', subscriberId: 'apple-ada' } });
-});
-
-test('a profile that can’t be set up isn’t said to be created', async () => {
-  const enterprise = { enterpriseName: 'harborlane', mobileSsoURL: 'https://harborlane.example/sso' };
-  localStorage.setItem('enterpriseMetaData', JSON.stringify(enterprise));
-  localStorage.setItem('selectedEnterprise', '"harborlane"');
-  const { api } = await openLoginApp({ defaultRoute: '/login' });
-  api.conditions = ['500@setupTavrinProfileForEmployeeSSO'];
-  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
-  await expect.element(page.getByText("We couldn't sign you in with Apple.")).toBeVisible();
-  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
-  api.conditions = [];
-  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
-  await expect.element(page.getByText("You've created your Tavrin profile")).toBeVisible();
 });

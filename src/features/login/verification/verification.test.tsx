@@ -1,6 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
@@ -66,17 +67,14 @@ test('two presses at once ask for one captcha too many, and the next one is stil
 test('whoever signs out while the page asks for news leaves no session to the next person', async () => {
   const { api, outcomes } = await openWaiting();
   await expect.element(resendButton).toBeEnabled();
-  let answer = () => {};
-  const answered = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  api.override(rest.get('authentication/relogin', () => answered));
+  const { held, release } = holdBack();
+  api.override(rest.get('authentication/relogin', () => held));
   const asked = api.requests.length;
   const paths = () => api.requests.slice(asked).map(({ path }) => path);
   await expect.poll(paths, { timeout: 30_000 }).toContain('authentication/relogin');
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByPlaceholder('Password')).toBeVisible();
-  answer();
+  release();
   Object.assign(api.records.people[0] ?? {}, { account: 'active' });
   await signIn('dana');
   await expect.poll(() => outcomes.at(-1)).toBe(people[0]?.sessionId);

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { rest } from '../../../../../dev/api/rest';
 import type { StandInApi } from '../../../../../dev/api/standInApi';
@@ -87,14 +88,11 @@ test('whoever has no name in the profile is asked for it', async () => {
 
 test('a ticket that fails after a step back is there again', async () => {
   answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
-  let fail = () => {};
-  const failure = new Promise<void>((resolve) => {
-    fail = resolve;
-  });
+  const { held, release } = holdBack();
   await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
     api.override(
       rest.post('zendesk/create_ticket', async () => {
-        await failure;
+        await held;
         return HttpResponse.json({}, { status: 500 });
       }),
     ),
@@ -104,7 +102,7 @@ test('a ticket that fails after a step back is there again', async () => {
   await send.click();
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByText('How can we help')).toBeVisible();
-  fail();
+  release();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Time Off' }).click();
   await expect.element(description).toHaveValue('I see no balance');
@@ -113,14 +111,11 @@ test('a ticket that fails after a step back is there again', async () => {
 
 test('a ticket that arrives after a step back leaves the next one alone', async () => {
   answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
-  let finish = () => {};
-  const arrival = new Promise<void>((resolve) => {
-    finish = resolve;
-  });
+  const { held, release } = holdBack();
   await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
     api.override(
       rest.post('zendesk/create_ticket', async () => {
-        await arrival;
+        await held;
         return HttpResponse.json({ ticket: {} });
       }),
     ),
@@ -131,7 +126,7 @@ test('a ticket that arrives after a step back leaves the next one alone', async 
   dispatchIntegrationEvent('global:back');
   await page.getByRole('button', { name: 'Time Off' }).click();
   await description.fill('The second');
-  finish();
+  release();
   await expect.element(page.getByText('Success')).toBeVisible();
   await expect.element(description).toHaveValue('The second');
 });

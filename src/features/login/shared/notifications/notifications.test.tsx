@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { holdBack } from '../../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { rest } from '../../../../../dev/api/rest';
 import { useDeclineNotificationConsent, useLoadNotificationConsent } from './useNotificationConsent';
@@ -65,14 +66,11 @@ test('a type of notification shows what the server has', async () => {
 });
 
 test('of two quick taps the second is sent after the first, and a refusal takes both back', async () => {
-  let answerFirst = () => {};
-  const first = new Promise<void>((resolve) => {
-    answerFirst = resolve;
-  });
+  const { held, release } = holdBack();
   const { api } = await renderInApp(<Center />, 'luis', {}, (standIn) =>
     standIn.override(
       rest.post('communicationcenter', async () => {
-        await first;
+        await held;
         return HttpResponse.json({}, { status: 500 });
       }),
     ),
@@ -82,7 +80,7 @@ test('of two quick taps the second is sent after the first, and a refusal takes 
   await expect.element(box).toBeChecked();
   await box.click();
   await expect.element(box).not.toBeChecked();
-  answerFirst();
+  release();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await expect.element(box).not.toBeChecked();
   expect(api.requests.filter(({ path }) => path === 'communicationcenter')).toHaveLength(1);

@@ -1,0 +1,65 @@
+import { HttpResponse } from 'msw';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
+import { rest } from '../../../../dev/api/rest';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+import { people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+
+test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
+  const { outcomes } = await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  await expect.element(page.getByRole('button', { name: 'Apple' })).toBeDisabled();
+  dispatchIntegrationEvent('login:onCancelIdpSignIn');
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
+});
+
+test('whoever goes back while Google signs in is not signed in later', async () => {
+  const { api, outcomes } = await openLoginApp({});
+  const { held, release } = holdBack();
+  api.override(rest.post('authentication/user/socialLogin', () => held));
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('authentication/user/socialLogin');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
+  release();
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await signIn('dana');
+  await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
+});
+
+test('Apple introduces somebody new, who finds the company and accepts the terms', async () => {
+  const { api } = await openLoginApp({});
+  const terms = { objectId: 'terms-2027', content: '<p>Be kind.</p>' };
+  api.override(rest.get('legaldocument/initial', () => HttpResponse.json({ records: [terms] })));
+  await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'harborlane');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('button', { name: 'Agree' }));
+  await expect
+    .poll(() => api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile')?.body)
+    .toMatchObject({ userProfileApi: { idpType: 'Apple', subscriberId: 'apple-ada' } });
+});
+
+test('a profile that can’t be set up isn’t said to be created', async () => {
+  const enterprise = { enterpriseName: 'harborlane', mobileSsoURL: 'https://harborlane.example/sso' };
+  localStorage.setItem('enterpriseMetaData', JSON.stringify(enterprise));
+  localStorage.setItem('selectedEnterprise', '"harborlane"');
+  const { api } = await openLoginApp({ defaultRoute: '/login' });
+  api.conditions = ['500@setupTavrinProfileForEmployeeSSO'];
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await expect.element(page.getByText("We couldn't sign you in with Apple.")).toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  api.conditions = [];
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await expect.element(page.getByText("You've created your Tavrin profile")).toBeVisible();
+});
