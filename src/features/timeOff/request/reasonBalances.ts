@@ -23,7 +23,7 @@ export function buildReasonOptions(ledgers: AccruedLedger[], isCascading: boolea
 const findReasonValue = ({ timeOffReasonType, timeOffReasonId }: AccruedLedger, isCascading: boolean) =>
   (isCascading && timeOffReasonType?.objectId) || timeOffReasonId;
 
-export const allowsCashOut = ({ cashOutRequestTypes }: AccruedLedger, type: CashOutRequestType) =>
+const allowsCashOut = ({ cashOutRequestTypes }: AccruedLedger, type: CashOutRequestType) =>
   cashOutRequestTypes.includes(type);
 
 function keepOnePerGroup(ledgers: AccruedLedger[]) {

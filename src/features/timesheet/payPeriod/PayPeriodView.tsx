@@ -13,6 +13,7 @@ import { TimesheetSummaryCard } from './TimesheetSummaryCard';
 import { TimesheetTable } from './TimesheetTable';
 import type { usePayPeriodScreen } from './usePayPeriodScreen';
 
+/** As in `useAskHostOnce`, which the build would bring along with code of the sign-in. */
 const QUICK_TAPS_MS = 500;
 
 type PayPeriodViewProps = ReturnType<typeof usePayPeriodScreen> & { workerId?: string };
