@@ -15,11 +15,6 @@ const askForReport =
   async (session) =>
     (await import('../features/dashboard/api/askForReport')).askForReport(screen, session);
 
-const askForClocksHere: FirstCalls = ({ askEarly, getState }) =>
-  askForClocks(askEarly, getState().locationId);
-
-const askForPay: FirstCalls = ({ askEarly }) => askForInstantPay(askEarly);
-
 /**
  * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it
  * knows paths only. A screen works without it, just later.
@@ -31,12 +26,12 @@ export const firstCalls: Record<string, FirstCalls | undefined> = {
   DashboardLocationSummary: askForReport('DashboardLocationSummary'),
   DashboardPayrollProjection: askForReport('DashboardPayrollProjection'),
   DashboardTimesheetApprovalRate: askForReport('DashboardTimesheetApprovalRate'),
-  Feed: ({ askEarly }, props) => askForFirstPosts(askEarly, props),
-  LoginApp: ({ askEarly }, props) => askForEnterprise(askEarly, props),
+  Feed: askForFirstPosts,
+  LoginApp: askForEnterprise,
   MobileTimeOff: askForTimeOff,
   MobileTimesheet: askForTimesheets,
-  MobileWidgetClockInConfirmation: askForClocksHere,
-  MobileWidgetClockInStatus: askForClocksHere,
-  RereruzIdaBanner: askForPay,
-  TPBalance: askForPay,
+  MobileWidgetClockInConfirmation: askForClocks,
+  MobileWidgetClockInStatus: askForClocks,
+  RereruzIdaBanner: askForInstantPay,
+  TPBalance: askForInstantPay,
 };

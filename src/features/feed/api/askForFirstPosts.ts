@@ -1,4 +1,5 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
+import type { Session } from '../../../core/session/createSession';
 import { readPersisted } from '../../../core/storage/persistedState';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 
@@ -6,13 +7,10 @@ import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
  * Asks for the first page of the newsfeed, which nobody sees before the screen knows whether they may. Whoever writes a
  * post needs no others.
  */
-export async function askForFirstPosts(
-  ask: (path: string) => Promise<unknown>,
-  { view }: { view?: string } = {},
-) {
-  const preferences = ask('v1.1/messaging/preferences');
+export async function askForFirstPosts({ askEarly }: Session, { view }: { view?: string }) {
+  const preferences = askEarly('v1.1/messaging/preferences');
   if (view && view !== 'view') return preferences;
   const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER });
   const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-  return Promise.all([preferences, ask(`${url}?${buildQuery(params)}`)]);
+  return Promise.all([preferences, askEarly(`${url}?${buildQuery(params)}`)]);
 }

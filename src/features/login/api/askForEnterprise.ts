@@ -1,4 +1,4 @@
-import type { CallHeaders } from '../../../core/rest/ApiClient';
+import type { Session } from '../../../core/session/createSession';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import type { LoginStartValues } from '../context/LoginState';
@@ -10,10 +10,10 @@ export function readStored(key: StorageKey) {
 
 /** Asks early for what the first page shows of the enterprise, where its name and its server are known from the start. */
 export async function askForEnterprise(
-  ask: (path: string, headers: CallHeaders) => Promise<unknown>,
+  { askEarly }: Session,
   { urlEnterpriseName, companyIdentifier, selectedEnterpriseName }: LoginStartValues,
 ) {
   if (companyIdentifier || readStored(StorageKey.EnterpriseMetaData)) return;
   const name = urlEnterpriseName || readStored(StorageKey.SelectedEnterprise) || selectedEnterpriseName;
-  if (name) await ask(...describeProfileCall(name));
+  if (name) await askEarly(...describeProfileCall(name));
 }

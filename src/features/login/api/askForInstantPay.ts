@@ -1,4 +1,6 @@
+import type { Session } from '../../../core/session/createSession';
+
 export const QELL_WORKER_INFO_PATH = 'tavrinpay/getQellWorkerInfo';
 
 /** Asks early how the worker stands, for what the home screen and the timesheet show of it. */
-export const askForInstantPay = (ask: (path: string) => Promise<unknown>) => ask(QELL_WORKER_INFO_PATH);
+export const askForInstantPay = ({ askEarly }: Session) => askEarly(QELL_WORKER_INFO_PATH);
