@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
 import { closeSnackbar } from '../../../ui/feedback/showSnackbar';
-
-/** So long an input method may take to hand over its last word. */
-const LAST_WORD_MS = 50;
+import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
 
 /**
  * Sends the form, when nothing is wrong with it, once at a time: however often the app asks for it. Not while something
@@ -21,7 +19,7 @@ export function useSubmit<Fields extends FieldValues>(
     if (isBusy.current || !isComplete()) return;
     isBusy.current = true;
     try {
-      await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
+      await waitForLastWord();
       await handleSubmit((fields) => {
         setIsSending(true);
         // What the last try has said is no answer to this one.

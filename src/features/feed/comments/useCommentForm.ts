@@ -3,15 +3,13 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
+import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
 import { stripTags } from '../../../ui/text/stripTags';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
 import { setCommentDraft } from '../state/commentsSlice';
 
 const LONGEST_COMMENT = 1000;
-
-/** So long an input method may take to hand over its last word. */
-const LAST_WORD_MS = 50;
 
 export interface CommentContent {
   /** HTML. */
@@ -75,7 +73,7 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
     const hasJustSent = start.round > 0 && !isDirty.current;
     if (isBusy.current || hasJustSent) return;
     isBusy.current = true;
-    await new Promise((resolve) => setTimeout(resolve, LAST_WORD_MS));
+    await waitForLastWord();
     const problem = findProblem();
     setError(problem);
     if (!problem) {

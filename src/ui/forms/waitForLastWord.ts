@@ -1,0 +1,4 @@
+const HANDOVER_MS = 50;
+
+/** An input method may take a moment to hand over the last word. */
+export const waitForLastWord = () => new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
