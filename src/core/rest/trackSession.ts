@@ -1,7 +1,5 @@
 import { renewAskers } from './earlyAnswers';
 
-export type TrackedSession = ReturnType<typeof trackSession>;
-
 /** How much later than a refusal the answer may come that has renewed the session. */
 const OVERTAKING_MS = 1000;
 

@@ -3,11 +3,12 @@ import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
 import type { Sender } from '../../feed/api/postRecords';
+import { FIRST_ANNOUNCEMENTS_PATH } from '../api/askForAnnouncements';
 import type { TargetedAnnouncement } from '../state/announcementsState';
 import type { SentAnnouncement } from './composer/announcementFields';
 
 /** Of the announcements, and of their recipients. */
-export const ANNOUNCEMENTS_PAGE_SIZE = 20;
+const ANNOUNCEMENTS_PAGE_SIZE = 20;
 
 const PATH = 'v1.1/messaging/targetedAnnouncements';
 
@@ -24,8 +25,7 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, s
 
 /** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
 export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
-  const path = `${PATH}?page=0&size=${ANNOUNCEMENTS_PAGE_SIZE}`;
-  const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(path, appState);
+  const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(FIRST_ANNOUNCEMENTS_PATH, appState);
   return answer?._metadata ? toRecordPage(answer, keyOf) : undefined;
 }
 

@@ -1,8 +1,7 @@
 import type { Session } from '../../../core/session/createSession';
 
+export const FIRST_ANNOUNCEMENTS_PATH = 'v1.1/messaging/targetedAnnouncements?page=0&size=20';
+
 /** Asks for the first page of the announcements, and whether they may be read now. */
 export const askForAnnouncements = ({ askEarly }: Session) =>
-  Promise.all([
-    askEarly('v1.1/messaging/preferences'),
-    askEarly('v1.1/messaging/targetedAnnouncements?page=0&size=20'),
-  ]);
+  Promise.all([askEarly('v1.1/messaging/preferences'), askEarly(FIRST_ANNOUNCEMENTS_PATH)]);
