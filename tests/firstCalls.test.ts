@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
 test.each([
+  { address: 'index.html', content: 'The new deck oven' },
+  { address: 'mobile_clocking_widget.html', content: 'Clock in' },
   { address: 'announcement_list.html', content: 'Fire drill' },
   { address: 'mobile-time-off.html', content: 'Vacation' },
   { address: 'mobile-timesheet.html', content: 'Pending' },
