@@ -11,6 +11,7 @@ test.each([
 ])('what goes out before the code of $address is there serves the screen', async ({ address, content }) => {
   const { page, api } = await openPage(address);
   await page.getByText(content).first().waitFor();
-  const asked = api.requests.map(({ path, query }) => `${path} ${JSON.stringify(query)}`);
+  // An early call with another query than the screen's is one too many as well.
+  const asked = api.requests.map(({ path, query }) => `${path} ${query.page}`);
   expect(asked.filter((call, index) => asked.indexOf(call) < index)).toEqual([]);
 });
