@@ -28,7 +28,7 @@ export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
   return (
     <LocationGate businessId={from}>
       <LocationGate businessId={target}>
-        <Transfer shift={shift} from={from} target={target} setLocationRequired={setLocationRequired} />
+        <Transfer shift={shift} target={target} setLocationRequired={setLocationRequired} />
       </LocationGate>
     </LocationGate>
   );
@@ -36,15 +36,14 @@ export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
 
 interface TransferProps extends TransferScreenProps {
   shift: Partial<Shift>;
-  from?: string;
   target?: string;
 }
 
-function Transfer({ shift, from, target, setLocationRequired }: TransferProps) {
+function Transfer({ shift, target, setLocationRequired }: TransferProps) {
   const { t } = useTexts('clockIn');
   const navigate = useNavigate();
   const workRoleName = useOfferedRole(target, useRouteState<ClockInRouteState>().workRoleName);
-  const { clockInViaOption } = useLocationTAConfig(from);
+  const { clockInViaOption } = useLocationTAConfig(shift.businessId);
   const { enableCaptureWorkRole } = useLocationTAConfig(target);
   const goTo = (route: ClockInRoute, businessId = target) => {
     const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };
@@ -64,7 +63,7 @@ function Transfer({ shift, from, target, setLocationRequired }: TransferProps) {
         workRoleName={workRoleName}
         goToSelectLocation={
           clockInViaOption === 'WorkforceSharingGroup'
-            ? () => goTo(ClockInRoute.TransferSelectLocation, from)
+            ? () => goTo(ClockInRoute.TransferSelectLocation, shift.businessId)
             : undefined
         }
         goToSelectWorkRole={enableCaptureWorkRole ? () => goTo(ClockInRoute.CommonSelectWorkRole) : undefined}
