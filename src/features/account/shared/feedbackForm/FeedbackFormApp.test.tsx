@@ -86,23 +86,24 @@ test('whoever has no name in the profile is asked for it', async () => {
   expect(page.getByLabelText('Company').query()).toBeNull();
 });
 
-test('a ticket that fails after a step back is there again', async () => {
+/** Sends a ticket and goes back. The desk answers when the returned function is called. */
+async function leaveWithTicket(text: string, respond: () => Response) {
   answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
   const { held, release } = holdBack();
   await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
-    api.override(
-      rest.post('zendesk/create_ticket', async () => {
-        await held;
-        return HttpResponse.json({}, { status: 500 });
-      }),
-    ),
+    api.override(rest.post('zendesk/create_ticket', () => held.then(respond))),
   );
   await page.getByRole('button', { name: 'Others' }).click();
-  await description.fill('I see no balance');
+  await description.fill(text);
   await send.click();
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByText('How can we help')).toBeVisible();
-  release();
+  return release;
+}
+
+test('a ticket that fails after a step back is there again', async () => {
+  const fail = await leaveWithTicket('I see no balance', () => HttpResponse.json({}, { status: 500 }));
+  fail();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Time Off' }).click();
   await expect.element(description).toHaveValue('I see no balance');
@@ -110,23 +111,10 @@ test('a ticket that fails after a step back is there again', async () => {
 });
 
 test('a ticket that arrives after a step back leaves the next one alone', async () => {
-  answerWith({ responseStatus: 'SUCCESS', record: { token: 'log' } });
-  const { held, release } = holdBack();
-  await renderInApp(<FeedbackFormApp />, 'luis', {}, (api) =>
-    api.override(
-      rest.post('zendesk/create_ticket', async () => {
-        await held;
-        return HttpResponse.json({ ticket: {} });
-      }),
-    ),
-  );
-  await page.getByRole('button', { name: 'Others' }).click();
-  await description.fill('The first');
-  await send.click();
-  dispatchIntegrationEvent('global:back');
+  const arrive = await leaveWithTicket('The first', () => HttpResponse.json({ ticket: {} }));
   await page.getByRole('button', { name: 'Time Off' }).click();
   await description.fill('The second');
-  release();
+  arrive();
   await expect.element(page.getByText('Success')).toBeVisible();
   await expect.element(description).toHaveValue('The second');
 });
