@@ -9,10 +9,9 @@ import { StorageKey } from '../vocabulary/StorageKey';
 import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
+import { fetchBusiness, findBusinessPath } from './fetchBusiness';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
-
-const describeBusinessCall = (businessId: string) => `business/getBusiness/${encodeURIComponent(businessId)}`;
 
 /** What the session needs of parts that load beside it. */
 interface SessionServices {
@@ -108,7 +107,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       { type: 'set locationId', data: businessId },
     );
     try {
-      const business = await fetchBusiness(placeholder);
+      const path = findBusinessPath(initialState, businessId);
+      const business = path ? await fetchBusiness(api, path) : placeholder;
       if (load !== businessLoad) return;
       dispatch({ type: 'set business', data: business });
       await applyCalendar(business);
@@ -126,25 +126,11 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
   }
 
-  /** The host may have passed the business of this location, but that of no other one. */
-  function isBusinessPassed(businessId: string) {
-    const { relyOnPassedSetup, business, locationId } = initialState;
-    const isComplete = (business?.firstDayOfWeek ?? -1) >= 0;
-    return relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);
-  }
-
-  async function fetchBusiness(placeholder: Business) {
-    if (isBusinessPassed(placeholder.businessId)) return placeholder;
-    const business = await api.get<Business | undefined>(describeBusinessCall(placeholder.businessId));
-    if (!business?.businessId) throw new Error('The answer holds no business');
-    return business;
-  }
-
   /** Its answer is then there when the person is known. */
   function askForBusinessEarly() {
     const businessId = getLocationId();
-    if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed(businessId)) return;
-    ask(describeBusinessCall(businessId)).catch(() => {});
+    const path = businessId && initialState.needsBusinessInfo && findBusinessPath(initialState, businessId);
+    if (path) ask(path).catch(() => {});
   }
 
   /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
