@@ -2,6 +2,8 @@ import { SplitButton } from '../../../src/features/feed/shared/SplitButton';
 import { Button } from '../../../src/ui/buttons/Button';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { ClassicButton } from '../../../src/ui/buttons/ClassicButton';
+import { CloseButton } from '../../../src/ui/buttons/CloseButton';
+import { IconButton } from '../../../src/ui/buttons/IconButton';
 import { LoadingActionButton } from '../../../src/ui/buttons/LoadingActionButton';
 import { RoundIcon, RoundIconButton } from '../../../src/ui/buttons/RoundIconButton';
 import { ThemedButton } from '../../../src/ui/buttons/ThemedButton';
@@ -71,6 +73,14 @@ export const exhibits = {
       <RoundIcon size={40}>
         <SearchIcon />
       </RoundIcon>
+    </Row>
+  ),
+  IconButton: () => (
+    <Row>
+      <IconButton aria-label="Search">
+        <SearchIcon />
+      </IconButton>
+      <CloseButton />
     </Row>
   ),
   SplitButton: () => (

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../i18n/useTexts';
-import { PlainButton } from '../buttons/PlainButton';
+import { IconButton } from '../buttons/IconButton';
 import { ChevronLeftIcon, ChevronRightIcon } from '../icons/ChevronIcons';
 
 interface StepDotsProps {
@@ -51,9 +51,4 @@ const Dot = styled.span<{ isActive: boolean }>(({ theme, isActive }) => ({
   opacity: isActive ? 1 : 0.4,
 }));
 
-const Arrow = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
-  '&:disabled': { opacity: 0.4 },
-}));
+const Arrow = styled(IconButton)({ '&:disabled': { opacity: 0.4 } });

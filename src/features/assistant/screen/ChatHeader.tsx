@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { SwapSidesIcon } from '../shared/copilotIcons';
 import { CopilotBetaBadge } from '../shared/copilotParts';
@@ -64,9 +64,4 @@ const Title = styled.h1(({ theme }) => ({
 
 const Buttons = styled.div({ display: 'flex', marginInlineStart: 'auto', marginInlineEnd: -12 });
 
-const BarButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
-  color: theme.colors.closeIcon,
-}));
+const BarButton = styled(IconButton)(({ theme }) => ({ color: theme.colors.closeIcon }));

@@ -6,7 +6,7 @@ import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { StyledTextField } from '../../../ui/forms/StyledTextField';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
@@ -92,13 +92,13 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
             htmlInput: { 'aria-label': placeholder, enterKeyHint: 'send' },
             input: {
               endAdornment: (
-                <IconButton
+                <InputButton
                   id={`${COPILOT_ID_PREFIX}_Record_btn`}
                   aria-label={t('speak')}
                   onClick={voice.start}
                 >
                   <MicrophoneIcon />
-                </IconButton>
+                </InputButton>
               ),
             },
           }}
@@ -106,14 +106,14 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
       ) : (
         <RecordingBox isListening={voice.state === Started} stop={voice.stop} />
       )}
-      <IconButton
+      <InputButton
         type="submit"
         id={`${COPILOT_ID_PREFIX}_Send_btn`}
         aria-label={t('global:send')}
         disabled={isBusy}
       >
         <SendIcon />
-      </IconButton>
+      </InputButton>
     </Row>
   );
 }
@@ -125,11 +125,7 @@ const Row = styled.form({
   '&[hidden]': { display: 'none' },
 });
 
-const IconButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 44,
+const InputButton = styled(IconButton)(({ theme }) => ({
   color: COPILOT_COLOR,
   '&:disabled': { color: theme.colors.buttonSupport },
 }));

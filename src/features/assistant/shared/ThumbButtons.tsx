@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { ThumbDownAlt, ThumbDownOffAltOutlined, ThumbUpAlt, ThumbUpOutlined } from './copilotIcons';
 import { COPILOT_ID_PREFIX } from './copilotVocabulary';
 
@@ -45,10 +45,4 @@ export function ThumbButtons({ rate, disabled, iconSize, onRate }: ThumbButtonsP
 }
 
 /** A button that does something with an answer. */
-export const AnswerTool = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
-  color: '#637381',
-  '&:disabled': { opacity: 0.4 },
-}));
+export const AnswerTool = styled(IconButton)({ color: '#637381', '&:disabled': { opacity: 0.4 } });

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { CHANGED } from '../../composer/shared/composerFields';
 import { LinkPreviewCard } from '../shared/LinkPreviewCard';
@@ -27,13 +27,10 @@ export function LinkPreviewField() {
 
 const Box = styled.div({ position: 'relative' });
 
-const RemoveButton = styled(PlainButton)(({ theme }) => ({
+const RemoveButton = styled(IconButton)(({ theme }) => ({
   position: 'absolute',
   top: 0,
   insetInlineEnd: 0,
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
   '& span': {
     ...theme.flexCenter,
     width: 24,
