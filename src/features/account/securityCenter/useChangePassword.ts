@@ -22,18 +22,18 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   const dispatch = useStoreDispatch();
   const [changePassword, { isLoading }] = useChangePasswordMutation();
   const showMessage = useSnackbarMessage();
-
   const hasChanged = useHasChanged();
-  const isUnsettled = useRef(false);
+  const unsettled = useRef<string>(undefined);
 
   /** After a lost answer the server may have the new password already, and then refuses the old one. */
   async function change(passwords: PasswordFields) {
+    const { newPassword } = passwords;
     try {
       await changePassword(passwords).unwrap();
     } catch (error) {
-      const mayHaveArrived = isUnsettled.current && isRefusal(error);
-      isUnsettled.current ||= !isRefusal(error);
-      if (!mayHaveArrived || !(await hasChanged())) throw error;
+      if (!isRefusal(error)) unsettled.current = newPassword;
+      else if (unsettled.current === newPassword && (await hasChanged())) return;
+      throw error;
     }
   }
 
