@@ -22,6 +22,22 @@ test('a worker checks the last pay period on a bad signal, and opens one of its 
   await expect.poll(() => events).toContainEqual({ name: 'timesheet:goToTimesheetDay', detail });
 });
 
+test('whoever comes back in a new pay period sees that one', async () => {
+  const { page, errors } = await openPage('mobile-timesheet.html');
+  const readScreen = async () => {
+    await page.getByRole('row').nth(1).waitFor();
+    return [await page.getByRole('heading').innerText(), await page.getByRole('table').innerText()];
+  };
+  const shown = await readScreen();
+  const lastPeriod = { startYear: 2025, startDayOfTheYear: 5, endYear: 2025, endDayOfTheYear: 18 };
+  await page.evaluate((period) => {
+    localStorage.setItem('lastPayPeriod', JSON.stringify(period));
+  }, lastPeriod);
+  await page.reload();
+  expect(await readScreen()).toEqual(shown);
+  expect(errors).toEqual([]);
+});
+
 test('days to attest come as soon as their code can be fetched, and the timesheets show until then', async () => {
   const { page } = await openPage('widget.html?session=priya&call=renderTermsOfServiceStandalone()');
   await page.route(/AutoAttestationView/, (route) => route.abort());

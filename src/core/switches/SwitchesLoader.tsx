@@ -2,7 +2,8 @@ import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { afterPaint } from '../platform/afterPaint';
 import { useAppContext, useHasSession } from '../session/AppContext';
 import { useAfterAppError } from '../session/useAppErrorWhile';
-import { loadSwitches } from './loadSwitches';
+import { useFirstAnswer } from '../store/useFirstAnswer';
+import { groupSwitches, loadSwitches, SWITCHES } from './loadSwitches';
 import type { SwitchEntities } from './switchRecords';
 import { SwitchesContext } from './useSwitches';
 
@@ -10,7 +11,8 @@ import { SwitchesContext } from './useSwitches';
 export function SwitchesLoader({ children }: { children: ReactNode }) {
   const { api } = useAppContext();
   const [hasSession] = useState(useHasSession());
-  const [entities, setEntities] = useState<SwitchEntities>({});
+  const first = useFirstAnswer(SWITCHES, groupSwitches);
+  const [entities, setEntities] = useState<SwitchEntities>(first ?? {});
   const load = useCallback(() => {
     // The client has reported a failure; until a refresh, every switch then counts as off.
     if (hasSession) loadSwitches(api).then(setEntities, () => {});

@@ -7,11 +7,13 @@ interface SwitchesAnswer {
   switches?: SwitchEntry[] | null;
 }
 
+export const SWITCHES = 'business/switches';
+
 const loads = new WeakMap<ApiClient, Promise<SwitchEntities>>();
 
 /** The switches of a screen's business. Once they are there, this doesn't ask for them again. */
 export function loadSwitches(api: ApiClient) {
-  const load = loads.get(api) ?? api.get<SwitchesAnswer>('business/switches').then(groupSwitches);
+  const load = loads.get(api) ?? api.get<SwitchesAnswer>(SWITCHES).then(groupSwitches);
   loads.set(api, load);
   load.catch(() => loads.delete(api));
   return load;

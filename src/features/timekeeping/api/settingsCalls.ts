@@ -1,6 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { LocationTAConfig } from '../shared/LocationTAConfig';
+import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from './settingsPaths';
 
 /** A work role. Records and shifts name it by its `name`. */
 export interface WorkerRole {
@@ -30,10 +31,12 @@ export interface AttestationConfig {
 }
 
 export async function fetchLocationTAConfig(api: ApiClient, businessId: string) {
-  const query = { businessId, level: 'Location' };
-  const { records } = await api.get<{ records?: LocationTAConfig[] }>('v2/ta/config/', query);
-  return { attributes: records?.[0] };
+  return readLocationTAConfig(await api.get(describeLocationTAConfig(businessId)));
 }
+
+export const readLocationTAConfig = ({ records }: { records?: LocationTAConfig[] }) => ({
+  attributes: records?.[0],
+});
 
 export function fetchAttestationConfig(api: ApiClient, workerId = '') {
   return api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
@@ -57,9 +60,13 @@ async function fetchWorkerRoles(api: ApiClient, query: Record<string, unknown>) 
 
 /** What the location shows of pay, by the name of the preference. */
 export async function fetchShiftOfferPreference(api: ApiClient) {
-  const { shiftOfferPreference } = await api.get<{ shiftOfferPreference?: Record<string, unknown> }>(
-    'business/getShiftOfferPreference',
-    { level: 'Location' },
-  );
-  return { dictionary: shiftOfferPreference ?? {} };
+  return readShiftOfferPreference(await api.get(SHIFT_OFFER_PREFERENCE));
 }
+
+interface ShiftOfferPreferenceAnswer {
+  shiftOfferPreference?: Record<string, unknown>;
+}
+
+export const readShiftOfferPreference = ({ shiftOfferPreference }: ShiftOfferPreferenceAnswer) => ({
+  dictionary: shiftOfferPreference ?? {},
+});

@@ -1,24 +1,32 @@
-import type { QueryRecord } from '../../../core/rest/ApiClient';
-import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
 import type { PayPeriod } from '../state/payPeriodsReducer';
+import { describePayPeriod, describeTimesheets } from './payPeriodPaths';
+
+const LAST_PERIOD = 'lastPayPeriod';
 
 /** Asks for how the location writes hours and pay, and for the present pay period with its timesheets. */
 export async function askForTimesheets({ askEarly, getState }: Session, { workerId }: { workerId?: string }) {
-  const ask = (path: string, query: QueryRecord) => askEarly(`${path}?${buildQuery(query)}`);
   const askForPeriod = async () => {
-    const answer = (await ask('ta/payPeriods', findToday())) as { records?: PayPeriod[] } | undefined;
-    const { startYear, startDayOfTheYear, endYear, endDayOfTheYear, type } = answer?.records?.[0] ?? {};
-    const bounds = { startYear, startDayOfTheYear, endYear, endDayOfTheYear };
-    const sort = 'status,DESC';
-    return workerId
-      ? ask('ta/timesheets', { ...bounds, sort, workerId })
-      : ask('ta/timesheets/me', { ...bounds, payPeriodType: type, sort });
+    // Mostly it is still the pay period of the last opening: then nobody waits for two calls in a row.
+    const last = appKeyValueStore.get<PayPeriod>(LAST_PERIOD);
+    const guess = last && describeTimesheets(last, workerId);
+    const [answer] = await Promise.all([
+      askEarly(describePayPeriod(findToday())) as Promise<{ records?: PayPeriod[] } | undefined>,
+      guess && askEarly(guess),
+    ]);
+    const period = answer?.records?.[0];
+    if (!period) return;
+    appKeyValueStore.set(LAST_PERIOD, period);
+    const path = describeTimesheets(period, workerId);
+    if (path !== guess) await askEarly(path);
   };
   return Promise.all([
     askForPeriod(),
-    ask('business/getShiftOfferPreference', { level: 'Location' }),
-    ask('v2/ta/config/', { businessId: getState().locationId, level: 'Location' }),
+    askEarly(SHIFT_OFFER_PREFERENCE),
+    askEarly(describeLocationTAConfig(getState().locationId)),
+    askEarly('business/switches'),
   ]);
 }
 

@@ -1,7 +1,10 @@
 import { useAppState } from '../../../core/session/AppContext';
-import { useHourMinutesDisplay } from '../../../core/switches/useSwitches';
+import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
+import { useHourMinutesDisplay, useSwitches } from '../../../core/switches/useSwitches';
 import { formatFixedDecimals, formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
+import { readLocationTAConfig, readShiftOfferPreference } from '../../timekeeping/api/settingsCalls';
+import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
 import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
 import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
@@ -22,16 +25,23 @@ export interface WorkedTime {
  */
 export function useTimesheetFigures(answer?: unknown) {
   const isHourMinutes = useHourMinutesDisplay();
-  const config = useLocationTAConfig(useAppState().locationId);
+  const { locationId } = useAppState();
+  const config = useLocationTAConfig(locationId);
   const payPreference = useShiftOfferPreference('showEstimatedPay');
   useRetryWith(answer, payPreference.hasFailed, payPreference.reload);
   const formatCurrency = useCurrencyFormatter();
   const { i18n } = useTexts('timesheet');
-  const decimals = i18n.language.startsWith('en') ? config.decimalScale : 0;
+  const isLoading = config.isLoading || payPreference.isLoading;
+  const first = useFirstRules(locationId);
+  const { decimalScale, showEstimatedPay } = (isLoading && first) || {
+    decimalScale: config.decimalScale,
+    showEstimatedPay: payPreference.value,
+  };
+  const decimals = i18n.language.startsWith('en') ? decimalScale : 0;
   return {
-    isLoading: config.isLoading || payPreference.isLoading,
+    isLoading: isLoading && !first,
     isHourMinutes,
-    showsPay: Boolean(payPreference.value),
+    showsPay: Boolean(showEstimatedPay),
     formatWorkedTime: ({ hours, minutes }: WorkedTime) =>
       isHourMinutes ? formatHoursMinutes(minutes) : formatHours(hours ?? 0, decimals),
     formatPay: (amount?: number | null) => formatCurrency(amount ?? 0, decimals),
@@ -41,6 +51,15 @@ export function useTimesheetFigures(answer?: unknown) {
 }
 
 export type TimesheetFigures = ReturnType<typeof useTimesheetFigures>;
+
+/** What early answers say of hours and pay. Without the switches, hours could still change their form. */
+function useFirstRules(locationId?: string) {
+  const { isLoaded } = useSwitches();
+  const config = useFirstAnswer(describeLocationTAConfig(locationId), readLocationTAConfig)?.attributes;
+  const preference = useFirstAnswer(SHIFT_OFFER_PREFERENCE, readShiftOfferPreference)?.dictionary;
+  if (!isLoaded || !config || !preference) return undefined;
+  return { decimalScale: config.decimalScale, showEstimatedPay: preference.showEstimatedPay };
+}
 
 /** With `decimals` the fraction is cut and never rounded, otherwise it has two digits at most. */
 export function formatHours(hours: number, decimals = 0) {

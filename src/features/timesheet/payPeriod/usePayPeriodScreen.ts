@@ -26,12 +26,12 @@ export function usePayPeriodScreen(workerId?: string) {
   // The pay group is that of whoever has signed in, whoever's timesheets they look at.
   const payPeriod = usePayPeriod(day, hasPayGroups ? memberId : undefined);
   const { period, isReady } = payPeriod;
-  const periodTimesheets = usePayPeriodTimesheets(period, workerId);
+  const periodTimesheets = usePayPeriodTimesheets(payPeriod, workerId);
   const { timesheets } = periodTimesheets;
   useTellNotEmpty();
 
   const { reloadFailed } = figures;
-  const isKnown = period.startDayOfTheYear !== undefined;
+  const isKnown = isReady && period.startDayOfTheYear !== undefined;
   const reloadFigures = isKnown ? periodTimesheets.reload : payPeriod.reload;
   const reload = useCallback(async () => {
     reloadFailed?.();
@@ -43,7 +43,7 @@ export function usePayPeriodScreen(workerId?: string) {
   return {
     period,
     title: formatPayPeriod(period),
-    isPeriodLoading: !isReady && !payPeriod.hasFailed,
+    isPeriodLoading: payPeriod.isLoading,
     goToPrevious: findStep(-1, period, numberOfPayPeriodsToDisplay),
     goToNext: findStep(1, period),
     figures,

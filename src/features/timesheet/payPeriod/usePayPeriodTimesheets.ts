@@ -1,30 +1,29 @@
 import { useCallback, useEffect } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
-import { fetchMyTimesheets, fetchWorkerTimesheets } from '../api/payPeriodCalls';
-import type { PayPeriod } from '../state/payPeriodsReducer';
+import { fetchTimesheets, readTimesheets } from '../api/payPeriodCalls';
+import { describeTimesheets } from '../api/payPeriodPaths';
 import { setPeriodTimesheets } from '../state/timesheetsReducer';
+import type { usePayPeriod } from './usePayPeriod';
 
 /**
  * The timesheets of a pay period: a worker's, or those of whoever has signed in. Each period is a call of its own, so
  * the figures of one never stand under the dates of another.
  */
 export function usePayPeriodTimesheets(
-  { startYear, startDayOfTheYear, endYear, endDayOfTheYear, type }: PayPeriod,
+  { period, isReady }: Pick<ReturnType<typeof usePayPeriod>, 'period' | 'isReady'>,
   workerId?: string,
 ) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const isKnown = startDayOfTheYear !== undefined;
+  const path = describeTimesheets(period, workerId);
+  const isKnown = isReady && period.startDayOfTheYear !== undefined;
 
-  const load = useCallback(async () => {
-    const bounds = { startYear, startDayOfTheYear, endYear, endDayOfTheYear };
-    return workerId
-      ? fetchWorkerTimesheets(api, { ...bounds, workerId })
-      : fetchMyTimesheets(api, { ...bounds, payPeriodType: type });
-  }, [api, startYear, startDayOfTheYear, endYear, endDayOfTheYear, type, workerId]);
-  const [{ value, error }, reload] = useLatestCall(load);
+  const [{ value, error }, reload] = useLatestCall(
+    useCallback(() => fetchTimesheets(api, path), [api, path]),
+  );
   useEffect(() => {
     if (isKnown) reload();
   }, [isKnown, reload]);
@@ -34,5 +33,7 @@ export function usePayPeriodTimesheets(
     if (value) dispatch(setPeriodTimesheets(value.meta, value.summary, value.list));
   }, [dispatch, value]);
 
-  return { timesheets: value, hasFailed: Boolean(error), reload };
+  const first = useFirstAnswer(path, readTimesheets);
+  const hasNone = useStoreSelector(({ timesheets }) => timesheets.meta.total === null);
+  return { timesheets: value ?? (hasNone ? first : undefined), hasFailed: Boolean(error), reload };
 }
