@@ -116,17 +116,22 @@ test('whoever goes back while the account goes is told that it has gone', async 
   await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
 });
 
-test('a password that was changed although its answer was lost is not refused at the next try', async () => {
+test('a password that was changed although its answer was lost is not refused at the next try, but another one is', async () => {
   const { api } = await openSecurityCenter(() => {});
+  const choose = async (password: string) => {
+    await page.getByPlaceholder('New password', { exact: true }).fill(password);
+    await page.getByPlaceholder('Repeat new password').fill(password);
+    await button('Continue').click();
+  };
   await button('Change password').click();
   await page.getByPlaceholder('Current password').fill('croissant');
-  await page.getByPlaceholder('New password', { exact: true }).fill('Croissant1');
-  await page.getByPlaceholder('Repeat new password').fill('Croissant1');
   api.conditions = ['lost@changePassword'];
-  await button('Continue').click();
+  await choose('Croissant1');
   await expect.element(page.getByText("couldn't change your password")).toBeVisible();
   api.conditions = [];
-  await button('Continue').click();
+  await choose('Croissant2');
+  await expect.element(page.getByText('Your current password is incorrect')).toBeVisible();
+  await choose('Croissant1');
   await expect.element(page.getByText('Success')).toBeVisible();
   await expect.element(page.getByText('Just now')).toBeVisible();
 });
