@@ -4,8 +4,7 @@ import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { TERMS_OF_SERVICE_URL } from '../../login/shared/instantPayPartner';
 import { useAckTopicMutation } from '../api/chatCopilotApi';
 import { useAcknowledgeTopic } from './acknowledgedTopics';
@@ -50,11 +49,7 @@ export function CopilotGreetingCard({ topic, closeCopilot, onContinueClick }: Co
   const isForWriting = [CopilotTopic.Communications, CopilotTopic.Announcements].includes(topic);
   return (
     <Card>
-      {isForWriting && closeCopilot && (
-        <CloseMark autoFocus aria-label={t('global:close')} onClick={closeCopilot}>
-          <CloseIcon />
-        </CloseMark>
-      )}
+      {isForWriting && closeCopilot && <CornerButton autoFocus onClick={closeCopilot} />}
       <CopilotAvatarIcon />
       <Greeting>
         <Trans
@@ -87,10 +82,4 @@ const Card = styled.div({
 
 const Greeting = styled.p({ margin: '10px 0 20px', fontSize: '0.875rem', textAlign: 'center' });
 
-const CloseMark = styled(PlainButton)({
-  position: 'absolute',
-  insetBlockStart: 0,
-  insetInlineEnd: 0,
-  display: 'flex',
-  padding: 12,
-});
+const CornerButton = styled(CloseButton)({ position: 'absolute', insetBlockStart: 0, insetInlineEnd: 0 });

@@ -3,7 +3,6 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import type { ChatChannel } from '../chat/ChatService';
 import { nameParticipant, useChannelParticipants } from '../recipients/participants';
@@ -11,11 +10,11 @@ import { useSetCurrentConversationUrl, useSetEditingChannel } from '../shared/co
 import { useSetMessengerView } from '../shared/MessengerStateProvider';
 import { toMemberId } from '../shared/messengerUserId';
 import { nameConversation } from '../shared/nameConversation';
+import { PaneCloseButton } from '../shared/PaneCloseButton';
 import {
   ClickableAvatarGroup,
   MessengerHeaderActions,
   MessengerHeaderBar,
-  MessengerHeaderButton,
   MessengerHeaderIdentity,
   MessengerHeaderSubtitle,
   MessengerHeaderTexts,
@@ -84,9 +83,7 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
             onGone={close}
           />
         )}
-        <MessengerHeaderButton type="button" aria-label={t('close')} onClick={close}>
-          <CloseIcon />
-        </MessengerHeaderButton>
+        <PaneCloseButton close={close} />
       </MessengerHeaderActions>
     </MessengerHeaderBar>
   );

@@ -8,7 +8,6 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { AddIcon } from '../../../ui/icons/AddIcon';
-import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAlert';
 import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
 import { useChat } from '../chat/ChatProvider';
@@ -25,7 +24,7 @@ import {
   MessengerSearchBar,
 } from '../shared/listPanel';
 import { useMessengerTab, useSetMessengerTab, useSetMessengerView } from '../shared/MessengerStateProvider';
-import { MessengerHeaderButton } from '../shared/paneHeader';
+import { PaneCloseButton } from '../shared/PaneCloseButton';
 import { MessengerTab, MessengerView } from '../state/chatState';
 import { AnnouncementsOfTab } from './AnnouncementsOfTab';
 import { ChannelList } from './ChannelList';
@@ -62,14 +61,10 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
         {isConsole && (
           <MessengerListHeaderRow>
             <MessengerListTitle>{t('title-channel-list')}</MessengerListTitle>
-            <MessengerHeaderButton
+            <PaneCloseButton
               id="tavrin_consCC_messages_Close_btn"
-              type="button"
-              aria-label={t('close')}
-              onClick={() => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose))}
-            >
-              <CloseIcon />
-            </MessengerHeaderButton>
+              close={() => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose))}
+            />
           </MessengerListHeaderRow>
         )}
         {tabs.length > 0 && <TabsBar tab={tab} tabs={tabs} onChange={setTab} />}

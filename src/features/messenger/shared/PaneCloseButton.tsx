@@ -1,12 +1,21 @@
+import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
-import { MessengerHeaderButton } from './paneHeader';
 
 export function PaneCloseButton({ id, close }: { id?: string; close: () => void }) {
   const { t } = useTexts('messenger');
   return (
-    <MessengerHeaderButton id={id} type="button" aria-label={t('close')} onClick={close}>
+    <Round id={id} type="button" aria-label={t('close')} onClick={close}>
       <CloseIcon />
-    </MessengerHeaderButton>
+    </Round>
   );
 }
+
+const Round = styled(RoundIconButton)(({ theme }) => ({
+  width: 36,
+  height: 36,
+  background: theme.colors.bgMain,
+  color: theme.colors.closeIcon,
+  '& svg': { width: 24, height: 24 },
+}));

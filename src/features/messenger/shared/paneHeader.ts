@@ -1,7 +1,5 @@
 import styled from '@emotion/styled';
 import AvatarGroup from '@mui/material/AvatarGroup';
-import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
-import { touchArea } from '../../../ui/theme/touchArea';
 import { MessengerListHeaderActions } from './listPanel';
 
 /** What stands above an open conversation or announcement. */
@@ -43,15 +41,6 @@ export const MessengerHeaderSubtitle = styled.div(({ theme }) => ({
 }));
 
 export const MessengerHeaderActions = styled(MessengerListHeaderActions)({ flexShrink: 0, gap: 12 });
-
-export const MessengerHeaderButton = styled(RoundIconButton)(({ theme }) => ({
-  ...touchArea,
-  width: 36,
-  height: 36,
-  background: theme.colors.bgMain,
-  color: theme.colors.closeIcon,
-  '& svg': { width: 24, height: 24 },
-}));
 
 export const ClickableAvatarGroup = styled(AvatarGroup)({ cursor: 'pointer' });
 

@@ -4,7 +4,7 @@ import type { FormEvent, ReactNode } from 'react';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
-import { CloseIcon } from '../../../../ui/icons/CloseIcon';
+import { CloseButton } from '../../../../ui/buttons/CloseButton';
 import type { PopoverPlace } from './FilterButton';
 
 interface FilterPopoverProps extends PopoverPlace {
@@ -47,9 +47,7 @@ export function FilterPopover({ findButton, close, apply, reset, isClear, childr
       <Form onSubmit={submit}>
         <Title>
           {t('filter-labels.title')}
-          <CloseButton type="button" aria-label={t('global:close')} onClick={close}>
-            <CloseIcon />
-          </CloseButton>
+          <EndButton onClick={close} />
         </Title>
         {children}
         <Footer>
@@ -84,14 +82,7 @@ const Title = styled.h2(({ theme }) => ({
   fontSize: '1rem',
 }));
 
-const CloseButton = styled.button({
-  display: 'flex',
-  padding: 8,
-  marginInlineEnd: -8,
-  border: 0,
-  background: 'none',
-  cursor: 'pointer',
-});
+const EndButton = styled(CloseButton)({ marginBlock: -4, marginInlineEnd: -12 });
 
 const Group = styled.fieldset({ margin: '12px 0 0', padding: 0, border: 0 });
 
