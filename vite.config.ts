@@ -1,12 +1,13 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
+import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), appPlugins(), hostPages()],
+  plugins: [react(), appPlugins(), hostPages(), compileWhole()],
   build: {
     modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {

@@ -3,6 +3,7 @@ import { build } from 'vite';
 import { serveBuild } from '../dev/server/serveBuild';
 import { appPlugins } from '../scripts/appPlugins';
 import { findChromium } from '../scripts/chromium';
+import { compileWhole } from '../scripts/compileWhole';
 import { measurePage } from './measurePage';
 import { measureScroll } from './measureScroll';
 import { PAGES } from './pages';
@@ -16,7 +17,7 @@ const NOTICEABLE_MS = 100;
 await build({
   configFile: false,
   root: 'bench/floor',
-  plugins: [appPlugins()],
+  plugins: [appPlugins(), compileWhole()],
   build: { outDir: `../../${FLOOR_FOLDER}`, emptyOutDir: true },
   logLevel: 'error',
 });
