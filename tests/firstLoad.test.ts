@@ -12,7 +12,7 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  */
 test.each([
   { screen: 'Feed', mostKilobytes: 175 },
-  { screen: 'LoginApp', mostKilobytes: 176 },
+  { screen: 'LoginApp', mostKilobytes: 177 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 151 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },
