@@ -16,13 +16,13 @@ export function useLoadState(isNeeded: boolean, load: Load) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew.
   useEffect(() => {
     if (!isNeeded) return;
-    const { signal, abort } = createController();
-    const end = (hasFailed: boolean) => signal.aborted || setEnded({ load, hasFailed });
-    load(signal).then(
+    const controller = new AbortController();
+    const end = (hasFailed: boolean) => controller.signal.aborted || setEnded({ load, hasFailed });
+    load(controller.signal).then(
       () => end(false),
       () => end(true),
     );
-    return abort;
+    return () => controller.abort();
   }, [isNeeded, load, attempt]);
 
   const reload = useCallback(() => {
@@ -35,9 +35,4 @@ export function useLoadState(isNeeded: boolean, load: Load) {
     hasFailed: isNeeded && hasEnded && ended.hasFailed,
     reload,
   };
-}
-
-function createController() {
-  const controller = new AbortController();
-  return { signal: controller.signal, abort: () => controller.abort() };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useEmailFieldRules } from '../../login/shared/accountFields/accountFieldRules';
+import { emailInput } from '../../login/shared/accountFields/emailInput';
 import { useVerifyEmail } from '../../login/shared/contacts/useVerifyEmail';
 import { useIsIdpProfile } from '../state/useIsIdpProfile';
 import { openEmailLinkDialog } from './EmailLinkDialog';
@@ -21,7 +22,7 @@ export function ProfileEmailField() {
       placeholder={t('profileManagement.e-mail')}
       disabled={isIdpProfile}
       autoComplete="off"
-      attributes={{ inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+      attributes={emailInput}
       endAdornment={<EmailStatus />}
     />
   );

@@ -10,6 +10,7 @@ import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
+import { emailInput } from '../shared/accountFields/emailInput';
 import { EmailIcon } from '../shared/pageIcons';
 import { useEmailCapture } from './useEmailCapture';
 
@@ -61,7 +62,7 @@ function Entry({ form, running, submit }: Capture) {
         })}
         placeholder={t('capture-email-input-email-address-placeholder')}
         errorText={error?.message}
-        attributes={{ inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+        attributes={emailInput}
       />
       <MainButton type="submit" disabled={!form.watch('email')} loading={running === 'send'}>
         {t('capture-email-button-label-validate-email')}

@@ -12,6 +12,7 @@ import { validateCaptcha } from '../api/validateCaptcha';
 import { describeRefusal } from '../context/describeRefusal';
 import { AuthText } from '../layout/AuthText';
 import { TYPING_PAUSE_MS, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
+import { emailInput } from '../shared/accountFields/emailInput';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
 import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
@@ -70,7 +71,7 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
         placeholder={t('global:email')}
         errorText={errors.email?.message}
         errorLines={2}
-        attributes={{ 'data-testid': 'email', inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+        attributes={{ 'data-testid': 'email', ...emailInput }}
       />
       {siteKey && (
         <ConsoleCaptcha

@@ -2,14 +2,14 @@ import { useForm } from 'react-hook-form';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
-import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { trimStringFields } from '../../../ui/forms/trimStringFields';
 import { useNameFieldRules } from '../shared/accountFields/accountFieldRules';
+import { NameField } from '../shared/accountFields/NameField';
 import { EditDialog } from './EditDialog';
 import { useSaveProfilePart } from './useSaveProfilePart';
 
 export function EditNameDialog({ isOpen, close }: DialogProps<void>) {
-  const { t } = useTexts(['onboard', 'global']);
+  const { t } = useTexts('onboard');
   const { firstName = '', lastName = '' } = useTavrinProfile();
   const rules = useNameFieldRules();
   const { isSaving, save } = useSaveProfilePart(() => close());
@@ -23,22 +23,8 @@ export function EditNameDialog({ isOpen, close }: DialogProps<void>) {
       isUpdateDisabled={isSaving}
       update={handleSubmit((names) => save(trimStringFields(names, ['firstName', 'lastName'])))}
     >
-      <AuthTextField
-        {...register('firstName', rules)}
-        required
-        placeholder={t('global:first-name')}
-        errorText={errors.firstName?.message}
-        autoComplete="new-password"
-        attributes={{ 'data-testid': 'firstName' }}
-      />
-      <AuthTextField
-        {...register('lastName', rules)}
-        required
-        placeholder={t('global:last-name2')}
-        errorText={errors.lastName?.message}
-        autoComplete="new-password"
-        attributes={{ 'data-testid': 'lastName' }}
-      />
+      <NameField {...register('firstName', rules)} errorText={errors.firstName?.message} />
+      <NameField {...register('lastName', rules)} errorText={errors.lastName?.message} />
     </EditDialog>
   );
 }

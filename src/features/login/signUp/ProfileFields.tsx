@@ -6,6 +6,8 @@ import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
 import { AuthText } from '../layout/AuthText';
 import { useEmailFieldRules, useNameFieldRules } from '../shared/accountFields/accountFieldRules';
+import { emailInput } from '../shared/accountFields/emailInput';
+import { NameField } from '../shared/accountFields/NameField';
 import { phoneFieldLook } from '../shared/accountFields/phoneFieldLook';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { CountryAndStateFields } from './CountryAndStateFields';
@@ -42,27 +44,19 @@ export function ProfileFields(props: ProfileFieldsProps) {
         errorText={errors.email?.message}
         autoComplete="new-password"
         readOnly={disabledFields.includes('email')}
-        attributes={{ 'data-testid': 'email', inputMode: 'email', autoCapitalize: 'none', spellCheck: false }}
+        attributes={{ 'data-testid': 'email', ...emailInput }}
       />
       <EmailHint isHidden={noEmailHint} isTaken={errors.email?.type === 'taken'} />
       {isAccountCreation && <PasswordFields />}
-      <AuthTextField
+      <NameField
         {...register('firstName', nameRules)}
-        required
-        placeholder={t('global:first-name')}
         errorText={errors.firstName?.message}
-        autoComplete="new-password"
         readOnly={disabledFields.includes('firstName')}
-        attributes={{ 'data-testid': 'firstName' }}
       />
-      <AuthTextField
+      <NameField
         {...register('lastName', nameRules)}
-        required
-        placeholder={t('global:last-name2')}
         errorText={errors.lastName?.message}
-        autoComplete="new-password"
         readOnly={disabledFields.includes('lastName')}
-        attributes={{ 'data-testid': 'lastName' }}
       />
       {!canSkip && <CountryAndStateFields />}
       <PhoneNumberField

@@ -6,6 +6,7 @@ import { AuthForm } from '../layout/AuthForm';
 import { AuthLinkText } from '../layout/AuthLinkText';
 import { AuthText } from '../layout/AuthText';
 import { isValidEmailTrimmed, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
+import { emailInput } from '../shared/accountFields/emailInput';
 import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { ResendCountdownText } from '../shared/ResendCountdownText';
 import type { useVerificationEmail } from './useVerificationEmail';
@@ -41,9 +42,7 @@ export function VerificationEmailForm(props: VerificationEmailFormProps) {
           }
           attributes={{
             'data-testid': 'email',
-            inputMode: 'email',
-            autoCapitalize: 'none',
-            spellCheck: false,
+            ...emailInput,
           }}
         />
       )}
