@@ -13,6 +13,10 @@ interface EarlyAnswer {
 const FRESH_MS = 15_000;
 
 const answers = new Map<string, EarlyAnswer>();
+const texts = new WeakMap<Response, string>();
+
+/** The text of an answer. That of an early one is there already: to read it again would cost a phone another frame. */
+export const readAnswerText = (response: Response) => texts.get(response) ?? response.text();
 
 /**
  * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves with what
@@ -23,12 +27,17 @@ export async function askEarly(url: string, headers: Headers) {
   const response = fetch(url, { ...NO_REDIRECT, headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
   const early: EarlyAnswer = { response, headers, askedAt: Date.now() };
   answers.set(toKey(url), early);
-  early.json = await response
-    .then((answer) => (answer.ok ? answer.clone().json() : undefined))
-    .catch(() => {});
+  early.json = await response.then(readJson).catch(() => {});
   // A refresh asks anew, instead of failing once more by what has come before.
   if (early.json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
   return early.json;
+}
+
+async function readJson(answer: Response) {
+  if (!answer.ok) return undefined;
+  const text = await answer.clone().text();
+  texts.set(answer, text);
+  return JSON.parse(text);
 }
 
 /**

@@ -2,7 +2,7 @@ import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { getApiBase, TIMEOUT_MS } from './apiBase';
-import { fetchAnswer } from './earlyAnswers';
+import { fetchAnswer, readAnswerText } from './earlyAnswers';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
 export interface Call {
@@ -66,7 +66,7 @@ const toAnswer = (response: Response): Answer => ({ response });
 
 // Within the time-out: a connection may break after the headers. A download may take longer than that.
 async function readText(response: Response): Promise<Answer> {
-  const text = await response.text();
+  const text = await readAnswerText(response);
   if (response.ok && isForeignPage(text)) throw new Error('Network request failed');
   return { response, text };
 }

@@ -9,7 +9,7 @@ import {
 import { getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
-import { fetchAnswer } from '../rest/earlyAnswers';
+import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { isForeignPage } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
@@ -103,7 +103,7 @@ async function send(
 
 /** The parsed body of an answer; the empty text when there is none. */
 export async function readJson(response: Response) {
-  const text = await response.text();
+  const text = await readAnswerText(response);
   return text && JSON.parse(text);
 }
 
