@@ -1,6 +1,6 @@
 import type { Session } from '../core/session/createSession';
 import { askForClocks } from '../features/clockin/api/askForClocks';
-import type { WidgetScreen } from '../features/dashboard/api/reportCalls';
+import { askForReport } from '../features/dashboard/api/askForReport';
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 import { askForEnterprise } from '../features/login/api/askForEnterprise';
 import { askForInstantPay } from '../features/login/api/askForInstantPay';
@@ -9,11 +9,6 @@ import { askForTimeOff } from '../features/timeOff/api/askForTimeOff';
 import { askForTimesheets } from '../features/timesheet/api/askForTimesheets';
 
 type FirstCalls = (session: Session, props: object) => Promise<unknown>;
-
-const askForReport =
-  (screen: WidgetScreen): FirstCalls =>
-  async (session) =>
-    (await import('../features/dashboard/api/askForReport')).askForReport(screen, session);
 
 /**
  * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it

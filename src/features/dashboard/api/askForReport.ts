@@ -1,22 +1,45 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
 import { whenKnown } from '../../../core/session/whenKnown';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { REPORT_HEADERS, reportCalls, type WidgetScreen } from './reportCalls';
 
-/**
- * Asks for the figures of a widget as soon as the week of its business is known. The console may have them already. The
- * widget needs the date library in any case, and `Intl` takes a phone longer to start than that.
- */
-export async function askForReport(screen: WidgetScreen, session: Session) {
-  if (session.getState().themeName === 'console') return;
+const LAST_WEEK = 'lastReportWeek';
+
+/** The moments between which a week of a location lies, as the server knows them. */
+interface Week {
+  locationId?: string;
+  start: string;
+  end: string;
+}
+
+/** Asks for the figures of a widget while its code is still on its way. The console may have them already. */
+export const askForReport = (screen: WidgetScreen) => async (session: Session) => {
+  const { themeName, locationId } = session.getState();
+  if (themeName === 'console') return;
+  const describe = ({ start, end }: Week) => {
+    const { endpoint, queryParams } = reportCalls[screen](start, end);
+    return `${endpoint}?${buildQuery({ forceRefresh: false, ...queryParams })}`;
+  };
+  // Mostly it is still the week of the last opening: then nobody waits for the business and the date library first.
+  const last = appKeyValueStore.get<Week>(LAST_WEEK);
+  const guess = last && last.locationId === locationId && isNow(last) ? describe(last) : undefined;
+  const isAsked = guess && session.askEarly(guess, REPORT_HEADERS);
+  const week = { locationId, ...(await findWeek(session)) };
+  appKeyValueStore.set(LAST_WEEK, week);
+  const path = describe(week);
+  await (path === guess ? isAsked : session.askEarly(path, REPORT_HEADERS));
+};
+
+const isNow = ({ start, end }: Week) => Date.parse(start) <= Date.now() && Date.now() < Date.parse(end);
+
+/** The widget needs the date library in any case, and `Intl` takes a phone longer to start than that. */
+async function findWeek(session: Session) {
   const { moment } = await import('../../../core/dates/moment');
   // Until its record has come, only its name is known.
   const business = await whenKnown(session, ({ business }) => (business?.timeZone ? business : undefined));
   const { timeZone = '', firstDayOfWeek = 1 } = business;
   const today = moment.tz(timeZone).startOf('day');
-  const startOfWeek = today.subtract((today.day() - firstDayOfWeek + 8) % 7, 'days');
-  const nextWeek = startOfWeek.clone().add(7, 'days');
-  const { endpoint, queryParams } = reportCalls[screen](startOfWeek.toISOString(), nextWeek.toISOString());
-  const query = buildQuery({ forceRefresh: false, ...queryParams });
-  await session.askEarly(`${endpoint}?${query}`, REPORT_HEADERS);
+  const start = today.subtract((today.day() - firstDayOfWeek + 8) % 7, 'days');
+  return { start: start.toISOString(), end: start.clone().add(7, 'days').toISOString() };
 }
