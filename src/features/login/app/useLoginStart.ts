@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { matchPath, useLocation, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
@@ -7,7 +8,6 @@ import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
 import { useLoginStateContext } from '../context/LoginStateContext';
-import { useOnceWhen } from '../session/useOnceWhen';
 import { useSetSession } from '../session/useSetSession';
 import { takeEmailFromAddress } from './takeEmailFromAddress';
 import { useStartEnterprise } from './useStartEnterprise';
@@ -18,9 +18,13 @@ export function useLoginStart(values: LoginStartValues) {
   const [isStarted, setIsStarted] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown }>();
   const start = useStart(values);
-  useOnceWhen(true, () => {
+  // Before the first frame: an answer that is there already spares people the sight of a spinner.
+  const hasBegun = useRef(false);
+  useLayoutEffect(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
     start().then(
-      () => setIsStarted(true),
+      () => flushSync(() => setIsStarted(true)),
       (error) => setFailure({ error }),
     );
   });
