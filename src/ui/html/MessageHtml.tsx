@@ -1,4 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
+import { afterPaint } from '../../core/platform/afterPaint';
 import { keepSimpleMarkup } from './keepSimpleMarkup';
 
 interface MessageHtmlProps {
@@ -26,9 +27,13 @@ function SimpleHtml({ html }: { html: string }) {
   return <div dangerouslySetInnerHTML={{ __html: keepSimpleMarkup(html) }} />;
 }
 
-const SafeHtml = lazy(async () => ({
-  default: await import('./SafeHtml').then(
-    (part) => part.SafeHtml,
-    () => SimpleHtml,
-  ),
-}));
+const SafeHtml = lazy(async () => {
+  await new Promise<void>((resolve) => afterPaint(resolve));
+  const load = import('./SafeHtml');
+  return {
+    default: await load.then(
+      (part) => part.SafeHtml,
+      () => SimpleHtml,
+    ),
+  };
+});
