@@ -4,10 +4,11 @@ import { appPlugins } from './scripts/appPlugins.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
+import { preloadHelper } from './scripts/preloadHelper.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), appPlugins(), hostPages(), compileWhole()],
+  plugins: [react(), appPlugins(), hostPages(), preloadHelper(), compileWhole()],
   build: {
     modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {
