@@ -13,13 +13,14 @@ const LIBRARIES = {
   data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
 };
 
-/** Each page asks for these itself. */
-const PAGE_FILE = /\/(rolldown-runtime|start|react|reactDom)-[^/]+$/;
-const SHELL_FILE = /\/(shell|data)-[^/]+$/;
+const SHELL_FILE = new RegExp(`/(rolldown-runtime|start|shell|${Object.keys(LIBRARIES).join('|')})-[^/]+$`);
 
-/** What the page asks for when code loads on demand. The shell comes with the first screen, and brings its own library. */
+/**
+ * What the page asks for when code loads on demand. The shell brings its own libraries: naming them again with every
+ * screen would take a phone longer than it saves.
+ */
 export const listPreloads = (file: string, dependencies: string[]) =>
-  dependencies.filter((name) => !PAGE_FILE.test(name) && (SHELL_FILE.test(file) || !SHELL_FILE.test(name)));
+  SHELL_FILE.test(file) ? dependencies : dependencies.filter((name) => !SHELL_FILE.test(name));
 
 /**
  * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
@@ -75,13 +76,10 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   // The date library has one chunk with all that it needs or that needs it: others can do without.
   if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
+  if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const findScreens = (screens: Record<string, RegExp>) =>
     Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
   const [first, daily] = [findScreens(FIRST_SCREENS), findScreens(DAILY_SCREENS)];
-  if (!kind || !isSmall(kind, id, graph)) {
-    if (DATES.test(id)) return 'dates';
-    return kind === OURS && first.join() === 'feed' && !daily.length ? 'posts' : null;
-  }
   if (first.length === 1 && daily.length < 2) return `first-${first[0]}`;
   if (first.length) return 'first-screens';
   if (daily.length) return daily.length > 1 ? 'daily-screens' : `daily-${daily[0]}`;

@@ -18,15 +18,17 @@ export function useLoginStart(values: LoginStartValues) {
   const [isStarted, setIsStarted] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown }>();
   const start = useStart(values);
-  // Before the first frame: an answer that is there already spares people the sight of a spinner.
+  // Before the first frame, and once the router listens: an answer that is there already spares people a spinner.
   const hasBegun = useRef(false);
   useLayoutEffect(() => {
     if (hasBegun.current) return;
     hasBegun.current = true;
-    start().then(
-      () => flushSync(() => setIsStarted(true)),
-      (error) => setFailure({ error }),
-    );
+    Promise.resolve()
+      .then(start)
+      .then(
+        () => flushSync(() => setIsStarted(true)),
+        (error) => setFailure({ error }),
+      );
   });
 
   // Once pages have shown, they stay: a session that begins later has its person already.
