@@ -9,7 +9,7 @@ import { DeleteIcon, EditIcon, MuteIcon, ReportIcon } from '../../../ui/icons/ac
 import { DownloadIcon } from '../../../ui/icons/DownloadIcon';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
 import type { Post } from '../api/postRecords';
-import { useToggleDisableNotificationsMutation } from '../api/postsApi';
+import { sendPostCall } from '../api/sendPostCall';
 import { usePollResultsExport } from '../shared/poll/usePollResultsExport';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 import { leavePost } from './leavePost';
@@ -26,12 +26,20 @@ export function PostActionsMenu({ post }: { post: Post }) {
   const report = useReport();
   const deletePost = useDeletePost();
   const exportResults = usePollResultsExport('Post');
-  const [mute] = useToggleDisableNotificationsMutation();
   const { objectId: id, sender, following, poll } = post;
   const isOwn = useCurrentProfile()?.memberId === sender.id;
 
   async function reportPost() {
     if (await report('Post', id, t('report-post-title'))) dispatch(leavePost(id));
+  }
+
+  function mute() {
+    const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+    dispatch(
+      sendPostCall(({ toggleDisableNotifications }) =>
+        toggleDisableNotifications.initiate(args, { track: false }),
+      ),
+    );
   }
 
   const items: (MenuAction | false)[] = [
@@ -53,7 +61,7 @@ export function PostActionsMenu({ post }: { post: Post }) {
       !poll && {
         text: t('mute-post'),
         Icon: <MuteIcon />,
-        handleClick: () => mute({ id, errorHandlingStrategy: ErrorHandlingStrategy.Toast }),
+        handleClick: mute,
       },
     isConsole && hasPermission('view.poll.results') && poll
       ? {

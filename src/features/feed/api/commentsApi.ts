@@ -7,19 +7,11 @@ import {
   setCommentsPage,
 } from '../state/commentsSlice';
 import { changeCommentsCount } from '../state/postsSlice';
+import { COMMENTS_PAGE_SIZE, type CommentChoice } from './commentsPage';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { PostComment } from './postRecords';
 import { readComments } from './readComments';
-
-export const COMMENTS_PAGE_SIZE = 3;
-
-export interface CommentChoice {
-  /** With the comments that only moderators see. */
-  isModeration?: boolean;
-  /** The id of a reported comment: only those around it. */
-  highlightedComment?: string;
-}
 
 interface CommentsPageArgs extends CommentChoice, ErrorHandlingArgs {
   postId: string;
@@ -96,7 +88,7 @@ export const commentsApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const { useCreateCommentMutation, useUpdateCommentMutation, useRemoveCommentMutation } = commentsApi;
+export const { useCreateCommentMutation, useUpdateCommentMutation } = commentsApi;
 
 /** Fails without a record: nobody could tell whether the server has kept the comment. */
 function readAnswer({ record }: { record?: PostComment }) {

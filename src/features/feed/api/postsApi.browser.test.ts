@@ -4,7 +4,8 @@ import { createStore } from '../../../shell/store/createStore';
 import { setPosts } from '../state/postsSlice';
 import { NO_PAGE } from './pages';
 import type { Post } from './postRecords';
-import { normalizePosts, postsApi } from './postsApi';
+import { postsApi } from './postsApi';
+import { normalizePosts } from './readPosts';
 
 test.each([
   { answer: 'takes', conditions: [], listed: [] },

@@ -49,6 +49,8 @@ const post: Post = {
 async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   const api = startStandInApi();
   const onOpen = vi.fn();
+  const store = createStore({ sessionId: 'mine' });
+  onTestFinished(store.followApiLayers());
   const context = { appState: {}, hasPermission: () => true } as unknown as AppContextValue;
   const preferences = {
     isNewsFeedReactionEnabled: true,
@@ -58,7 +60,7 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   } as unknown as MessagingPreferences;
   const screen = await render(
     <AppContext value={context}>
-      <Provider store={createStore({ sessionId: 'mine' })}>
+      <Provider store={store}>
         <ThemeProviders>
           <MessagingPreferencesContext value={preferences}>
             <PostCard post={{ ...post, ...fields }} onOpen={canOpen ? onOpen : undefined} />

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { createStore } from '../../../shell/store/createStore';
 import { NO_PAGE } from '../api/pages';
 import type { Post } from '../api/postRecords';
-import { normalizePosts } from '../api/postsApi';
+import { normalizePosts } from '../api/readPosts';
 import { setPosts } from '../state/postsSlice';
 import { PostAppearance } from './PostAppearance';
 import { useMarkPostRead } from './useMarkPostRead';
@@ -18,6 +18,7 @@ const post = { objectId: id, reaction: false, reactionCount: 2, readCount: 0 } a
 function startWithPost() {
   const api = startStandInApi();
   const store = createStore({ sessionId: 'mine' });
+  onTestFinished(store.followApiLayers());
   store.dispatch(setPosts({ meta: NO_PAGE, ...normalizePosts([post]) }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   return { api, wrapper, readPost: () => store.getState().posts.entities[id] };

@@ -1,6 +1,7 @@
 import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
-import { postsApi } from '../api/postsApi';
+import { sendPostCall } from '../api/sendPostCall';
+import { setRead } from '../state/postsSlice';
 import { PostAppearance } from './PostAppearance';
 
 /** Gives a function that counts the viewer among the readers of a post, however often it is called. */
@@ -14,6 +15,7 @@ export function useMarkPostRead(id: string, appearance: PostAppearance) {
 
 const readPostOnce = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
   if (!getState().posts.entities[id]?.read) {
-    dispatch(postsApi.endpoints.readPost.initiate({ id }, { track: false }));
+    dispatch(setRead({ id }));
+    dispatch(sendPostCall(({ readPost }) => readPost.initiate({ id }, { track: false }), { isQuiet: true }));
   }
 };

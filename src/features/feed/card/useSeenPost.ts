@@ -1,7 +1,7 @@
 import { type RefObject, useCallback } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { Post } from '../api/postRecords';
-import { postsApi } from '../api/postsApi';
+import { sendPostCall } from '../api/sendPostCall';
 import { useFirstSight } from '../shared/useFirstSight';
 import { PostAppearance } from './PostAppearance';
 
@@ -17,7 +17,10 @@ export function useSeenPost(
 ) {
   const dispatch = useStoreDispatch();
   const countViewer = useCallback(
-    () => dispatch(postsApi.endpoints.seenPost.initiate({ id }, { track: false })),
+    () =>
+      dispatch(
+        sendPostCall(({ seenPost }) => seenPost.initiate({ id }, { track: false }), { isQuiet: true }),
+      ),
     [dispatch, id],
   );
   const isCounted = !seen && !isLocked && appearance === PostAppearance.Multiple;

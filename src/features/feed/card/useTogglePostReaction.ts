@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
-import { postsApi } from '../api/postsApi';
-
-const { addPostReaction, removePostReaction } = postsApi.endpoints;
+import { sendPostCall } from '../api/sendPostCall';
+import { setReaction } from '../state/postsSlice';
 
 /**
- * Gives a function that likes a post, or ends the like. When the server refuses, a message says so.
+ * Gives a function that likes a post, or ends the like. That shows at once; when the server refuses, it is taken back, and a
+ * message says so.
  */
 export function useTogglePostReaction() {
   const dispatch = useStoreDispatch();
@@ -15,8 +15,15 @@ export function useTogglePostReaction() {
     // One at a time: of two calls on their way the server might take the later one first.
     if (isRunning.current) return;
     isRunning.current = true;
-    const { initiate } = hasReaction ? removePostReaction : addPostReaction;
-    await dispatch(initiate({ id, errorHandlingStrategy: ErrorHandlingStrategy.Toast }, { track: false }));
+    dispatch(setReaction({ id, reaction: !hasReaction }));
+    const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+    const { error } = await dispatch(
+      sendPostCall(({ addPostReaction, removePostReaction }) =>
+        (hasReaction ? removePostReaction : addPostReaction).initiate(args, { track: false }),
+      ),
+    );
+    // Also when it was taken: a list that the server wrote meanwhile may not know of it.
+    dispatch(setReaction({ id, reaction: error ? hasReaction : !hasReaction }));
     isRunning.current = false;
   };
 }

@@ -1,13 +1,14 @@
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
+import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { DeleteIcon, EditIcon, ReportIcon } from '../../../ui/icons/actionIcons';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
 import { useDoneMessage } from '../actions/useDoneMessage';
 import { useReport } from '../actions/useReport';
-import { useRemoveCommentMutation } from '../api/commentsApi';
 import type { PostComment } from '../api/postRecords';
+import { sendPostCall } from '../api/sendPostCall';
 import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 
 interface CommentActionsMenuProps {
@@ -21,14 +22,17 @@ export function CommentActionsMenu({ comment, postId, startEditing }: CommentAct
   const { hasPermission } = useAppContext();
   const { isModerationEnabled } = useMessagingPreferences();
   const isReadOnly = useReadOnlyViewer();
-  const [removeComment] = useRemoveCommentMutation();
+  const dispatch = useStoreDispatch();
   const showDone = useDoneMessage();
   const report = useReport();
   const { objectId: id, sender } = comment;
   const isOwn = useCurrentProfile()?.memberId === sender.id;
 
   async function remove() {
-    const { error } = await removeComment({ postId, id, errorHandlingStrategy: ErrorHandlingStrategy.Toast });
+    const args = { postId, id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+    const { error } = await dispatch(
+      sendPostCall(({ removeComment }) => removeComment.initiate(args, { track: false })),
+    );
     if (!error) showDone(t('delete-comment.comment-just-deleted'));
   }
 

@@ -6,7 +6,7 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { EndOfList } from '../../../ui/layout/EndOfList';
 import { touchArea } from '../../../ui/theme/touchArea';
-import { COMMENTS_PAGE_SIZE } from '../api/commentsApi';
+import { COMMENTS_PAGE_SIZE } from '../api/commentsPage';
 import type { Post } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
 import { CommentItem } from './CommentItem';

@@ -2,7 +2,8 @@ import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { i18n } from '../../../i18n/i18n';
-import { COMMENTS_PAGE_SIZE, type CommentChoice, commentsApi } from '../api/commentsApi';
+import { commentsApi } from '../api/commentsApi';
+import { COMMENTS_PAGE_SIZE, type CommentChoice } from '../api/commentsPage';
 import { endComments } from '../state/commentsSlice';
 
 /** Brings the next comments of a post, and tells whether that worked. A message says when it didn't. */

@@ -2,9 +2,10 @@ import { useCallback, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import type { CommentChoice } from '../api/commentsApi';
+import { retryBriefly } from '../../../i18n/retryBriefly';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import type { CommentChoice } from '../api/commentsPage';
 import type { Post } from '../api/postRecords';
-import { loadMoreComments } from './loadMoreComments';
 
 /** The comments of a post. At first there is only the one that came with it; `loadMore` brings the next ones. */
 export function useComments(
@@ -17,12 +18,15 @@ export function useComments(
     ({ comments: { posts, entities } }) => (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []),
     shallowEqual,
   );
+  const showMessage = useSnackbarMessage();
   const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {
     setStatus(FetchingStatus.Fetching);
-    const isLoaded = await dispatch(loadMoreComments(postId, { isModeration, highlightedComment }));
+    const part = await retryBriefly(() => import('./loadMoreComments')).catch(() => showMessage('error'));
+    const isLoaded =
+      part && (await dispatch(part.loadMoreComments(postId, { isModeration, highlightedComment })));
     setStatus(isLoaded ? FetchingStatus.Success : FetchingStatus.Failure);
-  }, [dispatch, postId, isModeration, highlightedComment]);
+  }, [dispatch, showMessage, postId, isModeration, highlightedComment]);
 
   return {
     list,

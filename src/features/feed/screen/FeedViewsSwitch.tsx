@@ -5,8 +5,8 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { FeedView } from '../state/feedSlice';
 import { FeedList } from './FeedList';
-import { takeEarlyPosts } from './loadPosts';
 import { PostView } from './PostView';
+import { takeEarlyPosts } from './takeEarlyPosts';
 
 /** The list, or the post that was opened from it: the list then stays as it is, out of sight. */
 export function FeedViewsSwitch() {

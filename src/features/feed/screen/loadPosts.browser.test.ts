@@ -7,7 +7,7 @@ import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { createStore } from '../../../shell/store/createStore';
 import { postsApi } from '../api/postsApi';
 import { increasePage, retryPage, setSearchText } from '../state/feedSlice';
-import { updatePost } from '../state/postsSlice';
+import { setReaction, updatePost } from '../state/postsSlice';
 import { loadPosts } from './loadPosts';
 
 function startFeed() {
@@ -51,10 +51,9 @@ test('an answer that the server wrote before it heard of a change does not undo 
   const loading = load();
   api.conditions = [];
 
-  const { addPostReaction, removePost } = postsApi.endpoints;
   store.dispatch(updatePost({ id: hidden, attributes: { hidden: true } }));
-  await store.dispatch(addPostReaction.initiate({ id: liked }));
-  await store.dispatch(removePost.initiate({ id: deleted }));
+  store.dispatch(setReaction({ id: liked, reaction: true }));
+  await store.dispatch(postsApi.endpoints.removePost.initiate({ id: deleted }));
   await loading;
   const { list, entities } = store.getState().posts;
   expect(entities[liked]).toMatchObject({ reaction: true, reactionCount: 1 });

@@ -5,8 +5,8 @@ import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { FeedView, loadOnePost, reloadFilter } from '../state/feedSlice';
-import { loadPosts } from './loadPosts';
+import { retryBriefly } from '../../../i18n/retryBriefly';
+import { FeedView, failPostsPage, loadOnePost, reloadFilter } from '../state/feedSlice';
 import { useReadFeed } from './useReadFeed';
 
 /**
@@ -33,7 +33,11 @@ export function usePostsList() {
   useEffect(() => {
     if (!isShown) return undefined;
     const controller = new AbortController();
-    const callOff = afterPaint(() => dispatch(loadPosts(request, controller.signal)));
+    const callOff = afterPaint(async () => {
+      const { signal } = controller;
+      const part = await retryBriefly(() => import('./loadPosts')).catch(() => undefined);
+      if (!signal.aborted) dispatch(part ? part.loadPosts(request, signal) : failPostsPage());
+    });
     return () => {
       callOff();
       controller.abort();

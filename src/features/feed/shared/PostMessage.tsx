@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type MouseEvent, type RefObject, useEffect, useRef, useState } from 'react';
+import { lazy, type MouseEvent, type RefObject, Suspense, useEffect, useRef, useState } from 'react';
 import { i18n } from '../../../i18n/i18n';
 import { languagePrefix } from '../../../i18n/languages';
 import { useTexts } from '../../../i18n/useTexts';
@@ -7,7 +7,6 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { MessageHtml } from '../../../ui/html/MessageHtml';
 import { OnDemand } from '../../../ui/OnDemand';
 import { TranslationCategory } from './copilotVocabulary';
-import { MentionCards } from './MentionCards';
 
 interface PostMessageProps {
   /** The stored HTML of a post or comment. */
@@ -53,7 +52,11 @@ export function PostMessage({
       <Frame dir="auto">
         <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
           <MessageHtml html={translatedText || text}>
-            {text.includes('data-mention') && <MentionCards key={text} message={message} />}
+            {text.includes('data-mention') && (
+              <Suspense>
+                <MentionCards key={text} message={message} />
+              </Suspense>
+            )}
           </MessageHtml>
         </Message>
         {isCut && <ReadMore onClick={expand} />}
@@ -73,6 +76,14 @@ export function PostMessage({
     </div>
   );
 }
+
+/** Without their code, a mention is a name like any other. */
+const MentionCards = lazy(async () => {
+  const part = await import('./MentionCards').catch(() => undefined);
+  return { default: part?.MentionCards ?? NoCards };
+});
+
+const NoCards = (_: { message: RefObject<HTMLElement | null> }) => null;
 
 const loadTranslateLink = () => import('./TranslateLink');
 

@@ -1,0 +1,22 @@
+import { buildQuery } from '../../../core/rest/buildQuery';
+import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
+import type { StoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import type { PageAnswer } from '../api/pages';
+import type { Post } from '../api/postRecords';
+import { describePostsPage, POSTS_PAGE_SIZE } from '../api/postsPage';
+import { readPostsPage } from '../api/readPosts';
+import { addPostsPage } from '../state/postsSlice';
+
+/** Puts the first page into a list that is still untouched when its early answer is there. The list loads all the same. */
+export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => RootState) => {
+  const { app, feed, posts } = getState();
+  if (posts.list.length || posts.removedIds.length) return;
+  const { url, params } = describePostsPage({ ...feed, page: 0, size: POSTS_PAGE_SIZE });
+  const answer = findEarlyAnswer<PageAnswer<Post>>(`${url}?${buildQuery(params)}`, app);
+  try {
+    if (answer) dispatch(addPostsPage(readPostsPage(answer)));
+  } catch {
+    // The call itself tells what is wrong with its answer.
+  }
+};
