@@ -13,14 +13,13 @@ const LIBRARIES = {
   data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
 };
 
-const SHELL_FILE = new RegExp(`/(rolldown-runtime|start|shell|${Object.keys(LIBRARIES).join('|')})-[^/]+$`);
+/** Each page asks for these itself. */
+const PAGE_FILE = /\/(rolldown-runtime|start|react|reactDom)-[^/]+$/;
+const SHELL_FILE = /\/(shell|data)-[^/]+$/;
 
-/**
- * What the page asks for when code loads on demand. The shell brings its own libraries: naming them again with every
- * screen would take a phone longer than it saves.
- */
+/** What the page asks for when code loads on demand. The shell comes with the first screen, and brings its own library. */
 export const listPreloads = (file: string, dependencies: string[]) =>
-  SHELL_FILE.test(file) ? dependencies : dependencies.filter((name) => !SHELL_FILE.test(name));
+  dependencies.filter((name) => !PAGE_FILE.test(name) && (SHELL_FILE.test(file) || !SHELL_FILE.test(name)));
 
 /**
  * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
@@ -63,7 +62,7 @@ const DATES = /\/src\/core\/dates\//;
 const DATE_LIBRARY = /\/src\/core\/dates\/moment\.ts$/;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
-const SMALL = 4000;
+const SMALL = 8000;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
@@ -80,7 +79,7 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   const findScreens = (screens: Record<string, RegExp>) =>
     Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
   const [first, daily] = [findScreens(FIRST_SCREENS), findScreens(DAILY_SCREENS)];
-  if (first.length === 1 && daily.length < 2) return `first-${first[0]}`;
+  if (first.length === 1 && daily.length < 2) return ['first', ...first, ...daily].join('-');
   if (first.length) return 'first-screens';
   if (daily.length) return daily.length > 1 ? 'daily-screens' : `daily-${daily[0]}`;
   return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');

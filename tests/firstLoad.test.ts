@@ -11,12 +11,12 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  * `npm run bench` says what it costs.
  */
 test.each([
-  { screen: 'Feed', mostKilobytes: 175 },
+  { screen: 'Feed', mostKilobytes: 155 },
   { screen: 'LoginApp', mostKilobytes: 177 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
-  { screen: 'AnnouncementsListStandalone', mostKilobytes: 151 },
+  { screen: 'AnnouncementsListStandalone', mostKilobytes: 145 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },
-  { screen: 'MobileTimesheet', mostKilobytes: 179 },
+  { screen: 'MobileTimesheet', mostKilobytes: 173 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();
   for (const name of [...EVERYWHERE, screen]) addWithImports(findChunk(name), files);
