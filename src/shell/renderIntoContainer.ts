@@ -5,7 +5,8 @@ import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
-const SHORT_WAIT_MS = 30;
+/** Nobody misses a spinner for so long, and to draw it and then the content takes a slow phone longer than to wait. */
+const SHORT_WAIT_MS = 200;
 
 /** The last call for each container wins, whichever screen is there first. */
 const latestCalls = new WeakMap<Element, object>();
