@@ -66,9 +66,9 @@ const SMALL = 8000;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
- * first screens need has chunks that hold little else, one for each of them and one for what they or the daily ones share.
- * So have the daily screens. All other parts have one chunk a feature, one for what all features use, and one for the
- * toolkit's.
+ * first screens need has chunks that hold little else: one for each of them, one for what it shares with a daily screen,
+ * and one for all that several share. So have the daily screens. All other parts have one chunk a feature, one for what
+ * all features use, and one for the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
