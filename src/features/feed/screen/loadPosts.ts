@@ -1,3 +1,5 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
@@ -30,3 +32,9 @@ export const loadPosts =
     if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
     dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
+
+/** Tells the server that the viewer has looked into the feed, and then the host, which takes its count of new posts away. */
+export const readFeed = () => (dispatch: StoreDispatch) => {
+  dispatch(postsApi.endpoints.readFeed.initiate(undefined, { track: false }));
+  dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onFeedRead);
+};

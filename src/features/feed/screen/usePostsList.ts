@@ -7,7 +7,6 @@ import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { retryBriefly } from '../../../i18n/retryBriefly';
 import { FeedView, failPostsPage, loadOnePost, reloadFilter } from '../state/feedSlice';
-import { useReadFeed } from './useReadFeed';
 
 /**
  * Keeps the list of posts loaded, as soon as the messaging preferences are known. Coming back to it looks for news,
@@ -23,21 +22,17 @@ export function usePostsList() {
   const isShown = isAllowed && view === FeedView.Feed;
   const isFirstPage = page === 0;
 
-  const readFeed = useReadFeed();
-  // The list may have drawn with an early answer: these calls can wait until people see it.
-  useEffect(
-    () => (isShown && isFirstPage ? afterPaint(readFeed) : undefined),
-    [readFeed, isShown, isFirstPage],
-  );
+  useEffect(() => {
+    if (!isShown || !isFirstPage) return undefined;
+    return withCalls((calls) => calls && dispatch(calls.readFeed()));
+  }, [dispatch, isShown, isFirstPage]);
 
   useEffect(() => {
     if (!isShown) return undefined;
     const controller = new AbortController();
-    const callOff = afterPaint(async () => {
-      const { signal } = controller;
-      const part = await retryBriefly(() => import('./loadPosts')).catch(() => undefined);
-      if (!signal.aborted) dispatch(part ? part.loadPosts(request, signal) : failPostsPage());
-    });
+    const callOff = withCalls((calls) =>
+      dispatch(calls ? calls.loadPosts(request, controller.signal) : failPostsPage()),
+    );
     return () => {
       callOff();
       controller.abort();
@@ -59,4 +54,20 @@ export function usePostsList() {
   }, [dispatch, isShown]);
 
   return { postIds, isFirstPage, hasNextPage: page + 1 < pageCount, status, isLoadingOnePost };
+}
+
+/**
+ * Loads what the list's calls need, unless that is called off. The list may have drawn with an early answer: all this can
+ * wait until people see it.
+ */
+function withCalls(run: (calls?: typeof import('./loadPosts')) => void) {
+  let isCalledOff = false;
+  const callOff = afterPaint(async () => {
+    const calls = await retryBriefly(() => import('./loadPosts')).catch(() => undefined);
+    if (!isCalledOff) run(calls);
+  });
+  return () => {
+    isCalledOff = true;
+    callOff();
+  };
 }
