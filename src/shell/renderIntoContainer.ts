@@ -5,8 +5,9 @@ import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
-/** Nobody misses a spinner for so long, and to draw it and then the content takes a slow phone longer than to wait. */
-const SHORT_WAIT_MS = 200;
+const SHORT_WAIT_MS = 30;
+/** To draw a screen without its content and then again takes a slow phone longer than to leave a placeholder there. */
+const PLACEHOLDER_WAIT_MS = 200;
 
 /** The last call for each container wins, whichever screen is there first. */
 const latestCalls = new WeakMap<Element, object>();
@@ -49,10 +50,8 @@ export async function renderIntoContainer(
     ]);
     if (!Screen) throw new Error('Component not found');
     // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
-    await Promise.race([
-      rendering.firstAnswers,
-      new Promise((resolve) => setTimeout(resolve, SHORT_WAIT_MS)),
-    ]);
+    const longest = element.hasChildNodes() ? PLACEHOLDER_WAIT_MS : SHORT_WAIT_MS;
+    await Promise.race([rendering.firstAnswers, new Promise((resolve) => setTimeout(resolve, longest))]);
     if (!isOvertaken()) {
       // Somebody may have taken everything down in the meantime.
       const current = isAlive(rendering) ? rendering : claimRendering(element, hostOptions, name, props);
