@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
 
-const OURS = resolve(import.meta.dirname, '../src/shell/importPart.ts');
+const OURS = resolve(import.meta.dirname, '../src/core/platform/importPart.ts');
 
 /** Puts our `importPart` in the place of the bundler's own helper, which looks at each file and at the whole page in turn. */
 export const preloadHelper = (): Plugin => ({

@@ -2,8 +2,8 @@ import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { i18n } from '../../../i18n/i18n';
-import { commentsApi } from '../api/commentsApi';
 import { COMMENTS_PAGE_SIZE, type CommentChoice } from '../api/commentsPage';
+import { sendPostCall } from '../api/sendPostCall';
 import { endComments } from '../state/commentsSlice';
 
 /** Brings the next comments of a post, and tells whether that worked. A message says when it didn't. */
@@ -23,10 +23,12 @@ export const loadMoreComments =
         errorMessage: i18n.t('global:unable-to-load-comments'),
         errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       };
-      const { isError } = await dispatch(
-        commentsApi.endpoints.loadCommentsPage.initiate(args, { forceRefetch: true, subscribe: false }),
+      const { error } = await dispatch(
+        sendPostCall(({ loadCommentsPage }) =>
+          loadCommentsPage.initiate(args, { forceRefetch: true, subscribe: false }),
+        ),
       );
-      if (isError) return false;
+      if (error) return false;
       if (countComments() > knownCount) return true;
     }
     // The server has counted some that it doesn't show.

@@ -2,10 +2,9 @@ import { useCallback, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import { retryBriefly } from '../../../i18n/retryBriefly';
-import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import type { CommentChoice } from '../api/commentsPage';
 import type { Post } from '../api/postRecords';
+import { loadMoreComments } from './loadMoreComments';
 
 /** The comments of a post. At first there is only the one that came with it; `loadMore` brings the next ones. */
 export function useComments(
@@ -18,15 +17,12 @@ export function useComments(
     ({ comments: { posts, entities } }) => (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []),
     shallowEqual,
   );
-  const showMessage = useSnackbarMessage();
   const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {
     setStatus(FetchingStatus.Fetching);
-    const part = await retryBriefly(() => import('./loadMoreComments')).catch(() => showMessage('error'));
-    const isLoaded =
-      part && (await dispatch(part.loadMoreComments(postId, { isModeration, highlightedComment })));
+    const isLoaded = await dispatch(loadMoreComments(postId, { isModeration, highlightedComment }));
     setStatus(isLoaded ? FetchingStatus.Success : FetchingStatus.Failure);
-  }, [dispatch, showMessage, postId, isModeration, highlightedComment]);
+  }, [dispatch, postId, isModeration, highlightedComment]);
 
   return {
     list,
