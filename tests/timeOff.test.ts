@@ -61,3 +61,19 @@ test('the form opens, too, when the signal has gone since the requests were draw
   await page.getByRole('button', { name: 'Request time off' }).tap();
   await page.getByRole('combobox', { name: 'Type' }).waitFor();
 });
+
+test('whoever opens the page after a colleague gets their own requests, and the next time asks for no others', async () => {
+  const { page, api, errors } = await openPage('mobile-time-off.html?session=dana');
+  const url = page.url().replace('session=dana', 'session=luis');
+  const openAndList = async () => {
+    api.requests.length = 0;
+    await page.goto(url);
+    await page.getByRole('article').first().waitFor();
+    return api.requests.map(({ path }) => path).filter((path) => path.startsWith('worker/'));
+  };
+  await page.getByRole('article').first().waitFor();
+  const own = ['worker/worker-2/accruedLedger', 'worker/worker-2/timeOffRequest'];
+  expect(await openAndList()).toEqual(expect.arrayContaining(own));
+  expect(await openAndList()).toEqual(own);
+  expect(errors).toEqual([]);
+});

@@ -1,14 +1,20 @@
-import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
 import { whenKnown } from '../../../core/session/whenKnown';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { describeLedgers, describeRequests } from './timeOffPaths';
 
-/** Asks for a worker's balances and requests as soon as the worker is known. */
+const LAST_WORKER = 'lastWorkerId';
+
+/** Asks for a worker's balances and requests. */
 export async function askForTimeOff(session: Session) {
+  const { askEarly } = session;
+  const ask = (workerId: string) =>
+    Promise.all([askEarly(describeLedgers(workerId)), askEarly(describeRequests(workerId))]);
+  // Mostly it is still the worker of the last opening: then nobody waits for the profile first.
+  const last = appKeyValueStore.get(LAST_WORKER);
+  const guess = last && ask(last);
   const workerId = await whenKnown(session, ({ profile }) => profile?.workerId);
-  const { url, params } = describeRequests(workerId);
-  await Promise.all([
-    session.askEarly(describeLedgers(workerId)),
-    session.askEarly(`${url}?${buildQuery(params)}`),
-  ]);
+  if (workerId === last) return guess;
+  appKeyValueStore.set(LAST_WORKER, workerId);
+  return ask(workerId);
 }

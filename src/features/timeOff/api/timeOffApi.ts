@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinBalances } from './joinBalances';
+import { type RequestsAnswer, readRequests } from './readRequests';
 import { describeLedgers, describeRequests } from './timeOffPaths';
 import type { AccruedLedger, TimeOffConfig, TimeOffRequest, TimeOffRequestPayload } from './timeOffRecords';
 
@@ -32,10 +32,7 @@ export const timeOffApi = createApi({
   tagTypes: ['TimeOff'],
   endpoints: (build) => ({
     getAccruedLedgers: build.query<AccruedLedger[], { workerId: string; cascadingEnabled: boolean }>({
-      query: ({ workerId, cascadingEnabled }) =>
-        cascadingEnabled
-          ? `/accrual/worker/${encodeURIComponent(workerId)}/timeOffTypeGroup`
-          : describeLedgers(workerId),
+      query: ({ workerId, cascadingEnabled }) => describeLedgers(workerId, cascadingEnabled),
       transformResponse: joinBalances,
       providesTags: ['TimeOff'],
     }),
@@ -47,7 +44,7 @@ export const timeOffApi = createApi({
     /** The worker's requests of the last weeks and all to come. */
     getTimeOffRequests: build.query<TimeOffRequest[], string>({
       query: describeRequests,
-      transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records),
+      transformResponse: readRequests,
       providesTags: ['TimeOff'],
     }),
     /** Succeeds when the worker may send this request. A refusal says why in its `errorMessage`. */
@@ -72,7 +69,7 @@ export const timeOffApi = createApi({
         method: 'POST',
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),
-      transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records)[0] ?? {},
+      transformResponse: (answer: RequestsAnswer) => readRequests(answer)[0] ?? {},
       // Without an answer nobody knows whether the request has arrived: the next check tells.
       invalidatesTags: (_, error) => (typeof error?.status === 'number' ? [] : ['TimeOff']),
     }),
@@ -90,7 +87,7 @@ function changeStatus(action: 'approve' | 'cancel' | 'decline') {
       url: `/worker/accrualLedger/${encodeURIComponent(id)}/${action}`,
       method: 'PUT',
     }),
-    transformResponse: (answer: { records?: TimeOffRequest[] }) => readRecords(answer.records),
+    transformResponse: readRequests,
     invalidatesTags: ['TimeOff' as const],
   };
 }

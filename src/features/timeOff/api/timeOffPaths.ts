@@ -1,15 +1,18 @@
+import { buildQuery } from '../../../core/rest/buildQuery';
+
 const SHOWN_DAYS = 60;
 const MS_PER_HOUR = 60 * 60 * 1000;
 
 const describeWorker = (workerId: string) => `worker/${encodeURIComponent(workerId)}`;
 
-export const describeLedgers = (workerId: string) => `${describeWorker(workerId)}/accruedLedger`;
+export const describeLedgers = (workerId: string, isCascading = false) =>
+  isCascading
+    ? `accrual/${describeWorker(workerId)}/timeOffTypeGroup`
+    : `${describeWorker(workerId)}/accruedLedger`;
 
 /** The requests of the last weeks and all to come. Within an hour it is the same question. */
 export function describeRequests(workerId: string) {
   const thisHour = Math.floor(Date.now() / MS_PER_HOUR) * MS_PER_HOUR;
-  return {
-    url: `${describeWorker(workerId)}/timeOffRequest`,
-    params: { fromDate: new Date(thisHour - SHOWN_DAYS * 24 * MS_PER_HOUR).toISOString(), size: 200 },
-  };
+  const fromDate = new Date(thisHour - SHOWN_DAYS * 24 * MS_PER_HOUR).toISOString();
+  return `${describeWorker(workerId)}/timeOffRequest?${buildQuery({ fromDate, size: 200 })}`;
 }

@@ -1,6 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query';
+import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { useSwitches } from '../../../core/switches/useSwitches';
+import { readRequests } from '../api/readRequests';
 import { useGetTimeOffRequestsQuery } from '../api/timeOffApi';
+import { describeRequests } from '../api/timeOffPaths';
 import { CashOutRequestType } from '../api/timeOffRecords';
 import { useBalances } from '../api/useBalances';
 
@@ -8,10 +11,11 @@ import { useBalances } from '../api/useBalances';
 export function useTimeOffRequests() {
   const balances = useBalances();
   const requests = useGetTimeOffRequestsQuery(balances.workerId ?? skipToken);
+  const first = useFirstAnswer(describeRequests(balances.workerId ?? ''), readRequests);
   const offersCashOut = useSwitches().isEnabled('EnableTimeOffCashOutTA');
   return {
     /** Absent until the balances are there, too. */
-    requests: balances.data && requests.data,
+    requests: balances.data && (requests.data ?? first),
     isRefreshing: requests.isFetching,
     hasFailed: balances.isError || requests.isError,
     reload: () => Promise.all([balances.refetch(), requests.refetch()]),
