@@ -34,15 +34,21 @@ const TEMPLATES = 'host/templates/';
  */
 const FIRST_LIBRARIES = ['react', 'reactDom'];
 
-/** The page's HTML, still holding `{integration_code}`: the one that all share, with the parts that are its own. */
+/**
+ * The page's HTML, still holding `{integration_code}`: the one that all share, with the parts that are its own, or else
+ * those of all pages.
+ */
 export function readHostPage(name: string) {
   return readFileSync('host/page.html', 'utf8').replace(
     /(?:<!--|\/\*) (\S+) (?:-->|\*\/)/g,
-    (_, part: string) => readPart(`host/${name}.${part}`),
+    (_, part: string) => readFirst(`host/${name}.${part}`, `host/page.${part}`),
   );
 }
 
-const readPart = (file: string) => (existsSync(file) ? readFileSync(file, 'utf8').trim() : '');
+function readFirst(...files: string[]) {
+  const file = files.find(existsSync);
+  return file ? readFileSync(file, 'utf8').trim() : '';
+}
 
 /** Writes the host pages and templates beside the scripts. */
 export function hostPages(): Plugin {

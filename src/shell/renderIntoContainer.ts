@@ -6,7 +6,7 @@ import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
 const SHORT_WAIT_MS = 30;
-/** To draw a screen without its content and then again takes a slow phone longer than to leave a placeholder there. */
+/** To draw a screen without its content and then again takes a slow phone longer than to leave its outlines there. */
 const PLACEHOLDER_WAIT_MS = 200;
 
 /** The last call for each container wins, whichever screen is there first. */
@@ -50,7 +50,7 @@ export async function renderIntoContainer(
     ]);
     if (!Screen) throw new Error('Component not found');
     // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
-    const longest = element.hasChildNodes() ? PLACEHOLDER_WAIT_MS : SHORT_WAIT_MS;
+    const longest = element.querySelector('.skeleton') ? PLACEHOLDER_WAIT_MS : SHORT_WAIT_MS;
     await Promise.race([rendering.firstAnswers, new Promise((resolve) => setTimeout(resolve, longest))]);
     if (!isOvertaken()) {
       // Somebody may have taken everything down in the meantime.
