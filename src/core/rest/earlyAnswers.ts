@@ -20,11 +20,16 @@ export const readAnswerText = (response: Response) => texts.get(response) ?? res
 
 /**
  * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves with what
- * the answer says, or with nothing when it has failed.
+ * the answer says, or with nothing when it has failed. `renew` takes the session that the answer names.
  */
-export async function askEarly(url: string, headers: Headers) {
+export async function askEarly(url: string, headers: Headers, renew?: (sessionId: string) => void) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
-  const response = fetch(url, { ...NO_REDIRECT, headers, signal: AbortSignal.timeout(TIMEOUT_MS) });
+  const signal = AbortSignal.timeout(TIMEOUT_MS);
+  const response = fetch(url, { ...NO_REDIRECT, headers, signal }).then((answer) => {
+    const received = answer.status !== 401 && answer.headers.get('sessionId');
+    if (received) renew?.(received);
+    return answer;
+  });
   const early: EarlyAnswer = { response, headers, askedAt: Date.now() };
   answers.set(toKey(url), early);
   early.json = await response.then(readJson).catch(() => {});

@@ -31,7 +31,8 @@ const EVERYTHING = { needsSession: true, needsProfileInfo: true, needsBusinessIn
 
 function startSession(hostOptions: Partial<AppState>, answers: Answers = {}) {
   const requests: string[] = [];
-  vi.stubGlobal('fetch', async ({ url }: Request) => {
+  vi.stubGlobal('fetch', async (input: Request | string) => {
+    const { url } = new Request(input);
     requests.push(new URL(url).pathname);
     const known = [...Object.entries(answers), ...Object.entries(ANSWERS)];
     const [, answer] = known.find(([part]) => url.includes(part)) ?? [];
@@ -139,9 +140,13 @@ test('a 401 ends the session once, and nothing loads or comes back after it', as
     profile: undefined,
     appError: 'global:session-ended',
   });
-  await expect(session.askEarly('posts')).rejects.toThrow();
+  await session.askEarly('switches');
   expect(on401).toHaveBeenCalledOnce();
-  expect(requests.filter((path) => !path.endsWith('posts'))).toEqual(['/tavrin/authentication/relogin']);
+  const early = '/tavrin/business/getBusiness/l1';
+  expect(requests.filter((path) => !path.endsWith('posts'))).toEqual([
+    early,
+    '/tavrin/authentication/relogin',
+  ]);
 });
 
 test('the job of a renewed session is still the current one', async () => {
@@ -167,6 +172,11 @@ test.each([
     case: 'is just being renewed',
     answer: { id: 1 },
     begin: async (session: Session) => void setTimeout(() => session.api.get('renew'), 20),
+  },
+  {
+    case: 'an early answer has renewed',
+    answer: { id: 1 },
+    begin: (session: Session) => session.askEarly('renew'),
   },
   {
     case: 'has given way to another',

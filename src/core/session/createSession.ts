@@ -130,17 +130,21 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   function askForBusinessEarly() {
     const businessId = getLocationId();
     const path = businessId && initialState.needsBusinessInfo && findBusinessPath(initialState, businessId);
-    if (path) ask(path).catch(() => {});
+    if (path) ask(path);
   }
 
-  /** Sends a GET that the screen will send once its code is there. Fails when there will be no such screen. */
+  /**
+   * Sends a GET that the screen will send once its code is there. Never fails: nothing comes of it either when there will be
+   * no such screen.
+   */
   async function ask(path: string, headers?: CallHeaders) {
     const needsSession = headers?.sessionId !== '';
-    if (hasEnded || state.appError || (needsSession && !state.sessionId)) {
-      throw new Error('No screen will ask for this');
-    }
+    const sent = needsSession && state.sessionId;
+    if (hasEnded || state.appError || (needsSession && !sent)) return;
     const sessionHeaders = buildSessionHeaders({ ...state, locationId: getLocationId() });
-    return askEarly(getApiBase(state.apiPath) + path, applyHeaders(sessionHeaders, headers));
+    // The next calls need a renewed session before a screen is there to read the answer.
+    const renew = (received: string) => sent && clients.calls.renew(sent, received);
+    return askEarly(getApiBase(state.apiPath) + path, applyHeaders(sessionHeaders, headers), renew);
   }
 
   /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */

@@ -7,10 +7,9 @@ export function useExternalEmployeeMealWaived() {
   const { quietApi } = useAppContext();
   const [isMealWaived, setIsMealWaived] = useState<boolean>();
   useEffect(() => {
-    getWorkerDetails(quietApi).then(
-      ({ externalEmployee }) => setIsMealWaived(externalEmployee?.mealWaived ?? false),
-      () => {},
-    );
+    getWorkerDetails(quietApi)
+      .then(({ externalEmployee }) => setIsMealWaived(externalEmployee?.mealWaived ?? false))
+      .catch(() => {});
   }, [quietApi]);
   return isMealWaived;
 }
