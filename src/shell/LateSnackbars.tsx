@@ -1,25 +1,57 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { onWaitingSnackbar } from '../ui/feedback/showSnackbar';
+import styled from '@emotion/styled';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { failAfter } from '../core/platform/failAfter';
+import { onWaitingSnackbar, takeWaitingText } from '../ui/feedback/showSnackbar';
 
 /** By then a slow phone has drawn what the screen shows first. */
 const PRELOAD_MS = 3000;
+const PLAIN_MS = 5000;
 
-/** Brings the code for messages with the first message, or before, so that a lost signal can't keep it away. */
+/**
+ * Brings the code for messages with the first message, or before, so that a lost signal can't keep it away. When the signal
+ * goes sooner than that, the message is a plain one.
+ */
 export function LateSnackbars() {
   const [Service, setService] = useState<ComponentType>();
+  const [plainText, setPlainText] = useState<ReactNode>();
   useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
     const load = () =>
-      import('./SnackbarService').then(
+      failAfter(PLAIN_MS, import('./SnackbarService')).then(
         ({ SnackbarService }) => setService(() => SnackbarService),
-        // The next message tries again.
-        () => {},
+        () => {
+          const text = takeWaitingText();
+          if (!text) return;
+          setPlainText(text);
+          startAfter(PLAIN_MS);
+        },
       );
-    const timer = setTimeout(load, PRELOAD_MS);
+    function startAfter(pauseMs: number) {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        setPlainText(undefined);
+        load();
+      }, pauseMs);
+    }
+    startAfter(PRELOAD_MS);
     const stopWaiting = onWaitingSnackbar(load);
     return () => {
       clearTimeout(timer);
       stopWaiting();
     };
   }, []);
-  return Service && <Service />;
+  return Service ? <Service /> : plainText && <Plain role="alert">{plainText}</Plain>;
 }
+
+const Plain = styled.div(({ theme }) => ({
+  position: 'fixed',
+  inset: '20px 20px auto',
+  zIndex: theme.zIndex.snackbar,
+  maxWidth: 480,
+  marginInline: 'auto',
+  padding: 16,
+  borderRadius: 4,
+  background: '#313131',
+  color: '#fff',
+  fontSize: '0.875rem',
+}));

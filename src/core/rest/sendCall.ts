@@ -1,5 +1,6 @@
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import { failAfter } from '../platform/failAfter';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { getApiBase, TIMEOUT_MS } from './apiBase';
 import { fetchAnswer, readAnswerText } from './earlyAnswers';
@@ -76,14 +77,6 @@ async function readText(response: Response): Promise<Answer> {
  * signed in to it.
  */
 export const isForeignPage = (text: unknown) => typeof text === 'string' && /^\s*</.test(text);
-
-function failAfter<Result>(milliseconds: number, work: Promise<Result>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Timeout')), milliseconds);
-  });
-  return Promise.race([work, timeout]).finally(() => clearTimeout(timer));
-}
 
 function reportFailure(error: Error) {
   if (isNetworkFailure(error)) {

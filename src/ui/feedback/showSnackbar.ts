@@ -26,6 +26,9 @@ export function onWaitingSnackbar(load: () => void) {
   return () => void loaders.delete(load);
 }
 
+/** Ends the waiting: gives the latest message, if any, to somebody who can show its text. */
+export const takeWaitingText = () => waiting.splice(0).at(-1)?.[0];
+
 /** Takes over the messages, also those that wait, until the returned function is called. */
 export function hostSnackbars(host: ProviderContext) {
   hosts.push(host);
