@@ -104,6 +104,37 @@ test('a refresh leaves a poll as far as somebody has answered it', async () => {
   await expect.poll(() => answer.isChecked()).toBe(true);
 });
 
+test('a like stays while the code of the calls is on its way, and then the answer', async () => {
+  const { page, api, events } = await openPage('index.html');
+  let sendCode = () => {};
+  const isLiked = new Promise<void>((resolve) => {
+    sendCode = resolve;
+  });
+  await page.route('**/loadPosts-*', (route) => isLiked.then(() => route.continue()));
+  api.conditions = ['silent@react'];
+  await page.reload();
+  const like = page.getByRole('button', { name: 'Like' }).first();
+  await like.tap();
+  events.length = 0;
+  sendCode();
+  // The list has its answer, which was written before the like.
+  const detail = expect.objectContaining({ url: expect.stringContaining('v1/newsfeed?') });
+  await expect.poll(() => events).toContainEqual({ name: 'global:onApiCallEnd', detail });
+  expect(await like.getAttribute('aria-pressed')).toBe('true');
+});
+
+test('a like that fails says so, also when the signal went before the code for messages came', async () => {
+  const { page, api } = await openPage('index.html');
+  await page.route('**/SnackbarService-*', (route) => route.abort());
+  api.conditions = ['offline@react'];
+  await page.reload();
+  const like = page.getByRole('button', { name: 'Like' }).first();
+  const message = page.getByRole('alert').filter({ hasText: 'Something went wrong' });
+  // It goes by itself, and comes with each try.
+  await expect.poll(() => like.tap().then(() => message.isVisible())).toBe(true);
+  await expect.poll(() => like.getAttribute('aria-pressed')).toBe('false');
+});
+
 test('without a connection the newsfeed says so, and a refresh brings it', async () => {
   const { page, api } = await openPage('index.html?api=offline');
   await page.getByText('Please check your internet connection').waitFor();

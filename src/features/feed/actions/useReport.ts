@@ -4,12 +4,11 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import type { ModerationReportType } from '../api/reportRecords';
 import { sendPostCall } from '../api/sendPostCall';
-import { useDoneMessage } from './useDoneMessage';
+import { showDone } from './showDone';
 
 /** Gives the function that asks whether to report something, and does. It tells whether a moderator has it now. */
 export function useReport() {
   const { t } = useTexts('feed');
-  const showDone = useDoneMessage();
   const openDialog = useOwnDialog();
   const dispatch = useStoreDispatch();
   return async (type: ModerationReportType, messageId: string, title: string) => {

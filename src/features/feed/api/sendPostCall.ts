@@ -3,8 +3,8 @@ import type { CallSession } from '../../../core/store/callSession';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { i18n } from '../../../i18n/i18n';
-import { retryBriefly } from '../../../i18n/retryBriefly';
 import { showSnackbar } from '../../../ui/feedback/showSnackbar';
+import { loadCalls } from './loadCalls';
 
 type Calls = typeof import('./postCalls').postCalls;
 
@@ -29,7 +29,7 @@ export const sendPostCall =
     { isQuiet }: Options = {},
   ) =>
   async (dispatch: StoreDispatch, getState: () => Partial<RootState>): Promise<Result> => {
-    const part = await retryBriefly(() => import('./postCalls')).catch(() => undefined);
+    const part = await loadCalls(() => import('./postCalls'));
     if (!part && !isQuiet) showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
     // The screen may have gone in the meantime.
     if (!part || !getState().communicationApi) return { error: 'Not sent' };

@@ -5,7 +5,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { DeleteIcon, EditIcon, ReportIcon } from '../../../ui/icons/actionIcons';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
-import { useDoneMessage } from '../actions/useDoneMessage';
+import { showDone } from '../actions/showDone';
 import { useReport } from '../actions/useReport';
 import type { PostComment } from '../api/postRecords';
 import { sendPostCall } from '../api/sendPostCall';
@@ -23,7 +23,6 @@ export function CommentActionsMenu({ comment, postId, startEditing }: CommentAct
   const { isModerationEnabled } = useMessagingPreferences();
   const isReadOnly = useReadOnlyViewer();
   const dispatch = useStoreDispatch();
-  const showDone = useDoneMessage();
   const report = useReport();
   const { objectId: id, sender } = comment;
   const isOwn = useCurrentProfile()?.memberId === sender.id;

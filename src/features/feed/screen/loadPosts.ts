@@ -18,7 +18,8 @@ let attempt = 0;
 export const loadPosts =
   (request: number, signal?: AbortSignal) => async (dispatch: StoreDispatch, getState: () => RootState) => {
     const { page, searchText, filter } = getState().feed;
-    const { changeCount } = getState().posts;
+    // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
+    const changeCount = attempt && getState().posts.changeCount;
     attempt += 1;
     const call = dispatch(
       postsApi.endpoints.loadPostsPage.initiate(

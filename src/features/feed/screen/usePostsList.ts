@@ -5,7 +5,7 @@ import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { retryBriefly } from '../../../i18n/retryBriefly';
+import { loadCalls } from '../api/loadCalls';
 import { FeedView, failPostsPage, loadOnePost, reloadFilter } from '../state/feedSlice';
 
 /**
@@ -63,7 +63,7 @@ export function usePostsList() {
 function withCalls(run: (calls?: typeof import('./loadPosts')) => void) {
   let isCalledOff = false;
   const callOff = afterPaint(async () => {
-    const calls = await retryBriefly(() => import('./loadPosts')).catch(() => undefined);
+    const calls = await loadCalls(() => import('./loadPosts'));
     if (!isCalledOff) run(calls);
   });
   return () => {

@@ -6,14 +6,14 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { MessageHtml } from '../../../ui/html/MessageHtml';
 import { OnDemand } from '../../../ui/OnDemand';
-import { TranslationCategory } from './copilotVocabulary';
+import type { TranslationCategory } from './copilotVocabulary';
 
 interface PostMessageProps {
   /** The stored HTML of a post or comment. */
   text: string;
   /** Its language: whoever reads another one is offered a translation. */
   locale?: string;
-  /** Where it stands. */
+  /** Where it stands; the newsfeed unless told otherwise. */
   translationCategory?: TranslationCategory;
   /** Shows a long text whole from the start. */
   isWhole?: boolean;
@@ -27,7 +27,7 @@ interface PostMessageProps {
 export function PostMessage({
   text,
   locale,
-  translationCategory = TranslationCategory.Newsfeed,
+  translationCategory,
   isWhole = false,
   mostLines = 5,
   onReadMore,

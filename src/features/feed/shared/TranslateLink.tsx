@@ -15,7 +15,8 @@ interface TranslateLinkProps {
   text: string;
   /** The language of the text. Without one there is nothing to translate. */
   locale?: string;
-  translationCategory: TranslationCategory;
+  /** Where the text stands; in the newsfeed unless told otherwise. */
+  translationCategory?: TranslationCategory;
   /** Gets the HTML to show in place of the text, or an empty text to show that again. Pass a stable function. */
   onTranslateViewChange: (html: string) => void;
   /** What the assistant should know besides. */
@@ -25,11 +26,16 @@ interface TranslateLinkProps {
 }
 
 /** Offers a text in the reader's language, unless it is written in that already. */
-export function TranslateLink(props: TranslateLinkProps) {
-  const isOffered = useIsOffered(props.translationCategory);
+export function TranslateLink({
+  translationCategory = TranslationCategory.Newsfeed,
+  ...props
+}: TranslateLinkProps) {
+  const isOffered = useIsOffered(translationCategory);
   const isForeign = props.locale && languagePrefix(props.locale) !== languagePrefix(i18n.language);
   // Another text has another translation.
-  return isOffered && isForeign ? <OfferedLink key={props.text} {...props} /> : null;
+  return isOffered && isForeign ? (
+    <OfferedLink key={props.text} {...props} translationCategory={translationCategory} />
+  ) : null;
 }
 
 function useIsOffered(category: TranslationCategory) {
@@ -50,7 +56,7 @@ function OfferedLink({
   extraContext,
   onTranslateViewChange,
   fontSize = '0.75rem',
-}: TranslateLinkProps) {
+}: TranslateLinkProps & { translationCategory: TranslationCategory }) {
   const { t } = useTexts('feed');
   const { isOpen, toggle, translatedText } = useTranslation(text, translationCategory, extraContext);
   useEffect(() => {
