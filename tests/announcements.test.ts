@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { holdBack } from '../dev/api/holdBack';
 import { refuse, rest } from '../dev/api/rest';
 import type { StandInApi } from '../dev/api/standInApi';
 import { openPage } from './openPage';
@@ -49,10 +50,7 @@ test('a page that has failed is asked for again, and of two searches the newer o
   // The first one went out before the screen was there, and helped nobody.
   expect(listCalls(api)).toEqual(['GET 0', 'GET 0', 'GET 0', 'GET 1', 'GET 1']);
 
-  let answerLate = () => {};
-  const held = new Promise<void>((resolve) => {
-    answerLate = resolve;
-  });
+  const { held, release } = holdBack();
   api.override(
     rest.get(`${PATH}/search`, async ({ request }) => {
       if (request.url.includes('oven')) await held;
@@ -64,7 +62,7 @@ test('a page that has failed is asked for again, and of two searches the newer o
   await search.fill('oven');
   await search.fill('fire');
   await expect.poll(() => rowsOf(page).count()).toBe(1);
-  answerLate();
+  release();
   await (await lateAnswer).finished();
   await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
   expect(await rowsOf(page).allInnerTexts()).toEqual([expect.stringContaining('Fire drill')]);

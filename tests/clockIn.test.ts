@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Condition } from '../dev/api/conditions';
+import { holdBack } from '../dev/api/holdBack';
 import { rest } from '../dev/api/rest';
 import type { StandInApi } from '../dev/api/standInApi';
 import { openPage } from './openPage';
@@ -131,16 +132,13 @@ test('a worker who opens the drawer again after a lost answer is told that the s
 test('a worker who opens the drawer again while the punch is still on its way is clocked in once', async () => {
   const { page, api, confirm, hasStarted } = await openClockIn('&session=noa');
   await confirm.waitFor();
-  let arrive = () => {};
-  const underWay = new Promise<void>((resolve) => {
-    arrive = resolve;
-  });
-  api.override(rest.post('v3/clockin/records', () => underWay.then(() => undefined)));
+  const { held, release } = holdBack();
+  api.override(rest.post('v3/clockin/records', () => held.then(() => undefined)));
   await confirm.tap();
   await expect.poll(() => countPosts(api)).toBe(1);
   await page.reload();
   await confirm.tap();
-  arrive();
+  release();
   await hasStarted.waitFor();
   expect(api.records.workDays['worker-5']?.records).toHaveLength(1);
   expect(countPosts(api)).toBe(1);

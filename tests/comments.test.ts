@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { holdBack } from '../dev/api/holdBack';
 import { openPage } from './openPage';
 
 /** Opens the post through its field for comments, and gives that field. */
@@ -63,18 +64,16 @@ test('a worker reads a post in another language, watches its video, and talks ab
 
 test('who writes before the editor has arrived loses nothing, and neither does who leaves', async () => {
   const { page } = await openPage('index.html');
-  let bringEditor = () => {};
+  const { held, release } = holdBack();
   await page.route('**/MentionEditor-*', async (route) => {
-    await new Promise<void>((resolve) => {
-      bringEditor = resolve;
-    });
+    await held;
     await route.continue();
   });
   const field = await startComment(page, 'Tips are paid out');
   await page.keyboard.type('Thank');
   const phone = await page.context().newCDPSession(page);
   await phone.send('Input.imeSetComposition', { text: ' yo', selectionStart: 3, selectionEnd: 3 });
-  bringEditor();
+  release();
   await phone.send('Input.insertText', { text: ' you' });
   await page.locator('[contenteditable=true]').waitFor();
   await page.keyboard.type('!');
@@ -89,11 +88,9 @@ test('a comment that is on its way goes out once, also for somebody who leaves t
   const { page, api } = await openPage('index.html');
   const field = await startComment(page, 'Tips are paid out');
   await page.keyboard.type('Thank you!');
-  let answerComment = () => {};
+  const { held, release } = holdBack();
   await page.route('**/comments', async (route) => {
-    await new Promise<void>((resolve) => {
-      answerComment = resolve;
-    });
+    await held;
     await route.continue();
   });
   const send = page.getByRole('button', { name: 'Send' });
@@ -107,7 +104,7 @@ test('a comment that is on its way goes out once, also for somebody who leaves t
     .tap();
   await expect.poll(() => field.textContent()).toBe('Thank you!');
   expect(await send.isDisabled()).toBe(true);
-  answerComment();
+  release();
   await expect.poll(() => send.isDisabled()).toBe(false);
   await expect.poll(() => field.textContent()).toBe('');
   expect(
@@ -117,11 +114,9 @@ test('a comment that is on its way goes out once, also for somebody who leaves t
 
 test('on the console, a comment stays in sight while more posts come', async () => {
   const { page } = await openPage('index.html?theme=console');
-  let bringPosts = () => {};
+  const { held, release } = holdBack();
   await page.route(/v1\/newsfeed\?.*page=1/, async (route) => {
-    await new Promise<void>((resolve) => {
-      bringPosts = resolve;
-    });
+    await held;
     await route.continue();
   });
   const posts = page.getByRole('article');
@@ -130,7 +125,7 @@ test('on the console, a comment stays in sight while more posts come', async () 
   await field.click();
   await page.keyboard.type('Hello');
   await expect.poll(() => field.textContent()).toBe('Hello');
-  bringPosts();
+  release();
   await expect.poll(() => posts.count()).toBeGreaterThan(20);
   const place = await field.boundingBox();
   expect(place?.y).toBeGreaterThan(0);

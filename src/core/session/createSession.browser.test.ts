@@ -1,4 +1,5 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { holdBack } from '../../../dev/api/holdBack';
 import { dispatchIntegrationEvent, listenToEvents } from '../bridge/bridge';
 import { createSession, type Session } from './createSession';
 import type { AppState } from './sessionRecords';
@@ -119,17 +120,15 @@ test('a refresh that began before the profile was saved does not bring the older
 });
 
 test('a 401 ends the session once, and nothing loads or comes back after it', async () => {
-  let answerLate = () => {};
-  const late = new Promise<Response>((resolve) => {
-    answerLate = () => resolve(Response.json(LOGIN));
-  });
+  const { held, release } = holdBack();
+  const late = held.then(() => Response.json(LOGIN));
   const refuse = () => Response.json({}, { status: 401 });
   const on401 = vi.fn();
   onTestFinished(listenToEvents({ 'global:on401': on401 }));
   const { session, requests } = startSession({}, { relogin: () => late, posts: refuse });
   await Promise.allSettled([session.api.get('posts'), session.api.get('posts')]);
   await session.api.get('posts').catch(() => {});
-  answerLate();
+  release();
   await late;
   dispatchIntegrationEvent('global:businessChanged', { businessId: 'l2' });
   await session.loadMainData(true);
@@ -186,10 +185,8 @@ test.each([
 ])('a 401 to a session that $case ends nothing', async ({ answer, begin }) => {
   const on401 = vi.fn();
   onTestFinished(listenToEvents({ 'global:on401': on401 }));
-  let refuse = () => {};
-  const refused = new Promise<Response>((resolve) => {
-    refuse = () => resolve(Response.json({}, { status: 401 }));
-  });
+  const { held, release } = holdBack();
+  const refused = held.then(() => Response.json({}, { status: 401 }));
   const answers = [() => refused, () => Response.json({ id: 1 })];
   const { session } = startSession(
     {},
@@ -200,22 +197,20 @@ test.each([
   );
   const late = session.api.get('posts').catch((error) => error);
   await begin(session);
-  refuse();
+  release();
   expect(await late).toEqual(answer);
   expect(session.getState()).toMatchObject({ sessionId: 's2' });
   expect(on401).not.toHaveBeenCalled();
 });
 
 test('a late failure of an earlier session does not cover the one that has begun', async () => {
-  let refuse = () => {};
-  const refused = new Promise<Response>((resolve) => {
-    refuse = () => resolve(Response.json({}, { status: 401 }));
-  });
+  const { held, release } = holdBack();
+  const refused = held.then(() => Response.json({}, { status: 401 }));
   const answers = [refused];
   const { session } = startSession({}, { relogin: () => answers.pop() ?? Response.json(LOGIN) });
   session.setSessionId('s2');
   await expect.poll(() => session.getState().businessLoaded).toBe(true);
-  refuse();
+  release();
   await refused;
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(session.getState()).toMatchObject({ sessionId: 's2', profile: { userName: 'kim' } });
@@ -247,10 +242,8 @@ test.each([
 );
 
 test('only a call that was sent since then shows that a lost connection is back', async () => {
-  let answerSlowly = () => {};
-  const slow = new Promise<Response>((resolve) => {
-    answerSlowly = () => resolve(Response.json({}));
-  });
+  const { held, release } = holdBack();
+  const slow = held.then(() => Response.json({}));
   const { session } = startSession(
     { needsProfileInfo: false, needsBusinessInfo: false },
     {
@@ -261,7 +254,7 @@ test('only a call that was sent since then shows that a lost connection is back'
   );
   const underWay = session.api.get('slow');
   await session.api.get('lost').catch(() => {});
-  answerSlowly();
+  release();
   await underWay;
   expect(session.getState().appError).toMatch('internet-connection');
   await new Promise((resolve) => setTimeout(resolve, 2));
@@ -277,14 +270,12 @@ test('a location that the host names later is not too late', async () => {
 });
 
 test('a 401 while the dates still load leaves no business behind', async () => {
-  let finishCalendar = () => {};
-  calendar = new Promise((resolve) => {
-    finishCalendar = resolve;
-  });
+  const { held, release } = holdBack();
+  calendar = held;
   const { session, requests } = startSession({}, { posts: () => Response.json({}, { status: 401 }) });
   await expect.poll(() => requests).toContain('/tavrin/business/getBusiness/l1');
   await session.api.get('posts').catch(() => {});
-  finishCalendar();
+  release();
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(session.getState().businessLoaded).toBeFalsy();
 });

@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
+import { holdBack } from '../../../dev/api/holdBack';
 import { rest } from '../../../dev/api/rest';
 import { startStandInApi } from '../../../dev/api/testApi';
 import { createApiClient } from '../../core/rest/createApiClient';
@@ -19,15 +20,12 @@ beforeAll(() => startTexts());
 
 test('a second choice while the first one uploads loses neither, and a file removed meanwhile stays away', async () => {
   const standIn = startStandInApi();
-  let answerFirst = () => {};
-  const firstSignature = new Promise<void>((resolve) => {
-    answerFirst = resolve;
-  });
+  const { held, release } = holdBack();
   let signatures = 0;
   standIn.override(
     rest.post('media/sign', async () => {
       signatures += 1;
-      if (signatures === 1) await firstSignature;
+      if (signatures === 1) await held;
       return undefined;
     }),
   );
@@ -39,7 +37,7 @@ test('a second choice while the first one uploads loses neither, and a file remo
   await expect.element(screen.getByRole('list')).toHaveTextContent('old beach');
   await screen.getByRole('button', { name: 'Remove the first' }).click();
   await expect.element(screen.getByRole('list')).toHaveTextContent(/^beach$/);
-  answerFirst();
+  release();
   await expect.element(screen.getByRole('list')).toHaveTextContent(/^beach shift.plan$/);
   expect(setLoading.mock.calls.flat()).toEqual([true, true, true, false]);
 });

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -113,10 +114,7 @@ test('a survey that needs no options any more can be sent', async () => {
 });
 
 test('the preview is that of the link that the text has now', async () => {
-  let answerLate = () => {};
-  const held = new Promise<void>((resolve) => {
-    answerLate = resolve;
-  });
+  const { held, release } = holdBack();
   const { screen } = await renderInApp(<PostComposer view={Create} />, 'dana', {}, (api) =>
     api.override(
       rest.get('v1/newsfeed/link/preview', async ({ request }) => {
@@ -130,7 +128,7 @@ test('the preview is that of the link that the text has now', async () => {
   await userEvent.fill(text, 'old.com');
   await userEvent.fill(text, 'new.com');
   await expect.element(screen.getByText('About https://new.com')).toBeVisible();
-  answerLate();
+  release();
   await userEvent.fill(text, 'new.com!');
   await expect.element(screen.getByText('About https://new.com')).toBeVisible();
   await expect.element(screen.getByText('Photo')).not.toBeVisible();

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -26,10 +27,7 @@ test('each click on a column makes it the most important one, the other way roun
 });
 
 test('an answer to an earlier search comes too late', async () => {
-  let answerLate = () => {};
-  const held = new Promise<void>((resolve) => {
-    answerLate = resolve;
-  });
+  const { held, release } = holdBack();
   const { api, screen } = await open((api) =>
     api.override(
       rest.get('v1/moderation/reports/search', async ({ request }) => {
@@ -43,7 +41,7 @@ test('an answer to an earlier search comes too late', async () => {
   await userEvent.fill(field, 'Jonas');
   const jonas = screen.getByRole('button', { name: 'Jonas Keller' });
   await expect.poll(() => api.requests.at(-1)?.query.searchText).toBe('Jonas');
-  answerLate();
+  release();
   await expect.element(jonas).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Sam Lockhart' })).not.toBeInTheDocument();
 });

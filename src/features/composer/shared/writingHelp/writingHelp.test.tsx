@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { answerStream } from '../../../../../dev/api/answerStream';
+import { holdBack } from '../../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { rest } from '../../../../../dev/api/rest';
 import type { StandInApi } from '../../../../../dev/api/standInApi';
@@ -59,10 +60,7 @@ test('a draft shows its lines and no markup of its own, and the author can go ba
 });
 
 test('on the console, the author can type on in the draft', async () => {
-  let answerNow = () => {};
-  const held = new Promise<void>((resolve) => {
-    answerNow = resolve;
-  });
+  const { held, release } = holdBack();
   const { text } = await improve(
     (api) =>
       api.override(
@@ -75,7 +73,7 @@ test('on the console, the author can type on in the draft', async () => {
   );
   // The button can't keep the focus while it waits.
   await expect.poll(() => document.activeElement).toBe(document.body);
-  answerNow();
+  release();
   await expect.element(text).toHaveTextContent(/^Better$/);
   await expect.element(text).toHaveFocus();
 });
