@@ -60,29 +60,43 @@ const OURS = /\/src\/(?:features\/(\w+))?/;
 const FIRST_CALLS = /\/api\/askFor\w+\.ts$/;
 const DATES = /\/src\/core\/dates\//;
 const DATE_LIBRARY = /\/src\/core\/dates\/moment\.ts$/;
+/** Libraries of some screens, each with the hooks of ours that make little sense without it. */
+const ROUTER = /\/(react-router\/.*|FlowRouter\.tsx|useRouteState\.ts|useHasPageBefore\.ts)$/;
+const FORMS = /\/(react-hook-form\/.*|useUnmountAwareForm\.ts)$/;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 8000;
+/** Too few of them for a file of its own. */
+const TINY = 500;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
  * first screens need has chunks that hold little else: one for each of them, one for what it shares with a daily screen,
- * and one for all that several share. So have the daily screens. All other parts have one chunk a feature, one for what
- * all features use, and one for the toolkit's.
+ * and one for all that several share, also the tiniest of the others. So have the daily screens. All other parts have one
+ * chunk a feature, one for what all features use, and one for the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
   // The date library has one chunk with all that it needs or that needs it: others can do without.
   if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
+  if (ROUTER.test(id)) return 'router';
+  if (FORMS.test(id)) return 'forms';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const findScreens = (screens: Record<string, RegExp>) =>
     Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
   const [first, daily] = [findScreens(FIRST_SCREENS), findScreens(DAILY_SCREENS)];
+  if (first.length + daily.length > 1 && isTiny(id, graph)) return 'first-screens';
   if (first.length === 1 && daily.length < 2) return ['first', ...first, ...daily].join('-');
   if (first.length) return 'first-screens';
   if (daily.length) return daily.length > 1 ? 'daily-screens' : `daily-${daily[0]}`;
   return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
+}
+
+/** Whether it is tiny, and needs nothing but the shell. */
+function isTiny(id: string, graph: ModuleGraph) {
+  const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {};
+  return Boolean(code && code.length < TINY) && importedIds.every((imported) => nameChunk(imported, graph));
 }
 
 /** Whether it is small, and brings nothing large to a page that has the shell. */
