@@ -5,6 +5,7 @@ import { isWebAddress } from '../../core/platform/isWebAddress';
 import { useIsConsole } from '../../core/session/AppContext';
 import { formatLimitPrecision } from '../../i18n/numberFormats';
 import { useTexts } from '../../i18n/useTexts';
+import { IconButton } from '../buttons/IconButton';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { DownloadIcon } from '../icons/DownloadIcon';
@@ -135,9 +136,4 @@ const Line = styled.span(({ theme }) => ({
 
 const Value = styled.bdi({ fontWeight: 500 });
 
-const Action = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  flexShrink: 0,
-  width: 44,
-  height: 54,
-}));
+const Action = styled(IconButton)({ height: 54 });

@@ -4,7 +4,7 @@ import { useId, useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { formatDate } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { Icon } from '../../../ui/icons/Icon';
 import type { DayScore } from '../api/rewardsRecords';
@@ -58,10 +58,7 @@ export function DayScoreRow({ score }: { score: DayScore }) {
   );
 }
 
-const NoteButton = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
+const NoteButton = styled(IconButton)(({ theme }) => ({
   margin: '-8px auto',
   color: theme.colors.tavrinColor,
   '&:disabled': { color: '#d3d4d5', cursor: 'default' },
@@ -81,5 +78,5 @@ const Note = styled.div({
   alignItems: 'center',
   justifyContent: 'space-between',
   textAlign: 'start',
-  '& button': { flexShrink: 0, marginInline: 0 },
+  '& button': { marginInline: 0 },
 });

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { ChevronLeftIcon, ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 
@@ -39,9 +39,4 @@ const Bar = styled.div({
 
 const Title = styled.h1({ margin: 0, fontSize: '1.25rem', fontWeight: 500, textAlign: 'center' });
 
-const Arrow = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
-  '&:disabled': { opacity: 0.3 },
-}));
+const Arrow = styled(IconButton)({ '&:disabled': { opacity: 0.3 } });

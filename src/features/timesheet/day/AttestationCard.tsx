@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { IconButton } from '../../../ui/buttons/IconButton';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
-import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { escapeHtml } from '../../../ui/html/escapeHtml';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
@@ -90,13 +90,6 @@ const Content = styled.div({
   textAlign: 'center',
 });
 
-const Corner = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  position: 'absolute',
-  top: 0,
-  insetInlineEnd: 0,
-  width: 44,
-  height: 44,
-}));
+const Corner = styled(IconButton)({ position: 'absolute', top: 0, insetInlineEnd: 0 });
 
 const Note = styled(SafeHtml)({ fontSize: 12 });

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
-import { PlainButton } from '../../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../../ui/buttons/IconButton';
 import { Tooltip } from '../../../../ui/labels/Tooltip';
 
 interface SettingButtonProps {
@@ -38,12 +38,9 @@ export function SettingButton({ label, icon, isOn, opensDialog, ...button }: Set
   );
 }
 
-const Round = styled(PlainButton, {
+const Round = styled(IconButton, {
   shouldForwardProp: (name) => name !== 'color' && name !== 'isLast',
 })<Pick<SettingButtonProps, 'color' | 'isLast'>>(({ theme, color, isLast }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
   marginInlineStart: isLast ? 'auto' : undefined,
   borderRadius: theme.dimensions.borderRadCard,
   color: '#D1D1D1',

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { type ComponentProps, useState } from 'react';
 import { type RegisterOptions, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
-import { PlainButton } from '../../../../ui/buttons/PlainButton';
+import { IconButton } from '../../../../ui/buttons/IconButton';
 import { AuthTextField } from '../../../../ui/forms/AuthTextField';
 import { EyeIcon } from '../../../../ui/icons/EyeIcon';
 
@@ -37,10 +37,7 @@ export function PasswordField({ name, rules, placeholder, ...field }: PasswordFi
   );
 }
 
-const Eye = styled(PlainButton)(({ theme }) => ({
-  ...theme.flexCenter,
-  width: 44,
-  height: 44,
+const Eye = styled(IconButton)(({ theme }) => ({
   marginBlock: -6,
   color: theme.colors.historyRecordDescription,
   '&[aria-pressed=true]': { color: theme.colors.tavrinCtaColor },
