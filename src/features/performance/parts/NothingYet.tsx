@@ -1,15 +1,11 @@
-import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { EmptyStateIllustration } from '../../../ui/illustrations/EmptyStateIllustration';
+import { EmptyState } from '../../../ui/feedback/EmptyState';
 
 export function NothingYet() {
   const { t } = useTexts('em');
   return (
-    <Notice>
-      <EmptyStateIllustration useWhite />
+    <EmptyState useWhite>
       <p>{t('there-is-no-data')}</p>
-    </Notice>
+    </EmptyState>
   );
 }
-
-const Notice = styled.div({ padding: 16, textAlign: 'center' });

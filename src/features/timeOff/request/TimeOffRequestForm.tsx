@@ -1,11 +1,11 @@
 import { useTexts } from '../../../i18n/useTexts';
+import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { ActionButton } from '../screen/ActionButton';
-import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { RequestFields } from './RequestFields';
 import { buildReasonOptions } from './reasonBalances';
@@ -43,7 +43,11 @@ export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequ
       }
     >
       {!reasons && (isError ? <ErrorView reload={refetch} /> : <Loader blocking={false} />)}
-      {reasons && !canAsk && <NothingThere>{t('new-request-no-types-message')}</NothingThere>}
+      {reasons && !canAsk && (
+        <EmptyState useWhite>
+          <p>{t('new-request-no-types-message')}</p>
+        </EmptyState>
+      )}
       {canAsk && <RequestFields form={form} isCashOut={isCashOut} reasons={reasons} />}
     </TimeOffPage>
   );

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
+import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { ActionButton, OutlinedActionButton } from '../screen/ActionButton';
-import { NothingThere } from '../screen/NothingThere';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { TimeOffView } from '../screen/TimeOffView';
 import { TimeOffRequestCard } from './TimeOffRequestCard';
@@ -39,7 +39,11 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       {hasFailed && <ErrorView reload={reload} {...(requests && ABOVE_LIST)} />}
       {!requests && !hasFailed && <Loader blocking={false} />}
       {requests && <Title>{t('mobile-requests-header-label')}</Title>}
-      {requests?.length === 0 && <NothingThere>{t('mobile-no-requests-message')}</NothingThere>}
+      {requests?.length === 0 && (
+        <EmptyState useWhite>
+          <p>{t('mobile-no-requests-message')}</p>
+        </EmptyState>
+      )}
       <ListItems items={requests ?? []} keyOf={({ objectId }) => objectId}>
         {(request) => (
           <TimeOffRequestCard
