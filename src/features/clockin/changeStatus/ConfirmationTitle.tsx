@@ -1,7 +1,8 @@
 import { useTexts } from '../../../i18n/useTexts';
+import { BanknoteIcon } from '../../../ui/icons/BanknoteIcon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
-import { BanknoteIcon, ResumeIcon } from '../parts/clockIcons';
+import { ResumeIcon } from '../parts/clockIcons';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 
 const TITLES: Partial<Record<ClockType, string>> = {

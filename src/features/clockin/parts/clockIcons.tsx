@@ -18,16 +18,6 @@ export function TransferArrowsIcon(props: IconProps) {
   );
 }
 
-/** Apart from the one of other features: the time-off pages would have to load what the clock-in shares. */
-export function BanknoteIcon(props: IconProps) {
-  return (
-    <Icon {...props}>
-      <path d="M2.5 6h19v12h-19ZM6 12h.01M18 12h.01" />
-      <circle cx="12" cy="12" r="2.5" />
-    </Icon>
-  );
-}
-
 export function BuildingIcon(props: IconProps) {
   return (
     <Icon {...props}>

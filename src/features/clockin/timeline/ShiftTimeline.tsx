@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { BanknoteIcon } from '../../../ui/icons/BanknoteIcon';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
-import { BanknoteIcon } from '../parts/clockIcons';
 import { buildTimeline, type TimelinePlan } from './buildTimeline';
 import { TimelineRow } from './TimelineRow';
 import { TimelineMark } from './timelineMark';
