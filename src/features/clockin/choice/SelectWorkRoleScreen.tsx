@@ -3,6 +3,7 @@ import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { matchesSearch } from '../../../ui/text/matchesSearch';
 import { useLocationWorkerRoles, useWorkerRolesByNames } from '../../timekeeping/shared/useWorkerRoles';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
@@ -39,7 +40,7 @@ function WorkRoleRows({ search }: { search: string }) {
   // Going back asks for them again.
   if (!isReady) return <ErrorView showRefreshButton={false} height={200} />;
   return (isEmpty ? listAll : list)
-    .filter(({ name, displayName = name }) => displayName.toLowerCase().includes(search.toLowerCase()))
+    .filter(({ name, displayName = name }) => matchesSearch(displayName, search))
     .map(({ name, displayName = name, colorCode }) => (
       <PickerRow key={name} onClick={() => navigate(origin, { state: { ...state, workRoleName: name } })}>
         <WorkRoleSwatch color={colorCode} />

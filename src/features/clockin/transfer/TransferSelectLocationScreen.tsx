@@ -1,4 +1,5 @@
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { matchesSearch } from '../../../ui/text/matchesSearch';
 import { useNearbyLocations } from '../../timekeeping/shared/useBusinesses';
 import { LocationPickerList } from '../choice/LocationPickerList';
 import { useLocationChoice } from '../choice/useLocationChoice';
@@ -8,12 +9,11 @@ import type { ClockInRouteState } from '../confirmation/ClockInRoute';
 export function TransferSelectLocationScreen() {
   const choice = useLocationChoice();
   const { list, ...loading } = useNearbyLocations(useRouteState<ClockInRouteState>().businessId);
-  const search = choice.search.toLowerCase();
   return (
     <LocationPickerList
       {...choice}
       {...loading}
-      list={list.filter(({ displayName }) => displayName?.toLowerCase().includes(search))}
+      list={list.filter(({ displayName }) => displayName && matchesSearch(displayName, choice.search))}
     />
   );
 }
