@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { useIsShown } from '../../core/platform/useIsShown';
 import type { Session } from '../../core/session/createSession';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
@@ -33,16 +34,15 @@ export function StoreProvider({ session, nonPersistent = false, children }: Stor
   }, [store]);
 
   // Strict mode takes every screen away and puts it back at once: such a screen needs its data.
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
+  const isShown = useIsShown();
+  useEffect(
+    () => () => {
       queueMicrotask(() => {
-        if (nonPersistent && !isShown.current) store.dispatch({ type: RESET_ACTION });
+        if (nonPersistent && !isShown()) store.dispatch({ type: RESET_ACTION });
       });
-    };
-  }, [store, nonPersistent]);
+    },
+    [store, nonPersistent, isShown],
+  );
 
   return <Provider store={store}>{children}</Provider>;
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
+import { useIsShown } from '../../../core/platform/useIsShown';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -15,21 +15,14 @@ export function useDeleteAccount() {
   const finish = useFinishDeletion();
   const [triggerDeletionFlow, check] = useTriggerDeletionFlowMutation();
   const [deleteProfile, deletion] = useDeleteProfileMutation();
-
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   async function deleteAccount() {
     let isDeleting = false;
     try {
       const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
       // Whoever has gone back meanwhile keeps the account.
-      if (!isOpen.current) return;
+      if (!isShown()) return;
       if (!canDeleteAccount) navigate(DeleteAccountRoute.UnableToDeleteAccount);
       else if (!skip2Fa) navigate(DeleteAccountRoute.TwoFactorAuthentication);
       else {

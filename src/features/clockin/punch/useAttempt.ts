@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
+import { useIsShown } from '../../../core/platform/useIsShown';
 import { WorkerError } from './WorkerError';
 
 /** How long the worker sees what has come of an attempt. */
@@ -17,22 +18,15 @@ interface AttemptState {
  */
 export function useAttempt(onDone: () => void) {
   const isRunning = useRef(false);
-  const isShown = useRef(false);
+  const isShown = useIsShown();
   const [state, setState] = useState<AttemptState>({ phase: 'idle' });
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   async function start(attempt: (isWanted: () => boolean) => Promise<boolean>) {
     if (isRunning.current) return;
     isRunning.current = true;
     setState({ phase: 'busy' });
     try {
-      if (await attempt(() => isShown.current)) {
+      if (await attempt(isShown)) {
         setState({ phase: 'succeeded' });
         await pause();
         return onDone();

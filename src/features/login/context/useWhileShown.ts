@@ -1,23 +1,16 @@
-import { useEffect, useRef } from 'react';
+import { useIsShown } from '../../../core/platform/useIsShown';
 
 /**
  * Passes on what a call brings for as long as the page is there. Of an answer that comes later nothing is heard: whoever
  * has gone on isn't called away from where they are by now.
  */
 export function useWhileShown() {
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
+  const isShown = useIsShown();
   return <Answer>(call: Promise<Answer>) =>
     new Promise<Answer>((resolve, reject) => {
       call.then(
-        (answer) => isShown.current && resolve(answer),
-        (error) => isShown.current && reject(error),
+        (answer) => isShown() && resolve(answer),
+        (error) => isShown() && reject(error),
       );
     });
 }

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { afterPaint } from '../../../../core/platform/afterPaint';
+import { useIsShown } from '../../../../core/platform/useIsShown';
 import { useIsMobile } from '../../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../../core/store/hooks';
@@ -16,11 +17,11 @@ export function useCaptchaInfo(shouldIgnore = false) {
   const dispatch = useStoreDispatch();
   const [info, setInfo] = useState<CaptchaInfo>();
   const running = useRef<Promise<CaptchaInfo | undefined>>(undefined);
-  const isShown = useRef(true);
+  const isShown = useIsShown();
 
   const ask = useCallback(async () => {
     const { loginApi } = await import('../../api/loginApi');
-    if (!isShown.current) return undefined;
+    if (!isShown()) return undefined;
     const request = {
       isMobile,
       shouldIgnore,
@@ -31,7 +32,7 @@ export function useCaptchaInfo(shouldIgnore = false) {
     const { data } = await dispatch(loginApi.endpoints.getCaptchaInfo.initiate(request, options));
     setInfo(data);
     return data;
-  }, [dispatch, isMobile, shouldIgnore, t]);
+  }, [dispatch, isMobile, shouldIgnore, t, isShown]);
 
   const load = useCallback(() => {
     running.current ??= ask().finally(() => {
@@ -41,13 +42,8 @@ export function useCaptchaInfo(shouldIgnore = false) {
   }, [ask]);
 
   useEffect(() => {
-    isShown.current = true;
     // Whoever needs the answer asks again, and says what is wrong.
-    const callOff = afterPaint(() => load().catch(() => {}));
-    return () => {
-      isShown.current = false;
-      callOff();
-    };
+    return afterPaint(() => load().catch(() => {}));
   }, [load]);
 
   return {
