@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useSwitches } from '../../../core/switches/useSwitches';
@@ -64,19 +64,13 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
     setRefusedCount(count);
   }
 
-  const latestSubmit = useRef(submit);
-  useEffect(() => {
-    latestSubmit.current = submit;
-  });
-  useIntegrationEvent(
-    INTEGRATION_EVENTS.chat.submit,
-    useCallback(() => latestSubmit.current(), []),
-  );
+  useIntegrationEvent(INTEGRATION_EVENTS.chat.submit, submit);
+  const submitHeld = useEffectEvent(submit);
   useEffect(() => {
     if (heldLength === undefined || isResolving) return;
     setHeldLength(undefined);
     // A message has said that a group is gone: whoever chose it decides anew.
-    if (options.length === heldLength) latestSubmit.current();
+    if (options.length === heldLength) submitHeld();
   }, [heldLength, isResolving, options.length]);
 
   return {
