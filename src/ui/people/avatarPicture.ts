@@ -1,5 +1,6 @@
 import { removeEmojis } from '../text/emoji';
 import { encodeBase64 } from '../text/encodeBase64';
+import { formatName } from './formatName';
 
 export interface Person {
   firstName?: string | null;
@@ -29,7 +30,7 @@ export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
   const initials = [firstName, lastName].map((name) => removeEmojis(name ?? '').charAt(0)).join('');
   return {
     pictureUsed: pictureUrl || drawInitials(initials.toLocaleUpperCase(), bgColor),
-    altUsed: [firstName, lastName].filter(Boolean).join(' '),
+    altUsed: formatName(src),
   };
 }
 

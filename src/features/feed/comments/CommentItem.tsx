@@ -3,6 +3,7 @@ import { memo, Suspense, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
+import { formatName } from '../../../ui/people/formatName';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
 import type { PostComment } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
@@ -35,7 +36,7 @@ export const CommentItem = memo(function CommentItem({
   const isModeration = appearance === PostAppearance.Moderation;
   const isGone = isModeration && Boolean(withdrawn || deleted);
   const isUnderReview = Boolean(comment.reported) && !isModeration;
-  const name = [sender.firstName, sender.lastName].filter(Boolean).join(' ') || sender.displayName;
+  const name = formatName(sender) || sender.displayName;
   if (isEditing) {
     return (
       <Row>

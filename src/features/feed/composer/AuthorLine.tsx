@@ -1,13 +1,14 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
 import type { Person } from '../../../ui/people/avatarPicture';
+import { formatName } from '../../../ui/people/formatName';
 import { PersonAvatar } from '../shared/PersonAvatar';
 
 /** Who writes, as readers will see it. */
 export function AuthorLine() {
   const { profile, business } = useAppState();
   const person = profile as (Person & { displayName?: string }) | undefined;
-  const name = person?.displayName ?? [person?.firstName, person?.lastName].filter(Boolean).join(' ');
+  const name = person?.displayName ?? formatName(person ?? {});
   return (
     <Line>
       <PersonAvatar person={person} size={32} />

@@ -5,6 +5,7 @@ import { EmployeeCardAction } from '../../../core/vocabulary/EmployeeCardAction'
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { StatusPill } from '../../../ui/labels/StatusPill';
+import { formatName } from '../../../ui/people/formatName';
 import { touchArea } from '../../../ui/theme/touchArea';
 import { WorkerAvatar } from '../../workerCard/shared/WorkerAvatar';
 import { type ModerationReport, moderationReportKey } from '../api/reportRecords';
@@ -28,7 +29,7 @@ export function ModerationTableRow({ report }: { report: ModerationReport }) {
         <Author>
           <WorkerAvatar worker={{ ...author, memberId: author.id }} size={28} actions={CARD_ACTIONS} />
           <Name onClick={() => dispatch(setCurrentModerationId(key))}>
-            {[author.firstName, author.lastName].filter(Boolean).join(' ') || author.displayName || '–'}
+            {formatName(author) || author.displayName || '–'}
           </Name>
         </Author>
       </td>

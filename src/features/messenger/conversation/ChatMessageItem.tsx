@@ -4,8 +4,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { Tooltip } from '../../../ui/labels/Tooltip';
 import { ActionsMenu } from '../../../ui/menus/ActionsMenu';
+import { formatName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
-import { nameParticipant, useChannelParticipant } from '../recipients/participants';
+import { useChannelParticipant } from '../recipients/participants';
 import { EditMessageInput } from './EditMessageInput';
 import { type GroupedMessage, NOTICE_TYPE } from './groupMessages';
 import { MessageFile } from './MessageFile';
@@ -88,7 +89,7 @@ function Sender({ userId, isHidden, isNamed }: SenderProps) {
   const avatar = <InitialsAvatar size="xs" src={person} aria-hidden={!isNamed} />;
   if (isHidden) return <span style={{ visibility: 'hidden' }}>{avatar}</span>;
   if (!isNamed || !person) return avatar;
-  return <Tooltip content={nameParticipant(person)} target={<PlainButton>{avatar}</PlainButton>} />;
+  return <Tooltip content={formatName(person)} target={<PlainButton>{avatar}</PlainButton>} />;
 }
 
 const Group = styled.div({

@@ -3,9 +3,10 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { formatName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import type { ChatChannel } from '../chat/ChatService';
-import { nameParticipant, useChannelParticipants } from '../recipients/participants';
+import { useChannelParticipants } from '../recipients/participants';
 import { useSetCurrentConversationUrl, useSetEditingChannel } from '../shared/conversationSelection';
 import { useSetMessengerView } from '../shared/MessengerStateProvider';
 import { toMemberId } from '../shared/messengerUserId';
@@ -68,7 +69,7 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
             {channel && nameConversation(channel, others[0], t)}
           </MessengerHeaderTitle>
           <MessengerHeaderSubtitle dir="auto">
-            {shorten(others.map(nameParticipant).join(', '))}
+            {shorten(others.map(formatName).join(', '))}
           </MessengerHeaderSubtitle>
         </MessengerHeaderTexts>
       </MessengerHeaderIdentity>

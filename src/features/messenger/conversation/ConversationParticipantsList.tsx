@@ -2,9 +2,9 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
+import { formatName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import { onHover } from '../../../ui/theme/onHover';
-import { nameParticipant } from '../recipients/participants';
 import type { ChatParticipant } from '../state/participantsState';
 import type { ChannelGroup } from './channelGroups';
 
@@ -40,7 +40,7 @@ function People({ title, people }: { title: string; people: ChatParticipant[] })
           <Row>
             <InitialsAvatar size="small" src={person} aria-hidden />
             <Texts>
-              <b>{nameParticipant(person)}</b>
+              <b>{formatName(person)}</b>
               <Role>{person.role}</Role>
             </Texts>
             <Check />

@@ -34,6 +34,3 @@ export function useChannelParticipants(conversationUrl: string): ChatParticipant
 export function useChannelParticipant(chatUserId = ''): ChatParticipant | undefined {
   return useParticipantsState().state.entities[toMemberId(chatUserId)];
 }
-
-export const nameParticipant = ({ firstName, lastName }: ChatParticipant) =>
-  [firstName, lastName].filter(Boolean).join(' ');

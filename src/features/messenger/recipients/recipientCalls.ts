@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
+import { formatName } from '../../../ui/people/formatName';
 import type { ChatParticipant } from '../state/participantsState';
 
 interface Batch {
@@ -60,9 +61,9 @@ export async function searchRecipientPeople(api: ApiClient, search: string): Pro
     search,
     ...SEARCH,
   });
-  return readRecords(records).map(({ id, firstName = '', lastName = '', pictureUrl = null }) => ({
+  return readRecords(records).map(({ id, pictureUrl = null, ...names }) => ({
     id,
-    displayName: `${firstName} ${lastName}`,
+    displayName: formatName(names),
     pictureUrl,
     optionType: 'participant',
   }));

@@ -1,6 +1,6 @@
 import type { useTexts } from '../../../i18n/useTexts';
+import { formatName } from '../../../ui/people/formatName';
 import type { ChatChannel } from '../chat/ChatService';
-import { nameParticipant } from '../recipients/participants';
 import type { ChatParticipant } from '../state/participantsState';
 
 /** Its own name, or that of the other person, or of one of several. */
@@ -10,7 +10,7 @@ export function nameConversation(
   t: ReturnType<typeof useTexts>['t'],
 ) {
   if (name || !other) return name;
-  if (memberCount <= 2) return nameParticipant(other);
+  if (memberCount <= 2) return formatName(other);
   const { firstName = '', lastName = '' } = other;
   return t('global:chat-header-title', { firstName, lastName, memberCount: memberCount - 1 });
 }

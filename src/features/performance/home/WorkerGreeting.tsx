@@ -4,6 +4,7 @@ import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContex
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Person } from '../../../ui/people/avatarPicture';
+import { formatShortName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import type { BadgesSummary } from '../api/rewardsRecords';
 import { ScreenLink } from '../parts/cards';
@@ -20,14 +21,13 @@ export function WorkerGreeting({ summary, showRank }: WorkerGreetingProps) {
   const isConsole = useIsConsole();
   const profile = (useCurrentProfile() ?? {}) as Person;
   const { rankingInAssessmentPeriod: rank, totalScore } = summary;
-  const { firstName, lastName } = profile;
   return (
     <>
       <Portrait>
         <InitialsAvatar src={profile} size="xl" />
         {showRank && rank > 0 && <Rank>{moment.localeData().ordinal(rank)}</Rank>}
       </Portrait>
-      <b dir="auto">{[firstName, lastName && `${lastName.charAt(0)}.`].filter(Boolean).join(' ')}</b>
+      <b dir="auto">{formatShortName(profile)}</b>
       <span>
         {totalScore > 0 && (
           <>

@@ -1,10 +1,10 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { formatName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import type { ScoreRank } from '../api/rewardsRecords';
 import { findRankTrend } from '../parts/findRankTrend';
 import { usePointsText } from '../parts/usePointsText';
-import { nameWorker } from './useGroupName';
 
 interface LeaderboardRowProps {
   worker: ScoreRank;
@@ -23,7 +23,7 @@ export function LeaderboardRow({ worker, rank }: LeaderboardRowProps) {
         <path d={trend === 'down' ? 'M0 0h10L5 8Z' : 'M0 8h10L5 0Z'} />
       </Triangle>
       <Avatar src={worker} size={40} />
-      <Name>{nameWorker(worker)}</Name>
+      <Name>{formatName(worker)}</Name>
       <span>{showPoints(worker.totalScore)}</span>
     </Row>
   );

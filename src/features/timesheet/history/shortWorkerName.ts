@@ -1,10 +1,8 @@
+import { formatShortName } from '../../../ui/people/formatName';
 import type { HistoryActor } from '../api/historyRecords';
 
 /** Dana W. */
-export function shortWorkerName(actor?: HistoryActor | null) {
-  const { firstName, lastName } = actor ?? {};
-  return [firstName, lastName && `${lastName.charAt(0)}.`].filter(Boolean).join(' ');
-}
+export const shortWorkerName = (actor?: HistoryActor | null) => formatShortName(actor ?? {});
 
 /** The system made the change itself. */
 export const isSystem = (actor?: HistoryActor | null) => actor?.workerId === 'Tavrin';

@@ -1,14 +1,15 @@
 import { useAppState, useHasSession, useTavrinProfile } from '../../../../core/session/AppContext';
+import { formatName } from '../../../../ui/people/formatName';
 
 /** Who has signed in, as far as we know. What we don't know is empty. */
 export function useKnownPerson() {
   const hasSession = useHasSession();
   const { enterpriseData } = useAppState();
-  const { firstName, lastName, email } = useTavrinProfile();
+  const profile = useTavrinProfile();
   if (!hasSession) return { name: '', email: '', companyName: '' };
   return {
-    name: [firstName, lastName].filter(Boolean).join(' ').trim(),
-    email: email || '',
+    name: formatName(profile),
+    email: profile.email || '',
     companyName: enterpriseData?.displayName || '',
   };
 }

@@ -3,6 +3,7 @@ import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../../ui/feedback/ListItems';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { EndOfList } from '../../../../ui/layout/EndOfList';
+import { formatName } from '../../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
 import type { AnnouncementRecipient, ReactionType } from '../announcementCalls';
 import { AcknowledgeBadge, LikeBadge } from './ReactionBadges';
@@ -44,7 +45,7 @@ function RecipientRow({ recipient, liked, acknowledged }: AnnouncementRecipient)
         </Corner>
       </Portrait>
       <div>
-        <bdi>{[recipient.firstName, recipient.lastName].filter(Boolean).join(' ')}</bdi>
+        <bdi>{formatName(recipient)}</bdi>
         <Role>{recipient.role}</Role>
       </div>
     </Row>
