@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { formatDateRange } from '../../../core/dates/formatDates';
 import { useAppState } from '../../../core/session/AppContext';
 import { useGetTimesheetsQuery } from '../api/timesheetApi';
 import { findWeekStart } from './findWeekStart';
@@ -20,7 +21,7 @@ export function useWeek(shownWorkerId?: string) {
   const timesheets = currentData ?? [];
   const step = (days: number) => (isFetching ? undefined : () => setStart(start.clone().add(days, 'days')));
   return {
-    title: [settledStart, settledStart.clone().add(6, 'days')].map((day) => day.format('ll')).join(' - '),
+    title: formatDateRange(settledStart, settledStart.clone().add(6, 'days')),
     isLoading: isFetching,
     hasFailed: isError,
     reload: refetch,
