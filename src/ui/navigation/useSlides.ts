@@ -1,10 +1,8 @@
 import { type PointerEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { prefersCalm } from '../../core/platform/prefersCalm';
 
 /** A drag of the mouse that is shorter is a click. */
 const DRAG_PX = 40;
-
-/** For people whom moving pictures make dizzy. */
-const isCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /**
  * Slides in a strip that scrolls from one to the next: by itself, by a swipe, by the mouse. What is on screen decides
@@ -21,11 +19,11 @@ export function useSlides(count: number, intervalMs: number) {
     const direction = getComputedStyle(element).direction === 'rtl' ? -1 : 1;
     element.scrollTo({
       left: direction * next * element.clientWidth,
-      behavior: isCalm() ? 'auto' : 'smooth',
+      behavior: prefersCalm() ? 'auto' : 'smooth',
     });
   }
 
-  const showNext = useEffectEvent(() => isCalm() || show((index + 1) % count));
+  const showNext = useEffectEvent(() => prefersCalm() || show((index + 1) % count));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each slide gets its whole time, however it has come.
   useEffect(() => {
     const timer = setInterval(() => showNext(), intervalMs);

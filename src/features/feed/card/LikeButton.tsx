@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
+import { prefersCalm } from '../../../core/platform/prefersCalm';
 import { useTexts } from '../../../i18n/useTexts';
 import { HeartIcon } from '../../../ui/icons/HeartIcon';
 import type { Post } from '../api/postRecords';
@@ -35,8 +36,7 @@ function useShakeOnChange(value: boolean) {
   useEffect(() => {
     if (value === shownValue.current) return;
     shownValue.current = value;
-    const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (!isCalm) icon.current?.animate(SHAKE, 500);
+    if (!prefersCalm()) icon.current?.animate(SHAKE, 500);
   }, [value]);
   return icon;
 }

@@ -1,3 +1,5 @@
+import { prefersCalm } from '../../../core/platform/prefersCalm';
+
 const COLORS = ['#4f5dba', '#ff7c00', '#41ab2e', '#f4c20d', '#e0447c', '#3fbed0'];
 const PIECES = 200;
 /** In heights of the window a second. */
@@ -18,7 +20,7 @@ interface Piece {
  */
 export function dropConfetti(canvas: HTMLCanvasElement) {
   const context = canvas.getContext('2d');
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const isCalm = prefersCalm();
   const pieces = Array.from({ length: PIECES }, createPiece);
   let frame = 0;
   let drawnAt = 0;

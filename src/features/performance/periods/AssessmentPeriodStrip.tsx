@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
+import { prefersCalm } from '../../../core/platform/prefersCalm';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
 
@@ -12,7 +13,7 @@ export function AssessmentPeriodStrip() {
 
   useEffect(() => {
     if (!currentStart) return;
-    const isCalm = !wasShown.current || matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const isCalm = !wasShown.current || prefersCalm();
     wasShown.current = true;
     currentTile.current?.scrollIntoView({
       block: 'nearest',

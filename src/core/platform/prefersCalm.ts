@@ -1,0 +1,2 @@
+/** Whether moving pictures make this person dizzy. */
+export const prefersCalm = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
