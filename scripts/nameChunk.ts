@@ -67,7 +67,7 @@ const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 8000;
 /** Too few of them for a file of its own. */
-const TINY = 500;
+const TINY = 600;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the

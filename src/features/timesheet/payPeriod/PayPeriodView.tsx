@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
-import { Suspense, useRef } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { Suspense } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -13,27 +13,19 @@ import { TimesheetSummaryCard } from './TimesheetSummaryCard';
 import { TimesheetTable } from './TimesheetTable';
 import type { usePayPeriodScreen } from './usePayPeriodScreen';
 
-/** As in `useAskHostOnce`, which the build would bring along with code of the sign-in. */
-const QUICK_TAPS_MS = 500;
-
 type PayPeriodViewProps = ReturnType<typeof usePayPeriodScreen> & { workerId?: string };
 
 /** One pay period: its dates, its totals and its days. */
 export function PayPeriodView({ workerId, period, timesheets, figures, ...screen }: PayPeriodViewProps) {
   const { t } = useTexts(['timesheet', 'global']);
-  const openedAt = useRef(-QUICK_TAPS_MS);
-  function openDay({ year, dayOfTheYear }: Timesheet) {
-    // The app opens a screen above this one: two quick taps would open two.
-    const now = performance.now();
-    if (now - openedAt.current < QUICK_TAPS_MS) return;
-    openedAt.current = now;
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
+  const askHost = useAskHostOnce();
+  const openDay = ({ year, dayOfTheYear }: Timesheet) =>
+    askHost(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
       year,
       dayOfTheYear,
       weekStartDayOfTheYear: period.startDayOfTheYear,
       workerId,
     });
-  }
   return (
     <Page>
       <Header>
