@@ -1,10 +1,8 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
+import { askAsLastTime } from '../../../core/session/askAsLastTime';
 import type { Session } from '../../../core/session/createSession';
 import { whenKnown } from '../../../core/session/whenKnown';
-import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { REPORT_HEADERS, reportCalls, type WidgetScreen } from './reportCalls';
-
-const LAST_WEEK = 'lastReportWeek';
 
 /** The moments between which a week of a location lies, as the server knows them. */
 interface Week {
@@ -17,18 +15,13 @@ interface Week {
 export const askForReport = (screen: WidgetScreen) => async (session: Session) => {
   const { themeName, locationId } = session.getState();
   if (themeName === 'console') return;
-  const describe = ({ start, end }: Week) => {
-    const { endpoint, queryParams } = reportCalls[screen](start, end);
-    return `${endpoint}?${buildQuery({ forceRefresh: false, ...queryParams })}`;
+  const findReport = (week: Week) => {
+    if (week.locationId !== locationId || !isNow(week)) return [];
+    const { endpoint, queryParams } = reportCalls[screen](week.start, week.end);
+    return [`${endpoint}?${buildQuery({ forceRefresh: false, ...queryParams })}`];
   };
-  // Mostly it is still the week of the last opening: then nobody waits for the business and the date library first.
-  const last = appKeyValueStore.get<Week>(LAST_WEEK);
-  const guess = last && last.locationId === locationId && isNow(last) ? describe(last) : undefined;
-  const isAsked = guess && session.askEarly(guess, REPORT_HEADERS);
-  const week = { locationId, ...(await findWeek(session)) };
-  appKeyValueStore.set(LAST_WEEK, week);
-  const path = describe(week);
-  await (path === guess ? isAsked : session.askEarly(path, REPORT_HEADERS));
+  const week = findWeek(session).then((bounds) => ({ locationId, ...bounds }));
+  await askAsLastTime(session, 'lastReportWeek', week, findReport, REPORT_HEADERS);
 };
 
 const isNow = ({ start, end }: Week) => Date.parse(start) <= Date.now() && Date.now() < Date.parse(end);

@@ -1,29 +1,18 @@
+import { askAsLastTime } from '../../../core/session/askAsLastTime';
 import type { Session } from '../../../core/session/createSession';
-import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
 import type { PayPeriod } from '../state/payPeriodsReducer';
 import { describePayPeriod, describeTimesheets } from './payPeriodPaths';
 
-const LAST_PERIOD = 'lastPayPeriod';
-
 /** Asks for how the location writes hours and pay, and for the present pay period with its timesheets. */
-export async function askForTimesheets({ askEarly, getState }: Session, { workerId }: { workerId?: string }) {
-  const askForPeriod = async () => {
-    // Mostly it is still the pay period of the last opening: then nobody waits for two calls in a row.
-    const last = appKeyValueStore.get<PayPeriod>(LAST_PERIOD);
-    const guess = last && describeTimesheets(last, workerId);
-    const [answer] = await Promise.all([
-      askEarly(describePayPeriod(findToday())) as Promise<{ records?: PayPeriod[] } | undefined>,
-      guess && askEarly(guess),
-    ]);
-    const period = answer?.records?.[0];
-    if (!period) return;
-    appKeyValueStore.set(LAST_PERIOD, period);
-    const path = describeTimesheets(period, workerId);
-    if (path !== guess) await askEarly(path);
+export function askForTimesheets(session: Session, { workerId }: { workerId?: string }) {
+  const { askEarly, getState } = session;
+  const findPeriod = async () => {
+    const answer = await askEarly(describePayPeriod(findToday()));
+    return (answer as { records?: PayPeriod[] } | undefined)?.records?.[0];
   };
   return Promise.all([
-    askForPeriod(),
+    askAsLastTime(session, 'lastPayPeriod', findPeriod(), (period) => [describeTimesheets(period, workerId)]),
     askEarly(SHIFT_OFFER_PREFERENCE),
     askEarly(describeLocationTAConfig(getState().locationId)),
     askEarly('business/switches'),
