@@ -123,6 +123,9 @@ const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   '& a:hover': { textDecoration: 'none' },
 }));
 
+/** Pixels. No more than the margins of a card: the page would scroll sideways. */
+const FADE = 16;
+
 /** Covers the end of the last line, which fades into it. Both ends fade: texts run in either direction. */
 const LineEnd = styled(PlainButton)(({ theme }) => {
   const clear = `rgba(${theme.colors.bgMainRgb}, 0)`;
@@ -130,9 +133,9 @@ const LineEnd = styled(PlainButton)(({ theme }) => {
   return {
     position: 'absolute',
     bottom: 0,
-    insetInlineEnd: '-3ex',
-    padding: '0 3ex',
-    background: `linear-gradient(90deg, ${clear}, ${background} 3ex calc(100% - 3ex), ${clear})`,
+    insetInlineEnd: -FADE,
+    padding: `0 ${FADE}px`,
+    background: `linear-gradient(90deg, ${clear}, ${background} ${FADE}px calc(100% - ${FADE}px), ${clear})`,
     color: theme.colors.tavrinCtaColor,
     fontWeight: 500,
     lineHeight: 1.5,
