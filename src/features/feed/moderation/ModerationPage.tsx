@@ -51,13 +51,13 @@ export function ModerationPage() {
   );
 }
 
-const Header = styled.header({
+const Header = styled.header(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
   gap: 30,
   minHeight: 52,
-  padding: '12px 0',
-});
+  padding: theme.isConsole ? '12px 0' : '8px 13px',
+}));
 
 const Field = styled.div({ flex: 1, maxWidth: 420 });
 

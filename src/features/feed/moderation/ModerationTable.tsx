@@ -43,10 +43,29 @@ export function ModerationTable({ search, change }: Omit<ReturnType<typeof useRe
 
 const Table = styled.table(({ theme }) => ({
   width: '100%',
-  minWidth: 900,
   borderCollapse: 'collapse',
   color: theme.colors.tableCell,
   fontSize: '0.875rem',
   textAlign: 'start',
   '& :is(th, td)': { padding: '4px 12px', textAlign: 'start' },
+  [`@media ${theme.themeDevices.md}`]: { minWidth: 900 },
+  // On a phone a report has two lines: who and how it stands, then all else. The heads that sort stay above.
+  [`@media not all and ${theme.themeDevices.md}`]: {
+    '&, & tbody': { display: 'block' },
+    '& thead': {
+      position: 'sticky',
+      top: 0,
+      zIndex: 1,
+      display: 'block',
+      background: theme.colors.tableHead,
+    },
+    '& tr': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', height: 'auto', padding: '4px 8px' },
+    '& tr[aria-hidden], & th:not(:has(button))': { display: 'none' },
+    '& :is(th, td)': { padding: '4px 5px' },
+    '& th': { display: 'flex', alignItems: 'center', flexBasis: 'max-content' },
+    '& td:first-of-type': { flex: 1 },
+    '& tbody tr::before': { content: '""', order: 1, flexBasis: '100%' },
+    '& td:nth-of-type(n + 3)': { order: 2 },
+    '& [data-column]::before': { content: 'attr(data-column) " "' },
+  },
 }));

@@ -37,7 +37,7 @@ export function ModerationTableRow({ report }: { report: ModerationReport }) {
         <ReportStatus status={report.status} />
       </td>
       <td>{report.deleted ? t('deleted') : report.withdrawn ? t('withdrawn') : t('visible')}</td>
-      <td>{report.reportCount}</td>
+      <td data-column={t('moderation-table-head.reports-amount')}>{report.reportCount}</td>
       <td>{report.type === 'Post' ? t('moderation-list.post') : t('moderation-list.comment')}</td>
       <td>
         {latest?.reportedDate
