@@ -83,7 +83,7 @@ const Frame = styled.div(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   minHeight: '10rem',
-  padding: '4px 12px 12px',
+  paddingBlock: '4px 12px',
   border: `1px solid ${theme.colors.itemBorder}`,
   borderRadius: theme.dimensions.borderRadCard,
   background: theme.colors.inputBg,
@@ -91,7 +91,7 @@ const Frame = styled.div(({ theme }) => ({
   // Below this, some phones zoom in on a field that gets the focus.
   fontSize: '1rem',
   // A tap below the last line is meant for the text, too.
-  '& > *': { flex: 1 },
+  '& > *': { flex: 1, paddingInline: 12 },
   '& [role=toolbar]': { marginInline: -12 },
   // Until the toolbar is there, its place is kept.
   '& > textarea': { marginTop: 42 },
