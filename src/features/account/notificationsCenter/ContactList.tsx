@@ -53,10 +53,10 @@ const Line = styled.div(({ theme }) => ({
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'center',
-  justifyContent: 'space-between',
   columnGap: 12,
   minHeight: 52,
   padding: '8px 16px',
+  '& > button': { marginInlineStart: 'auto' },
   '& + &': { borderBlockStart: `1px solid ${theme.colors.divider}` },
 }));
 

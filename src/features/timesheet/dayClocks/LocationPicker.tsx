@@ -24,7 +24,8 @@ export function LocationPicker({ workerId, row, onChange, disabled }: LocationPi
         fullWidth
         text={row.clockInLocationName ?? ''}
         placeholder={t('timesheet-filter-name-location')}
-        icon={<ChevronDownIcon size={20} />}
+        // Where the selects around it have theirs.
+        icon={<ChevronDownIcon style={{ marginInlineEnd: -10 }} />}
         disabled={disabled}
         open={() => setIsOpen(true)}
       />

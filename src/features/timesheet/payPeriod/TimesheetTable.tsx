@@ -70,16 +70,24 @@ const Table = styled.table({
   '@container (max-width: 23em)': {
     '& thead': { display: 'none' },
     '& tr': {
+      position: 'relative',
       display: 'flex',
       flexWrap: 'wrap',
       alignItems: 'center',
       height: 'auto',
       padding: '6px 10px',
+      paddingInlineEnd: 40,
       borderTop: '1px solid #e0e3e8',
       borderBottom: 0,
     },
     '& td': { padding: '4px 8px' },
-    '& td:last-of-type': { marginInlineStart: 'auto' },
+    '& td:last-of-type:not(:first-of-type)': {
+      position: 'absolute',
+      insetBlock: 0,
+      insetInlineEnd: 6,
+      display: 'flex',
+      alignItems: 'center',
+    },
     '& [data-column]::before': { content: 'attr(data-column) " "', color: '#6b6b6b' },
   },
 });
