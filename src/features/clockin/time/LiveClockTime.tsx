@@ -19,7 +19,7 @@ export function LiveClockTime({ isSmall = false, ...time }: LiveClockTimeProps) 
   const { t } = useTexts('clockIn');
   const text = describeTime(moment(useTickingNow()), time);
   return (
-    <Time style={{ fontSize: isSmall ? '2.125rem' : '3rem' }}>
+    <Time style={{ fontSize: isSmall ? '2.125rem' : 'min(3rem, 22vw)' }}>
       {typeof text === 'number' ? `${Math.max(0, text)}${t('time-label-minutes-short')}` : text}
     </Time>
   );

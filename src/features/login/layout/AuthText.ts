@@ -33,4 +33,5 @@ export const AuthTextRow = styled(AuthText)({
   alignItems: 'center',
   justifyContent: 'center',
   gap: 5,
+  textAlign: 'start',
 });
