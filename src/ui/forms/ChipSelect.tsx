@@ -6,6 +6,7 @@ import { type ReactNode, useId } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { FormErrorText } from '../feedback/FormErrorText';
 import { CheckMarkIcon } from '../icons/CheckMarkIcon';
+import { ChevronDownIcon } from '../icons/ChevronIcons';
 import { CloseIcon } from '../icons/CloseIcon';
 import { touchArea } from '../theme/touchArea';
 import { StyledTextField } from './StyledTextField';
@@ -66,6 +67,7 @@ export function ChipSelect<Option>({
         clearText={t('clear')}
         closeText={t('close')}
         openText={t('search')}
+        popupIcon={<ChevronDownIcon />}
         noOptionsText={emptyText ?? t('no-search-results')}
         onChange={(_event, chosen) => onChange(chosen)}
         onInputChange={(_event, text) => onSearch?.(text)}
