@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import { matchPath, useLocation, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -8,6 +8,7 @@ import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
 import { useLoginStateContext } from '../context/LoginStateContext';
+import { useOnceWhen } from '../session/useOnceWhen';
 import { useSetSession } from '../session/useSetSession';
 import { takeEmailFromAddress } from './takeEmailFromAddress';
 import { useStartEnterprise } from './useStartEnterprise';
@@ -18,17 +19,12 @@ export function useLoginStart(values: LoginStartValues) {
   const [isStarted, setIsStarted] = useState(false);
   const [failure, setFailure] = useState<{ error: unknown }>();
   const start = useStart(values);
-  // Before the first frame, and once the router listens: an answer that is there already spares people a spinner.
-  const hasBegun = useRef(false);
-  useLayoutEffect(() => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
-    Promise.resolve()
-      .then(start)
-      .then(
-        () => flushSync(() => setIsStarted(true)),
-        (error) => setFailure({ error }),
-      );
+  useOnceWhen(true, () => {
+    start().then(
+      // Drawn in the same frame: an answer that is there already spares people the sight of a spinner.
+      () => flushSync(() => setIsStarted(true)),
+      (error) => setFailure({ error }),
+    );
   });
 
   // Once pages have shown, they stay: a session that begins later has its person already.
