@@ -51,3 +51,14 @@ test('in the console, whose pages have addresses, a password stays out of everyt
   );
   expect(kept + JSON.stringify(events)).not.toMatch(/croissant|77777777/);
 });
+
+test('a lost signal strands nobody who looks for help', async () => {
+  const { page } = await openPage('login.html');
+  await page.getByPlaceholder('Email or username').fill('theo');
+  await page.context().setOffline(true);
+  await page.getByText('Need help?').click();
+  await page.getByText('Please check your internet connection').waitFor();
+  await page.evaluate('goBack()');
+  await page.getByPlaceholder('Password').waitFor();
+  expect(await page.getByPlaceholder('Email or username').inputValue()).toBe('theo');
+});

@@ -27,7 +27,7 @@ const FROM_PROFILE: string[] = [LoginRoutes.AddEmployment, LoginRoutes.EnterEmpl
 /** Answers the host's back button. */
 export function useHostBack() {
   const { pathname } = useLocation();
-  const { defaultRoute, workerEngagementInfo } = useLoginState();
+  const { defaultRoute, workerEngagementInfo, isHelpShown } = useLoginState();
   const hasSession = useHasSession();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
@@ -39,7 +39,7 @@ export function useHostBack() {
   useIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.unmount, goBack);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (closeTopLayer()) return;
-    if (pathname === LoginRoutes.FeedbackForm) {
+    if (isHelpShown) {
       // With a session the form hears the button itself.
       if (!hasSession) dispatchIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.goBack);
       return;
