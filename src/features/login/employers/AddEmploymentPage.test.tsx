@@ -18,8 +18,13 @@ test('the employer of the last sign-in is none to add, and the back button leads
   expect(leave).toHaveBeenCalledWith(expect.objectContaining({ toPage: 'profile' }));
 });
 
-test('whoever leaves without the new employer goes on in the data centre of the old one', async () => {
-  const { api, outcomes } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
+test('whoever leaves without the new employer goes on with the old one, in its data centre', async () => {
+  const leave = vi.fn();
+  onTestFinished(listenToEvents({ 'login:unmount': leave }));
+  const { api } = await openLoginApp(
+    { defaultRoute: '/add-employment', selectedEnterpriseName: 'harborlane' },
+    { hostOptions },
+  );
   const found = { enterpriseName: 'dockside', appURL: '/tavrin/2/tavrin' };
   api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
   await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
@@ -28,6 +33,13 @@ test('whoever leaves without the new employer goes on in the data centre of the 
   await expect.element(page.getByPlaceholder('Employee ID')).toBeVisible();
   expect(getApiBase()).toBe('/tavrin/2/tavrin/');
   dispatchIntegrationEvent('global:back');
-  expect(outcomes).toEqual([hostOptions.sessionId]);
+  const { enterprise: enterpriseProfile } = api.records;
+  expect(leave).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({
+      sessionId: hostOptions.sessionId,
+      enterpriseProfile,
+      enterpriseMetaData: null,
+    }),
+  );
   expect(getApiBase()).toBe('/tavrin/');
 });

@@ -84,7 +84,9 @@ export function useFindEnterprise({
 
   async function choose(enterprise: EnterpriseMetaData) {
     const { sessionId, apiPath } = getAppState();
-    if (sessionId) update({ sessionApiPath: state.sessionApiPath ?? getApiBase(apiPath) });
+    const { enterpriseProfile, enterpriseMetaData } = state;
+    const current = { enterpriseProfile, enterpriseMetaData, apiPath: getApiBase(apiPath) };
+    if (sessionId) update({ ownEnterprise: state.ownEnterprise ?? current });
     applyMetaData(enterprise);
     if (findSsoAddress(enterprise, isConsole)) return;
     const { enterpriseName = '' } = enterprise;

@@ -20,16 +20,17 @@ export function useLeaveLoginApp() {
   const tellHost = useAskHostOnce();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     const { sessionId, employments = [] } = getAppState();
-    // Nothing has come of the search for a further employer.
-    if (state.sessionApiPath && !hasNewEmployment) setApiPath(state.sessionApiPath);
+    // When nothing has come of the search for a further employer, all is as it was before.
+    const ownEnterprise = hasNewEmployment ? undefined : state.ownEnterprise;
+    if (ownEnterprise) setApiPath(ownEnterprise.apiPath);
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
     if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
-    const { enterpriseProfile = null, enterpriseMetaData = null, companyIdentifier } = state;
+    const { enterpriseProfile = null, enterpriseMetaData = null } = ownEnterprise ?? state;
     tellHost(INTEGRATION_EVENTS.login.unmount, {
       sessionId,
       enterpriseId: employments.find((employment) => employment.sessionId)?.enterpriseId,
       enterpriseProfile,
-      companyIdentifier,
+      companyIdentifier: state.companyIdentifier,
       employmentsCount: employments.length + Number(hasNewEmployment),
       enterpriseMetaData,
       ...(toPage && { toPage }),
