@@ -40,8 +40,10 @@ export const describeProfileCall = (name: string) =>
     { enterpriseId: '', sessionId: '' },
   ] as const;
 
+/** Fails with the status 404 when no enterprise has this name. */
 export async function getBasicEnterpriseProfile(api: ApiClient, name: string) {
   const [path, headers] = describeProfileCall(name);
-  const { record } = await api.get<{ record: EnterpriseProfile }>(path, undefined, headers);
-  return record;
+  const { record } = await api.get<{ record?: EnterpriseProfile }>(path, undefined, headers);
+  if (!record) throw { status: 404 };
+  return { ...record, name: record.name || name };
 }

@@ -96,8 +96,13 @@ test.each([
   { companyIdentifier: 'nowhere' },
   { urlEnterpriseName: 'nowhere' },
   { selectedEnterpriseName: 'nowhere' },
-])('whoever is sent to a company that doesn’t exist can look for the right one: %o', async (props) => {
-  await openLoginApp(props);
+  { urlEnterpriseName: 'nowhere', answer: {} },
+])('whoever is sent to a company that doesn’t exist can look for the right one: %o', async (row) => {
+  const { answer, ...props } = row as { answer?: object };
+  const path = 'business/queryBasicEnterpriseProfile/nowhere';
+  await openLoginApp(props, {
+    prepare: (api) => answer && api.override(rest.get(path, () => HttpResponse.json(answer))),
+  });
   await expect.element(page.getByText("We couldn't find this company.")).toBeVisible();
   await expect.element(searchField).toHaveValue('nowhere');
   await search('harborlane');
