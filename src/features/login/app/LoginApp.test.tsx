@@ -194,6 +194,7 @@ test.each([
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');
+  await expect.element(employer).toHaveFocus();
   expect(outcomes).toEqual(expected);
 });
 

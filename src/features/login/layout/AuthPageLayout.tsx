@@ -46,12 +46,24 @@ export function AuthPageLayout({
       {customContent ?? (
         <Card isLarge={asideType === 'small'}>
           <AuthPageAside type={asideType} picture={asidePicture} />
-          <Content>{children}</Content>
+          <Content ref={beginAtTop}>{children}</Content>
         </Card>
       )}
       {isConsole && <AuthPageFooter />}
     </Page>
   );
+}
+
+/** What somebody has pressed to come here is gone: a page begins at its top, also for a screen reader. */
+function beginAtTop(page: HTMLElement | null) {
+  if (!page) return;
+  requestAnimationFrame(() => {
+    scrollTo(0, 0);
+    const heading = page.querySelector('h1');
+    if (!heading || document.activeElement !== document.body) return;
+    heading.tabIndex = -1;
+    heading.focus();
+  });
 }
 
 const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
@@ -106,7 +118,13 @@ const Card = styled.div<{ isLarge: boolean }>(({ theme, isLarge }) => ({
   },
 }));
 
-const Content = styled.main({ display: 'flex', flex: 1, flexDirection: 'column', minWidth: 0 });
+const Content = styled.main({
+  display: 'flex',
+  flex: 1,
+  flexDirection: 'column',
+  minWidth: 0,
+  h1: { outline: 'none' },
+});
 
 const EmbeddedCard = styled.div({
   display: 'flex',
