@@ -12,7 +12,7 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  */
 test.each([
   { screen: 'Feed', mostKilobytes: 155 },
-  { screen: 'LoginApp', mostKilobytes: 177 },
+  { screen: 'LoginApp', mostKilobytes: 175 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 145 },
   { screen: 'MobileTimeOff', mostKilobytes: 187 },

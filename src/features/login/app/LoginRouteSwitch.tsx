@@ -1,12 +1,13 @@
-import { Navigate, Route, Routes, useLocation } from 'react-router';
+import { Route, Routes, useLocation } from 'react-router';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { loginPages } from '../pages';
 import { LoginPage } from '../password/LoginPage';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { PageOnDemand } from './PageOnDemand';
 import { StartRoutePage } from './StartRoutePage';
 
-/** An address without a page leads to the login page. */
+/** The list of the other pages is longer than the code of these two. */
+export const loadOtherPages = async () => (await import('./OtherPages')).OtherPages;
+
 export function LoginRouteSwitch() {
   const { key } = useLocation();
   return (
@@ -14,10 +15,7 @@ export function LoginRouteSwitch() {
       <Routes>
         <Route path={LoginRoutes.Main} element={<StartRoutePage />} />
         <Route path={LoginRoutes.Login} element={<LoginPage />} />
-        {Object.entries(loginPages).map(([path, load]) => (
-          <Route key={path} path={path} element={<PageOnDemand load={load} />} />
-        ))}
-        <Route path="*" element={<Navigate to={LoginRoutes.Login} replace />} />
+        <Route path="*" element={<PageOnDemand load={loadOtherPages} />} />
       </Routes>
     </LoginErrorBoundary>
   );
