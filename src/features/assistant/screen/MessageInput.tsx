@@ -10,8 +10,9 @@ import { IconButton } from '../../../ui/buttons/IconButton';
 import { StyledTextField } from '../../../ui/forms/StyledTextField';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { SendIcon } from '../../../ui/icons/SendIcon';
 import { askAssistant } from '../api/askAssistant';
-import { MicrophoneIcon, SendIcon } from '../shared/copilotIcons';
+import { MicrophoneIcon } from '../shared/copilotIcons';
 import { COPILOT_COLOR, COPILOT_ID_PREFIX } from '../shared/copilotVocabulary';
 import { setDraft } from '../state/chatCopilotSlice';
 import { useIsAnswering } from './copilotHooks';
@@ -112,7 +113,7 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
         aria-label={t('global:send')}
         disabled={isBusy}
       >
-        <SendIcon />
+        <SendIcon size={24} />
       </InputButton>
     </Row>
   );

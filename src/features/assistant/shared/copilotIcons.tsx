@@ -1,4 +1,3 @@
-import { MirroredIcon } from '../../../ui/icons/ChevronIcons';
 import { Icon, type IconProps } from '../../../ui/icons/Icon';
 import { COPILOT_COLOR } from './copilotVocabulary';
 
@@ -54,12 +53,6 @@ export const MicrophoneIcon = (props: IconProps) => (
     <rect x="9" y="2.5" width="6" height="11" rx="3" />
     <path d="M5.5 11a6.5 6.5 0 0 0 13 0M12 17.5V21" />
   </Icon>
-);
-
-export const SendIcon = (props: IconProps) => (
-  <MirroredIcon {...props}>
-    <path d="M3.5 20.5 21 12 3.5 3.5 6 12Zm2.5-8.5h7" />
-  </MirroredIcon>
 );
 
 /** Moves something to the other side. */
