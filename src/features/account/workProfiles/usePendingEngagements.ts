@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useInterval } from '../../../core/platform/useInterval';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useAppContext } from '../../../core/session/AppContext';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { getPendingEngagements, type PendingEngagement } from '../api/workProfileCalls';
@@ -16,7 +17,6 @@ export function usePendingEngagements() {
   const { quietApi, loadMainData } = useAppContext();
   const [engagements, setEngagements] = useState<PendingEngagement[]>();
   const [isLoading, setIsLoading] = useState(true);
-  const isAsking = useRef(false);
 
   async function update() {
     const answer = await getPendingEngagements(quietApi);
@@ -28,14 +28,11 @@ export function usePendingEngagements() {
     setEngagements(answer);
   }
 
-  async function ask() {
-    if (isAsking.current) return;
-    isAsking.current = true;
+  const ask = useOneAtATime(async () => {
     // Whatever fails is tried again with the next round.
     await update().catch(() => {});
-    isAsking.current = false;
     setIsLoading(false);
-  }
+  });
   const start = useEffectEvent(ask);
   useEffect(() => {
     start();

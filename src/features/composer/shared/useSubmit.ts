@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { closeSnackbar } from '../../../ui/feedback/showSnackbar';
 import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
 
@@ -13,11 +14,9 @@ export function useSubmit<Fields extends FieldValues>(
 ) {
   const { handleSubmit } = useFormContext<Fields>();
   const [isSending, setIsSending] = useState(false);
-  const isBusy = useRef(false);
 
-  async function submit() {
-    if (isBusy.current || !isComplete()) return;
-    isBusy.current = true;
+  const submit = useOneAtATime(async () => {
+    if (!isComplete()) return;
     try {
       await waitForLastWord();
       await handleSubmit((fields) => {
@@ -27,10 +26,9 @@ export function useSubmit<Fields extends FieldValues>(
         return send(fields);
       })();
     } finally {
-      isBusy.current = false;
       setIsSending(false);
     }
-  }
+  });
 
   return { submit, isSending };
 }

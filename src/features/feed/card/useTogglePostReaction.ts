@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { sendPostCall } from '../api/sendPostCall';
@@ -10,11 +10,8 @@ import { setReaction } from '../state/postsSlice';
  */
 export function useTogglePostReaction() {
   const dispatch = useStoreDispatch();
-  const isRunning = useRef(false);
-  return async (id: string, hasReaction: boolean) => {
-    // One at a time: of two calls on their way the server might take the later one first.
-    if (isRunning.current) return;
-    isRunning.current = true;
+  // Of two calls on their way the server might take the later one first.
+  return useOneAtATime(async (id: string, hasReaction: boolean) => {
     dispatch(setReaction({ id, reaction: !hasReaction }));
     const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
     const { error } = await dispatch(
@@ -24,6 +21,5 @@ export function useTogglePostReaction() {
     );
     // Also when it was taken: a list that the server wrote meanwhile may not know of it.
     dispatch(setReaction({ id, reaction: error ? hasReaction : !hasReaction }));
-    isRunning.current = false;
-  };
+  });
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useTexts } from '../../../i18n/useTexts';
 import { useWarningSnackbar } from '../../../ui/feedback/useWarningSnackbar';
@@ -42,17 +43,12 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   });
   useUnmountAnswer(isDirty);
 
-  // The host may ask twice before the form is drawn again.
-  const isBusy = useRef(false);
-  async function send() {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  const send = useOneAtATime(async () => {
     setIsConfirming(false);
     setIsSaving(true);
     await save({ name, memberIds, groups });
     setIsSaving(false);
-    isBusy.current = false;
-  }
+  });
 
   function submit() {
     if (isConfirming) return;

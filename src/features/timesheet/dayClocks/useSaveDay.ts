@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
@@ -29,12 +30,10 @@ export function useSaveDay({ workerId, settle }: ClockRows) {
   const storeClocks = useStoreClocks(workerId);
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const showMessage = useSnackbarMessage();
-  const isRunning = useRef(false);
   const [isSaving, setIsSaving] = useState(false);
 
-  async function save(rows: ClockRow[], initialRows: ClockRow[]) {
-    if (isRunning.current || !timesheetDate) return;
-    isRunning.current = true;
+  const save = useOneAtATime(async (rows: ClockRow[], initialRows: ClockRow[]) => {
+    if (!timesheetDate) return;
     setIsSaving(true);
     const day = { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
     try {
@@ -52,10 +51,9 @@ export function useSaveDay({ workerId, settle }: ClockRows) {
       const reason = (error as Partial<AppCallError>).data?.errorMessage;
       showMessage('error', reason || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'));
     }
-    isRunning.current = false;
     setIsSaving(false);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);
-  }
+  });
 
   return { save, isSaving };
 }
