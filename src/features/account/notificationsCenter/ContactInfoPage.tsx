@@ -6,7 +6,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { useNotificationsCenterUnmount } from '../../login/shared/notifications/useNotificationsCenter';
-import profileBackgroundImage from '../../login/shared/profileBackground.svg';
+import { profileBackground } from '../../login/shared/profileBackground';
 import { ContactInfoExplainer } from './ContactInfoExplainer';
 import type { ContactItem } from './useContactItems';
 
@@ -35,5 +35,5 @@ const Page = styled.div({
   gap: 32,
   minHeight: ['100vh', '100dvh'],
   padding: '100px 24px 32px',
-  background: `url(${JSON.stringify(profileBackgroundImage)}) top / 100% auto no-repeat`,
+  background: profileBackground,
 });

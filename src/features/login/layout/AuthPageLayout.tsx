@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ChevronLeftIcon } from '../../../ui/icons/ChevronIcons';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
-import profileBackgroundImage from '../shared/profileBackground.svg';
+import { profileBackground } from '../shared/profileBackground';
 import { type AsideType, AuthPageAside } from './AuthPageAside';
 import { AuthPageFooter } from './AuthPageFooter';
 import { AuthPageMode } from './AuthPageMode';
@@ -72,7 +72,7 @@ const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
   alignItems: 'center',
   position: 'relative',
   minHeight: ['100vh', '100dvh'],
-  background: `#fff url(${JSON.stringify(profileBackgroundImage)}) top / 100% auto no-repeat`,
+  background: `#fff ${profileBackground}`,
   [`@media ${theme.themeDevices.sm}`]: {
     justifyContent: 'space-between',
     gap: 24,

@@ -7,7 +7,7 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { AuthText } from '../layout/AuthText';
 import { EmailIcon } from '../shared/pageIcons';
-import profileBackgroundImage from '../shared/profileBackground.svg';
+import { profileBackground } from '../shared/profileBackground';
 
 interface ProfileEmailPromptProps {
   /** What the address is needed for. */
@@ -84,6 +84,6 @@ const Layer = styled.div(({ theme }) => ({
   inset: 0,
   overflowY: 'auto',
   padding: '48px 16px',
-  background: `#fff url(${JSON.stringify(profileBackgroundImage)}) top / 100% auto no-repeat`,
+  background: `#fff ${profileBackground}`,
   [`@media ${theme.themeDevices.sm}`]: { position: 'static', background: 'none' },
 }));

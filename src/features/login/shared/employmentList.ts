@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import profileBackgroundImage from './profileBackground.svg';
+import { profileBackground } from './profileBackground';
 
 /** The page around a person's employments. */
 export const EmploymentsPage = styled.div(({ theme }) => ({
@@ -112,5 +112,5 @@ export const NoEmploymentsBanner = styled.div(({ theme }) => ({
   gap: 16,
   width: '100%',
   padding: 24,
-  background: `url(${JSON.stringify(profileBackgroundImage)}) top / 100% auto no-repeat`,
+  background: profileBackground,
 }));
