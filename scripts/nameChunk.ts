@@ -40,20 +40,19 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
   return root.test(id) || importers.some((importer) => isNeededBy(root, importer, graph, seen));
 }
 
-/** What people wait for many times a day. */
+/** What people wait for every day. */
 const FIRST_SCREENS = {
   feed: /\/feed\/screen\/Feed\.tsx$/,
   login: /\/login\/app\/LoginApp\.tsx$/,
   clockin: /\/MobileWidgetClockInStatus\.tsx$/,
   widgets: /\/(TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
-};
-
-/** What else people open every day. */
-const DAILY_SCREENS = {
   announcements: /\/AnnouncementsListStandalone\.tsx$/,
   timesheet: /\/MobileTimesheet\.tsx$/,
   timeOff: /\/MobileTimeOff\.tsx$/,
 };
+
+/** Those of them that share enough for a file. */
+const PAIRS = ['feed-announcements', 'clockin-timesheet'];
 
 const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
@@ -66,14 +65,12 @@ const FORMS = /\/(react-hook-form\/.*|useUnmountAwareForm\.ts)$/;
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 8000;
-/** Too few of them for a file of its own. */
-const TINY = 600;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
- * first screens need has chunks that hold little else: one for each of them, one for what it shares with a daily screen,
- * and one for all that several share, also the tiniest of the others. So have the daily screens. All other parts have one
- * chunk a feature, one for what all features use, and one for the toolkit's.
+ * first screens need has chunks that hold little else: one for each of them, one for each pair that shares much, and one
+ * for all else that several share. All other parts have one chunk a feature, one for what all features use, and one for
+ * the toolkit's.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
@@ -83,20 +80,13 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (FORMS.test(id)) return 'forms';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
-  const findScreens = (screens: Record<string, RegExp>) =>
-    Object.keys(screens).filter((name) => isNeededBy(screens[name] as RegExp, id, graph));
-  const [first, daily] = [findScreens(FIRST_SCREENS), findScreens(DAILY_SCREENS)];
-  if (first.length + daily.length > 1 && isTiny(id, graph)) return 'first-screens';
-  if (first.length === 1 && daily.length < 2) return ['first', ...first, ...daily].join('-');
-  if (first.length) return 'first-screens';
-  if (daily.length) return daily.length > 1 ? 'daily-screens' : `daily-${daily[0]}`;
+  const screens = Object.entries(FIRST_SCREENS).flatMap(([name, screen]) =>
+    isNeededBy(screen, id, graph) ? name : [],
+  );
+  const names = screens.join('-');
+  if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
+  if (screens.length) return 'first-screens';
   return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
-}
-
-/** Whether it is tiny, and needs nothing but the shell. */
-function isTiny(id: string, graph: ModuleGraph) {
-  const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {};
-  return Boolean(code && code.length < TINY) && importedIds.every((imported) => nameChunk(imported, graph));
 }
 
 /** Whether it is small, and brings nothing large to a page that has the shell. */
