@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { people } from '../dev/records/people';
 import { openPage } from './openPage';
+
+const findPerson = (name: string) => people.find(({ userName }) => userName === name);
 
 test('when a session ends, the app hears it once, nothing more loads, and the next person has to sign in', async () => {
   const { page, api, events } = await openPage('index.html');
@@ -21,4 +24,32 @@ test('when a session ends, the app hears it once, nothing more loads, and the ne
   );
   await page.getByPlaceholder('Password').waitFor();
   expect(events).not.toContainEqual(expect.objectContaining({ name: 'login:unmount' }));
+});
+
+test('what somebody wrote when their session ended waits for them, and for nobody else', async () => {
+  const { page, api } = await openPage('index.html?session=dana&call=newsfeedRenderNewPost()');
+  const text = page.getByRole('textbox');
+  const write = async (post: string) => {
+    await text.fill(post);
+    await expect.poll(() => text.textContent()).toBe(post);
+  };
+  const openAs = (person: string) =>
+    page.evaluate(`options.sessionId = '${findPerson(person)?.sessionId}'; newsfeedRenderNewPost()`);
+
+  await write('The lift is broken');
+  api.conditions = ['401'];
+  await page.evaluate('newsfeedSubmitPost()');
+  await page.getByText('Your session has ended. Please sign in again.').waitFor();
+  api.conditions = [];
+  await openAs('priya');
+  await text.waitFor();
+  expect(await text.textContent()).toBe('');
+  await openAs('dana');
+  await expect.poll(() => text.textContent()).toBe('The lift is broken');
+
+  await page.evaluate('newsfeedSubmitPost()');
+  await expect.poll(() => text.textContent()).toBe('');
+  await page.reload();
+  await text.waitFor();
+  expect(await text.textContent()).toBe('');
 });

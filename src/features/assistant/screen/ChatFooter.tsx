@@ -15,7 +15,7 @@ export function ChatFooter({ input }: { input: Ref<MessageInputHandle> }) {
     topic !== CopilotTopic.ShiftEditAssistant && (topic !== CopilotTopic.InSituSchedule || isCopilotEnabled);
   return (
     <Footer>
-      {hasInput && <MessageInput ref={input} topic={topic} hidden={isHidden} />}
+      {hasInput && <MessageInput key={topic} ref={input} topic={topic} hidden={isHidden} />}
       <CopilotDisclaimer />
     </Footer>
   );

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type Ref, useCallback, useEffect, useImperativeHandle } from 'react';
+import { type Ref, useCallback, useImperativeHandle } from 'react';
 import { useStore } from 'react-redux';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
@@ -8,13 +8,12 @@ import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { StyledTextField } from '../../../ui/forms/StyledTextField';
+import { useDraftForm } from '../../../ui/forms/useDraftForm';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
-import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { SendIcon } from '../../../ui/icons/SendIcon';
 import { askAssistant } from '../api/askAssistant';
 import { MicrophoneIcon } from '../shared/copilotIcons';
 import { COPILOT_COLOR, COPILOT_ID_PREFIX } from '../shared/copilotVocabulary';
-import { setDraft } from '../state/chatCopilotSlice';
 import { useIsAnswering } from './copilotHooks';
 import { RecordingBox } from './RecordingBox';
 import { CopilotVoiceState, useVoiceQuestion } from './useVoiceQuestion';
@@ -33,25 +32,21 @@ interface MessageInputProps {
 
 const { Error: Failed, Initial, Started } = CopilotVoiceState;
 
-/** A question, typed or spoken. */
+/** A question, typed or spoken. Give it the topic as its key, too: each has its own. */
 export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const dispatch = useStoreDispatch();
   const { getState } = useStore<RootState>();
-  const { register, handleSubmit, reset, setValue, setFocus, getValues } = useUnmountAwareForm({
-    defaultValues: { content: '' },
-    mode: 'onChange',
-  });
+  const { register, handleSubmit, reset, setValue, setFocus, getValues } = useDraftForm(
+    `question ${topic}`,
+    { defaultValues: { content: '' }, mode: 'onChange' },
+    true,
+  );
   const write = useCallback(
     (text: string) => setValue('content', text, { shouldDirty: true, shouldValidate: true }),
     [setValue],
   );
   useImperativeHandle(ref, () => ({ write }), [write]);
-  useEffect(() => {
-    const draft = getState().chatCopilot.topics[topic]?.draft;
-    if (draft) write(draft);
-    return () => void dispatch(setDraft(getValues('content'), topic));
-  }, [dispatch, getState, topic, write, getValues]);
 
   const voice = useVoiceQuestion(topic, write);
   const isTyping = voice.state === Initial || voice.state === Failed;

@@ -83,13 +83,12 @@ export const chatCopilotSlice = createSlice({
     setChatContext: setOfTopic('chatContext'),
     setShouldShowChatCopilotContent: setOfTopic('shouldShowChatCopilotContent'),
     setStreamResponseEnabled: setOfTopic('isStreamResponseEnabled'),
-    setDraft: setOfTopic('draft'),
     updateIsFirstMessageReceived: ofTopic<void>((topic) => {
       topic.isFirstMessageReceived = true;
     }),
     clearChat: ofTopic<void>((topic) => {
-      const { chatId, stepId, userSessionIdChat, chatContext, chatHistory, draft } = createTopicState();
-      Object.assign(topic, { chatId, stepId, userSessionIdChat, chatContext, chatHistory, draft });
+      const { chatId, stepId, userSessionIdChat, chatContext, chatHistory } = createTopicState();
+      Object.assign(topic, { chatId, stepId, userSessionIdChat, chatContext, chatHistory });
     }),
     addHistoryItem: ofTopic<CopilotSendArgs>((topic, message) => {
       topic.chatHistory.push(createHistoryItem(message));
@@ -144,7 +143,6 @@ export const {
   setChatContext,
   setShouldShowChatCopilotContent,
   setStreamResponseEnabled,
-  setDraft,
   updateIsFirstMessageReceived,
   clearChat,
   addHistoryItem,

@@ -36,8 +36,6 @@ export interface CopilotTopicState {
   chatContext: CopilotChatContext | null;
   /** Oldest first. */
   chatHistory: CopilotHistoryItem[];
-  /** What was typed and not sent. */
-  draft: string;
   /** Null while the chat is closed; false when there is no session to be had. */
   shouldShowChatCopilotContent: boolean | null;
   isFirstMessageReceived: boolean;
@@ -72,7 +70,6 @@ export const createTopicState = (): CopilotTopicState => ({
   userSessionIdChat: null,
   chatContext: null,
   chatHistory: [],
-  draft: '',
   shouldShowChatCopilotContent: null,
   isFirstMessageReceived: false,
   isStreamResponseEnabled: false,

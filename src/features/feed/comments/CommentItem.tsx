@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { memo, Suspense, useState } from 'react';
-import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
+import { useDraft } from '../../../ui/forms/useDraft';
 import { OnDemand } from '../../../ui/OnDemand';
 import { formatName } from '../../../ui/people/formatName';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
@@ -29,8 +29,8 @@ export const CommentItem = memo(function CommentItem({
 }: CommentItemProps) {
   const { t } = useTexts('feed');
   const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
-  const hasDraft = useStoreSelector(({ comments }) => comments.drafts[objectId] !== undefined);
-  const [isEditing, setIsEditing] = useState(hasDraft);
+  const [draft] = useDraft(`comment ${objectId}`, true);
+  const [isEditing, setIsEditing] = useState(draft !== undefined);
   if (hidden) return null;
 
   const isModeration = appearance === PostAppearance.Moderation;

@@ -14,13 +14,14 @@ interface NewCommentInputProps {
 /** Writes a comment on a post. */
 export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
   // Whoever leaves the post and comes back finds the comment still on its way.
-  const [createComment, { isLoading }] = useCreateCommentMutation({ fixedCacheKey: postId });
+  const [createComment, { isLoading, isSuccess }] = useCreateCommentMutation({ fixedCacheKey: postId });
   const fetchOwnComments = useFetchOwnComments(postId);
   return (
     <CommentInput
       draftId={postId}
       autofocus={autofocus}
       isOnItsWay={isLoading}
+      isSent={isSuccess}
       onSend={({ text, mentionedUserIds }) =>
         sendOnce(
           { postId, message: text, mentionedUserIds },

@@ -1,13 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useRef, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
+import { useDraft } from '../../../ui/forms/useDraft';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
 import { stripTags } from '../../../ui/text/stripTags';
 import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
 import { findMentionedIds } from '../shared/editor/findMentionedIds';
-import { setCommentDraft } from '../state/commentsSlice';
 
 const LONGEST_COMMENT = 1000;
 
@@ -22,15 +21,17 @@ export interface CommentFormOptions {
   draftId: string;
   /** The text to change. */
   message?: string;
+  /** The server has the comment, also from a field that somebody has left while it was on its way. */
+  isSent?: boolean;
   /** Fails when the server doesn't take the comment. */
   onSend: (content: CommentContent) => Promise<unknown>;
 }
 
 /** What a comment field holds. A failure leaves it there, and so does leaving the post: it is back with the field. */
-export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }: CommentFormOptions) {
+export function useCommentForm(options: CommentFormOptions) {
+  const { draftId, message = EMPTY_EDITOR_HTML, isSent = false, onSend } = options;
   const { t } = useTexts('feed');
-  const dispatch = useStoreDispatch();
-  const draft = useStoreSelector(({ comments }) => comments.drafts[draftId]);
+  const [draft, keepDraft] = useDraft<string>(`comment ${draftId}`, true);
   const [start, setStart] = useState({ text: draft ?? message, round: 0 });
   const [error, setError] = useState<string>();
   const [isSending, setIsSending] = useState(false);
@@ -42,14 +43,6 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
   const isDirty = useRef(draft !== undefined);
   useUnmountAnswer(isDirty);
 
-  useEffect(
-    () => () => {
-      const text = isDirty.current ? content.current.text : undefined;
-      dispatch(setCommentDraft({ id: draftId, text }));
-    },
-    [dispatch, draftId],
-  );
-
   function findProblem() {
     const text = stripTags(content.current.text.replaceAll('&nbsp;', ' '));
     if (!text) return t('required');
@@ -57,16 +50,16 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
   }
 
   function startAnew() {
+    if (!isDirty.current) return;
     isDirty.current = false;
     content.current = { text: message, mentionedUserIds: findMentionedIds(message) };
-    dispatch(setCommentDraft({ id: draftId }));
+    keepDraft();
     setStart(({ round }) => ({ text: message, round: round + 1 }));
   }
 
-  // Somebody has left the post while their comment was on its way, and come back: that field has sent it.
   useSkipFirstEffect(() => {
-    if (draft === undefined && isDirty.current) startAnew();
-  }, [draft]);
+    if (isSent) startAnew();
+  }, [isSent]);
 
   async function send() {
     // The second half of a double tap finds the field empty. Nothing is missing then.
@@ -95,6 +88,7 @@ export function useCommentForm({ draftId, message = EMPTY_EDITOR_HTML, onSend }:
     changeText(text: string) {
       content.current.text = text;
       isDirty.current = text !== message;
+      keepDraft(isDirty.current ? text : undefined);
       setError(findProblem());
     },
     changeMentions(ids: string[]) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
-import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useDraftForm } from '../../../ui/forms/useDraftForm';
 import { PageSection } from '../../../ui/layout/PageSection';
 import type { Post } from '../api/postRecords';
 import { readPost } from '../api/readPost';
@@ -33,7 +33,10 @@ export function PostComposer({ view, post }: PostComposerProps) {
 
 function Composer({ post, ...props }: { view: MobileFeedViews; post?: Post; onCreated: () => void }) {
   const [stored] = useState(() => post && readPost(post));
-  const form = useUnmountAwareForm({ defaultValues: readPostFields(stored), mode: 'onChange' });
+  const form = useDraftForm(`post ${props.view} ${stored?.objectId}`, {
+    defaultValues: readPostFields(stored),
+    mode: 'onChange',
+  });
   return (
     <FormProvider {...form}>
       <PostForm {...props} stored={stored} />

@@ -11,8 +11,6 @@ export interface CommentsState {
   autofocusInputForPostId: string | null;
   /** The viewer is writing a comment in the list. */
   isCreating: boolean;
-  /** What was typed and not sent, by the id of the post to comment on or the comment to change. HTML. */
-  drafts: Record<string, string | undefined>;
 }
 
 type CommentsPage = RecordPage<PostComment> & { postId: string };
@@ -22,7 +20,6 @@ const initialState: CommentsState = {
   entities: {},
   autofocusInputForPostId: null,
   isCreating: false,
-  drafts: {},
 };
 
 const commentsSlice = createSlice({
@@ -72,9 +69,6 @@ const commentsSlice = createSlice({
     setCommentCreating(comments, { payload }: PayloadAction<boolean>) {
       comments.isCreating = payload;
     },
-    setCommentDraft({ drafts }, { payload: { id, text } }: PayloadAction<{ id: string; text?: string }>) {
-      drafts[id] = text;
-    },
   },
   extraReducers: (builder) => {
     // Each card of the list starts with the comment that came with its post.
@@ -98,7 +92,6 @@ export const {
   patchComment,
   setCommentAutofocusPost,
   setCommentCreating,
-  setCommentDraft,
 } = commentsSlice.actions;
 export const commentsReducer = commentsSlice.reducer;
 

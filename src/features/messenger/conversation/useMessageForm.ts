@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { useDraftForm } from '../../../ui/forms/useDraftForm';
 import { useChat } from '../chat/ChatProvider';
 import type { Draft } from '../chat/outbox';
 
@@ -8,7 +8,7 @@ const EMPTY: Draft = { message: '', attachments: [] };
 /** What is being written to a conversation. It is still there after a look into another one. */
 export function useMessageForm(url: string) {
   const { outbox } = useChat();
-  const form = useUnmountAwareForm<Draft>({ defaultValues: EMPTY }, true);
+  const form = useDraftForm<Draft>(`message ${url}`, { defaultValues: EMPTY }, true);
   const { reset, getValues } = form;
 
   useEffect(() => {

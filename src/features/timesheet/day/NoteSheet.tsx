@@ -41,7 +41,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
         placeholder={t('day-note-placeholder')}
         value={note.text}
         readOnly={note.isSending}
-        onChange={({ target }) => note.setText(target.value)}
+        onChange={({ target }) => note.write(target.value)}
       />
       {(note.hasFailed || attestation.hasFailed) && (
         <FormErrorText error={{ message: t('global:something-went-wrong') }} />

@@ -3,14 +3,20 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useDraft } from '../../../ui/forms/useDraft';
 import { postTimesheetComment } from '../api/dayCalls';
 
 export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
 
-/** A note to a timesheet. Its text stays until the server has it, also while the sheet is closed. */
-export function useTimesheetNote() {
+/** A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. */
+export function useTimesheetNote(day: string) {
   const { api } = useAppContext();
-  const [text, setText] = useState('');
+  const [draft, keepDraft] = useDraft<string>(`note ${day}`);
+  const [text, setText] = useState(draft ?? '');
+  const write = (changed: string) => {
+    setText(changed);
+    keepDraft(changed || undefined);
+  };
   const [isSending, setIsSending] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -27,7 +33,7 @@ export function useTimesheetNote() {
     setHasFailed(false);
     try {
       await postTimesheetComment(api, timesheetId, text);
-      setText('');
+      write('');
       return true;
     } catch {
       setHasFailed(true);
@@ -37,5 +43,5 @@ export function useTimesheetNote() {
     }
   }
 
-  return { text, setText, isSending, hasFailed, send };
+  return { text, write, isSending, hasFailed, send };
 }

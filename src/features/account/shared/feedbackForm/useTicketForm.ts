@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { useUnmountAwareForm } from '../../../../ui/forms/useUnmountAwareForm';
+import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import type { TicketFields } from './useCreateSupportTicket';
 import { useKnownPerson } from './useKnownPerson';
 
@@ -10,7 +10,7 @@ export type TicketDraft = RefObject<TicketFields | undefined>;
 export function useTicketForm(draft: TicketDraft) {
   const person = useKnownPerson();
   const [known] = useState(person);
-  const form = useUnmountAwareForm<TicketFields>({
+  const form = useDraftForm<TicketFields>('ticket', {
     mode: 'onChange',
     defaultValues: { ...known, description: '', attachments: [] },
   });

@@ -1,14 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useState } from 'react';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { isDeepEqual } from '../../../../ui/forms/isDeepEqual';
-import { useUnmountAnswer } from '../../../../ui/forms/useUnmountAnswer';
+import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import { type PollFields, readPollFields, writePollAnswers } from './pollAnswers';
 import { hasAnswers, type Poll } from './pollRecords';
-
-/** What people have chosen and not sent. It outlives the form: a poll shows in the list and alone, too. */
-const drafts = new Map<string, PollFields>();
 
 /** The form of a poll. Once the server has the answers, it counts as answered for good. */
 export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'questions'>) => void) {
@@ -16,32 +11,12 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
   const workerId = useCurrentProfile()?.memberId;
   const showMessage = useSnackbarMessage();
   const [hasSent, setHasSent] = useState(false);
-  const [stored] = useState(() => readPollFields(poll));
-  const draftId = `${workerId} ${poll.pollId}`;
-  const form = useForm<PollFields>({ defaultValues: drafts.get(draftId) ?? stored, mode: 'onChange' });
-
-  const { subscribe } = form;
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback({ name, values }) {
-          if (!name) return;
-          if (isDeepEqual(values, stored)) drafts.delete(draftId);
-          else drafts.set(draftId, structuredClone(values));
-        },
-      }),
-    [subscribe, stored, draftId],
+  // What has been chosen outlives the form: a poll shows in the list and alone, too.
+  const form = useDraftForm<PollFields>(
+    `poll ${poll.pollId}`,
+    { defaultValues: readPollFields(poll), mode: 'onChange' },
+    true,
   );
-  const isDirty = useMemo(
-    () => ({
-      get current() {
-        return drafts.has(draftId);
-      },
-    }),
-    [draftId],
-  );
-  useUnmountAnswer(isDirty, true);
 
   async function send(fields: PollFields) {
     if (!workerId) return;
@@ -59,7 +34,6 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
       return;
     }
     form.reset(fields);
-    drafts.delete(draftId);
     setHasSent(true);
     onAnswer?.({ questions });
   }

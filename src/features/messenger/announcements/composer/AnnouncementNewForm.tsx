@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { Loader } from '../../../../ui/feedback/Loader';
-import { useUnmountAwareForm } from '../../../../ui/forms/useUnmountAwareForm';
+import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useMessengerView } from '../../shared/MessengerStateProvider';
 import { MessengerView } from '../../state/chatState';
@@ -34,7 +34,7 @@ function Composer({ formView, ...props }: AnnouncementNewFormProps & { onCreated
   // As it was at the start, whatever arrives meanwhile.
   const [stored] = useState(view === MessengerView.AnnouncementEditing ? current : undefined);
   const { hasRoleGroups } = useGroupKind();
-  const form = useUnmountAwareForm({
+  const form = useDraftForm(`announcement ${view} ${stored?.objectId}`, {
     defaultValues: readAnnouncementFields(stored, hasRoleGroups),
     mode: 'onChange',
   });

@@ -1,0 +1,50 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { listenToEvents } from '../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { useAppContext } from '../../core/session/AppContext';
+import { SESSION_ENDED } from '../../core/session/appErrors';
+import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
+
+/**
+ * What somebody has typed under this name and not sent, as it was at the start, and the function that keeps a change of
+ * it: without a value, nothing is left. The same person finds it again after a reload, and after an ended session.
+ * `isKept` says that it also outlives the field; otherwise it goes when somebody leaves that. Never for passwords or codes.
+ */
+export function useDraft<Value>(name: string, isKept = false) {
+  const { getAppState } = useAppContext();
+  const [store] = useState(() => createDraftStore(name, getAppState().profile?.memberId));
+  const [draft] = useState(() => store.read() as Value | undefined);
+  const latest = useRef(draft);
+  const keep = useCallback(
+    (value?: Value) => {
+      latest.current = value;
+      store.write(value);
+    },
+    [store],
+  );
+
+  useEffect(() => {
+    if (isKept) return;
+    store.write(latest.current);
+    // Whoever closes the screen after this answer doesn't want it back.
+    const stopListening = listenToEvents({ [INTEGRATION_EVENTS.global.unmount]: () => store.write() });
+    return () => {
+      stopListening();
+      store.write(getAppState().appError === SESSION_ENDED ? latest.current : undefined);
+    };
+  }, [store, isKept, getAppState]);
+
+  return [draft, keep] as const;
+}
+
+/** Nobody finds what somebody else has left. Before it is known who types, nothing is stored. */
+function createDraftStore(name: string, memberId?: string) {
+  const key = `draft:${memberId}:${name}`;
+  return {
+    read: () => (memberId ? appKeyValueStore2.get<unknown>(key) : undefined),
+    write(value?: unknown) {
+      if (value === undefined) appKeyValueStore2.remove(key);
+      else if (memberId) appKeyValueStore2.set(key, value);
+    },
+  };
+}

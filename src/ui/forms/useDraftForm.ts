@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import type { DefaultValues, FieldValues, UseFormProps } from 'react-hook-form';
+import { useDraft } from './useDraft';
+import { useUnmountAwareForm } from './useUnmountAwareForm';
+
+interface DraftFormOptions<Fields extends FieldValues> extends UseFormProps<Fields> {
+  /** An empty form, or what is stored. As long as the form holds the same, there is nothing to keep. */
+  defaultValues: DefaultValues<Fields>;
+}
+
+/** `useUnmountAwareForm` that starts with what the same person has typed and not sent, as `useDraft` keeps it. */
+export function useDraftForm<Fields extends FieldValues>(
+  name: string,
+  options: DraftFormOptions<Fields>,
+  isKept = false,
+) {
+  const [draft, keep] = useDraft<Fields>(name, isKept);
+  const { defaultValues } = options;
+  // From the first drawing on: an editor takes its text only then.
+  const form = useUnmountAwareForm<Fields>(
+    { ...options, defaultValues: { ...defaultValues, ...draft } },
+    isKept,
+  );
+  const { reset, subscribe } = form;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later defaults come by `reset`.
+  useEffect(() => {
+    if (!draft) return;
+    // A draft is something to lose: the form is as dirty as it was.
+    reset(defaultValues as Fields);
+    reset({ ...defaultValues, ...draft } as Fields, { keepDefaultValues: true });
+  }, [reset]);
+
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true, isDirty: true },
+        callback: ({ values, isDirty }) => keep(isDirty ? dropFiles(values) : undefined),
+      }),
+    [subscribe, keep],
+  );
+
+  return form;
+}
+
+/** They can't be stored. */
+const dropFiles = <Fields extends object>(fields: Fields): Fields =>
+  JSON.parse(
+    JSON.stringify(fields, (_, value) =>
+      Array.isArray(value) ? value.filter((item) => !(item instanceof File)) : value,
+    ),
+  );
