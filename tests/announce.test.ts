@@ -94,8 +94,10 @@ test('an announcement whose answer gets lost is not sent a second time', async (
   await page.getByRole('textbox', { name: 'Write something...' }).fill('Please take the stairs');
   api.conditions = [`lost@${PATH}`];
   await page.evaluate('announcementSave()');
-  await page.getByRole('button', { name: 'Refresh' }).tap();
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
   api.conditions = [];
+  await page.reload();
+  await page.getByText('Please take the stairs').waitFor();
   await page.evaluate('announcementSave()');
   await expect.poll(() => events.map(({ name }) => name)).toContain('announcement:onSaved');
   expect(sentRecords(api, 'POST')).toHaveLength(1);

@@ -51,6 +51,7 @@ test('a worker reads a post in another language, watches its video, and talks ab
   const actions = comments.getByRole('button', { name: 'More options' });
   await actions.first().tap();
   await page.getByRole('menuitem', { name: 'Edit' }).tap();
+  await page.getByRole('button', { name: 'Undo' }).waitFor();
   await page.getByRole('textbox').last().press('End');
   await page.keyboard.type(' Indeed.');
   await page.getByRole('button', { name: 'Edit' }).tap();

@@ -1,6 +1,7 @@
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { removeTags } from '../../../ui/text/stripTags';
 
 interface SentText {
@@ -18,8 +19,14 @@ interface StoredText {
 /** Somebody tries again within this time. It also covers a phone whose clock is a little off. */
 const RECENT_MINUTES = 15;
 
-/** What may have arrived. It outlives the field: somebody may leave that, come back to it, and send once more. */
-const unsettled = new Set<string>();
+/** What may have arrived. It outlives the field and the page, as drafts do: somebody may come back and send once more. */
+const unsettled = new Set(appKeyValueStore2.get<string[]>('unsettled'));
+
+function settle(content: string, isSettled: boolean) {
+  if (isSettled) unsettled.delete(content);
+  else unsettled.add(content);
+  appKeyValueStore2.set('unsettled', [...unsettled]);
+}
 
 /**
  * Sends what somebody has written, and fails when `send` does. The server may have it all the same, when only its answer
@@ -33,12 +40,12 @@ export async function sendOnce<Sent extends SentText>(
   const content = JSON.stringify(sent);
   const hasArrived =
     unsettled.has(content) && (await fetchNewest(sent)).some((stored) => isSame(stored, sent));
+  settle(content, false);
   try {
     if (!hasArrived) await send(sent);
-    unsettled.delete(content);
+    settle(content, true);
   } catch (error) {
-    if (isRefusal(error)) unsettled.delete(content);
-    else unsettled.add(content);
+    if (isRefusal(error)) settle(content, true);
     throw error;
   }
 }

@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { i18n } from '../../../i18n/i18n';
+import { useDraft } from '../../../ui/forms/useDraft';
 import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
 import { useBalances } from '../api/useBalances';
-import { NO_DATES } from '../dates/timeOffDates';
+import { NO_DATES, type TimeOffDates } from '../dates/timeOffDates';
 import { useLowestStartDate } from '../dates/useLowestStartDate';
 import { buildCashOutRequest, buildTimeOffRequest, type TimeOffRequestValues } from './buildTimeOffRequest';
 import { findReasonBalances } from './reasonBalances';
@@ -23,8 +24,12 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   const { businessLoaded } = useAppState();
   const balances = useBalances();
   const { workerId = '', isCascading } = balances;
-  const [values, setValues] = useState(NO_VALUES);
-  const [dates, setDates] = useState(NO_DATES);
+  const [kept, keep] = useDraft<{ values: TimeOffRequestValues; dates: TimeOffDates }>(
+    isCashOut ? 'cash-out' : 'time off',
+  );
+  const [values, setValues] = useState(kept?.values ?? NO_VALUES);
+  const [dates, setDates] = useState(kept?.dates ?? NO_DATES);
+  useEffect(() => keep({ values, dates }), [keep, values, dates]);
   const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
   const [send, { isLoading: isSending, isSuccess: isSent }] = usePostTimeOffRequestMutation();
 

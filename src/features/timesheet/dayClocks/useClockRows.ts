@@ -1,5 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
+import { useStoreSelector } from '../../../core/store/hooks';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import { useDraft } from '../../../ui/forms/useDraft';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
@@ -9,14 +11,20 @@ export type ClockRows = ReturnType<typeof useClockRows>;
 
 /** The rows of the day while somebody edits them, with what is wrong with each. */
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
+  const workerId = workerEngagementApi?.workerId ?? '';
+  const date = useStoreSelector(({ clocksV2 }) => clocksV2.timesheetDate?.valueOf());
   const [initialRows, setInitialRows] = useState(() => spreadSegments(readClockRows(clockIns)));
-  const [rows, setRows] = useState(initialRows);
+  const [draft, keepDraft] = useDraft<{ before: string; rows: ClockRow[] }>(`clocks ${workerId} ${date}`);
+  // A day that has changed since is looked at anew.
+  const before = useMemo(() => JSON.stringify(initialRows), [initialRows]);
+  const [rows, setRows] = useState(draft?.before === before ? draft.rows : initialRows);
   const [resets, setResets] = useState(0);
   const problems = useMemo(() => findProblems(rows), [rows]);
   const isDirty = useMemo(() => !isDeepEqual(initialRows, rows), [initialRows, rows]);
+  useEffect(() => keepDraft(isDirty ? { before, rows } : undefined), [keepDraft, isDirty, before, rows]);
   return {
     /** Whose day it is. */
-    workerId: workerEngagementApi?.workerId ?? '',
+    workerId,
     initialRows,
     rows,
     problems,
