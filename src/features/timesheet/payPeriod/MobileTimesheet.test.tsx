@@ -2,7 +2,7 @@ import { HttpResponse } from 'msw';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
-import { listenToEvents } from '../../../core/bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { MobileTimesheet } from './MobileTimesheet';
 
 // In the pay period from December 20 to January 2.
@@ -94,6 +94,20 @@ test.each([
     expect(findLast('ta/payPeriods')).toEqual({ year: '2027', dayOfTheYear: '1', workerId: payGroupOf });
   },
 );
+
+test('at another location the pay is that of the location, and not the old one in another currency', async () => {
+  const { screen } = await renderInApp(<MobileTimesheet />, 'luis', {}, (api) =>
+    api.override(
+      rest.get('ta/timesheets/me', ({ request }) => {
+        const estimatedPay = request.headers.get('locationId') === 'loc-rhein' ? 70 : 80;
+        return HttpResponse.json({ _metadata: { total: 1 }, records: [{ estimatedPay }] });
+      }),
+    ),
+  );
+  await expect.element(screen.getByText('$80')).toBeVisible();
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'loc-rhein' });
+  await expect.element(screen.getByText('70,00\u00a0€')).toBeVisible();
+});
 
 test('an empty pay period says so, and the app hears when the next one is not', async () => {
   const tellNotEmpty = vi.fn();

@@ -4,6 +4,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
+import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
 import type { Day } from '../api/dayCalls';
 import { fetchPayPeriod, readPayPeriod } from '../api/payPeriodCalls';
 import { describePayPeriod } from '../api/payPeriodPaths';
@@ -12,15 +13,16 @@ import { type PayPeriod, setPayPeriod } from '../state/payPeriodsReducer';
 /** The pay period around a day, which loads when the store lacks it. `isEmpty`: the server knows none. */
 export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {
   const { api } = useAppContext();
+  // Another location or pay group may have other periods.
+  const askedFor = [useCurrentLocationId(), workerId].join();
   const dispatch = useStoreDispatch();
   const stored = useStoreSelector(({ payPeriods }) => payPeriods.entities[buildDayKey(year, dayOfTheYear)]);
-  // Another pay group may have other periods.
-  const isReady = stored !== undefined && stored.askedForWorkerId === workerId;
+  const isReady = stored?.askedFor === askedFor;
 
   const load = useCallback(async () => {
     const { meta, record } = await fetchPayPeriod(api, { year, dayOfTheYear, workerId });
-    dispatch(setPayPeriod(year, dayOfTheYear, { ...meta, askedForWorkerId: workerId }, record));
-  }, [api, dispatch, year, dayOfTheYear, workerId]);
+    dispatch(setPayPeriod(year, dayOfTheYear, { ...meta, askedFor }, record));
+  }, [api, dispatch, year, dayOfTheYear, workerId, askedFor]);
   const [{ error }, reload] = useLatestCall(load);
   useEffect(() => {
     if (!isReady) reload();
