@@ -33,14 +33,16 @@ export async function openLoginApp(
   });
   const container = document.body.appendChild(document.createElement('div'));
   const options = { requiresBusiness: false, needsSession: false, ...hostOptions };
-  const unmount = await renderIntoContainer(container, 'LoginApp', options, { defaultRoute: '/', ...props });
+  const open = (props: object) =>
+    renderIntoContainer(container, 'LoginApp', options, { defaultRoute: '/', ...props });
+  const unmount = await open(props);
   onTestFinished(() => {
     unmount();
     container.remove();
     stopListening();
     forgetEverybody();
   });
-  return { api, outcomes };
+  return { api, outcomes, open };
 }
 
 function forgetEverybody() {

@@ -163,6 +163,15 @@ test('a start without a connection can be tried again, and still knows whom the 
   await expect.element(employer).toBeVisible();
 });
 
+test('an app that opens the sign-in again gets the company that it names', async () => {
+  const { open } = await openLoginApp();
+  await userEvent.fill(page.getByPlaceholder('Email or username'), 'luis');
+  await open({ urlEnterpriseName: 'harborlane' });
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis');
+  await open({ urlEnterpriseName: 'dockside' });
+  await expect.element(page.getByRole('heading', { name: 'Dockside Diner' })).toBeVisible();
+});
+
 test('two quick taps hand the person back once', async () => {
   const { outcomes } = await openLoginApp({ defaultRoute: '/onboarding-done' });
   await userEvent.dblClick(page.getByRole('button', { name: 'Go to dashboard' }));
