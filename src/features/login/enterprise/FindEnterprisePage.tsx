@@ -44,7 +44,7 @@ export function FindEnterprisePage(props: FindEnterprisePageProps) {
           <AuthTextField
             {...field}
             placeholder={t('onboard:find-enterprise.company-identifier')}
-            errorText={errorText}
+            errorText={errorText && <span role="alert">{errorText}</span>}
             endAdornment={
               <CompanyHost>
                 {findCompanyHost(isConsole ? location.href : (appState.apiPath ?? ''))}
