@@ -96,14 +96,25 @@ test('an empty answer to a sign-in is a failure', async () => {
   await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
 });
 
-test('a stored company that is gone makes way for the one that the host names', async () => {
-  localStorage.setItem('selectedEnterprise', '"gone"');
+test.each([
+  { stored: 'gone', props: { selectedEnterpriseName: 'harborlane', defaultRoute: '/login' }, first: 'gone' },
+  { stored: 'dockside', props: { urlEnterpriseName: 'harborlane' }, first: 'harborlane' },
+])('the stored company $stored makes way for the one that the host names', async (row) => {
+  localStorage.setItem('selectedEnterprise', JSON.stringify(row.stored));
   localStorage.setItem('enterpriseMetaData', '{ "appURL": "/tavrin/2/tavrin" }');
-  const { api } = await openLoginApp({ selectedEnterpriseName: 'harborlane', defaultRoute: '/login' });
-  await expect.element(employer).toBeVisible();
   const path = 'business/queryBasicEnterpriseProfile';
+  const isElsewhere = (request: Request) => request.url.includes('/tavrin/2/tavrin/');
+  const { api } = await openLoginApp(row.props, {
+    prepare: (api) =>
+      api.override(
+        rest.get(`${path}/:name`, ({ request }) =>
+          isElsewhere(request) ? refuse('EnterpriseNotFound', 404) : undefined,
+        ),
+      ),
+  });
+  await expect.element(employer).toBeVisible();
   const asked = api.requests.map((request) => request.path).filter((asked) => asked.includes(path));
-  expect(asked).toEqual([`2/tavrin/${path}/gone`, `${path}/harborlane`]);
+  expect(asked).toEqual([`2/tavrin/${path}/${row.first}`, `${path}/harborlane`]);
   expect(localStorage.getItem('selectedEnterprise')).toBeNull();
 });
 
