@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useTexts } from '../../../i18n/useTexts';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
@@ -35,7 +36,6 @@ export function useCommentForm(options: CommentFormOptions) {
   const [start, setStart] = useState({ text: draft ?? message, round: 0 });
   const [error, setError] = useState<string>();
   const [isSending, setIsSending] = useState(false);
-  const isBusy = useRef(false);
   const content = useRef<CommentContent>({
     text: start.text,
     mentionedUserIds: findMentionedIds(start.text),
@@ -61,11 +61,9 @@ export function useCommentForm(options: CommentFormOptions) {
     if (isSent) startAnew();
   }, [isSent]);
 
-  async function send() {
+  const send = useOneAtATime(async () => {
     // The second half of a double tap finds the field empty. Nothing is missing then.
-    const hasJustSent = start.round > 0 && !isDirty.current;
-    if (isBusy.current || hasJustSent) return;
-    isBusy.current = true;
+    if (start.round > 0 && !isDirty.current) return;
     await waitForLastWord();
     const problem = findProblem();
     setError(problem);
@@ -75,8 +73,7 @@ export function useCommentForm(options: CommentFormOptions) {
       await onSend(content.current).then(startAnew, () => undefined);
       setIsSending(false);
     }
-    isBusy.current = false;
-  }
+  });
 
   return {
     /** The editor starts with this text, and again in each new round. */

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { getApiBase } from '../../../core/rest/apiBase';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
@@ -47,15 +48,12 @@ export function useFindEnterprise({
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const whileShown = useWhileShown();
   const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
   const form = useUnmountAwareForm({ defaultValues: { enterprise: state.companySearch ?? '' } });
   const { errors, isDirty } = form.formState;
   const arrivalError = state.isCompanyUnknown && !isDirty ? describeSearchFailure() : undefined;
 
-  async function run(find: () => Promise<EnterpriseMetaData | undefined>) {
-    // A camera may read a code twice before the page is drawn anew.
-    if (isRunning.current) return;
-    isRunning.current = true;
+  // A camera may read a code twice before the page is drawn anew.
+  const run = useOneAtATime(async (find: () => Promise<EnterpriseMetaData | undefined>) => {
     setIsBusy(true);
     form.clearErrors();
     try {
@@ -71,9 +69,8 @@ export function useFindEnterprise({
     } catch (error) {
       form.setError('enterprise', { message: describeSearchFailure(error) });
     }
-    isRunning.current = false;
     setIsBusy(false);
-  }
+  });
 
   const ask = (enterprise: EnterpriseMetaData) =>
     openDialog(async () => (await import('./FoundEnterpriseDialog')).FoundEnterpriseDialog, {
