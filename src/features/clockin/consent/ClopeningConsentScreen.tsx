@@ -1,9 +1,8 @@
 import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { ActionButton } from '../parts/ActionButton';
-import { BottomActionBar } from '../parts/BottomActionBar';
 import { ScreenTitle } from '../parts/ScreenTitle';
+import { SubmitBar } from '../parts/SubmitBar';
 import { WarningIcon } from '../parts/WarningIcon';
 import { useAddConsent } from '../punch/useAddConsent';
 import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
@@ -45,11 +44,7 @@ export function ClopeningConsentScreen({ clockType }: { clockType?: ClockType })
           onChange={(chosen) => choose({ action: chosen })}
         />
       </QuestionBody>
-      <BottomActionBar>
-        <ActionButton loading={isLoading} disabled={!action} onClick={submit}>
-          {t('button-label-submit')}
-        </ActionButton>
-      </BottomActionBar>
+      <SubmitBar loading={isLoading} disabled={!action} onClick={submit} />
     </>
   );
 }

@@ -1,10 +1,9 @@
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType, WaiverType } from '../../timekeeping/shared/clockRecords';
-import { ActionButton } from '../parts/ActionButton';
-import { BottomActionBar } from '../parts/BottomActionBar';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
+import { SubmitBar } from '../parts/SubmitBar';
 import { WarningIcon } from '../parts/WarningIcon';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
@@ -38,11 +37,7 @@ export function MealWaiverScreen({ clockType }: { clockType?: ClockType }) {
           onChange={(chosen) => choose({ waiverType: chosen })}
         />
       </QuestionBody>
-      <BottomActionBar>
-        <ActionButton disabled={!waiverType} onClick={submit}>
-          {t('button-label-submit')}
-        </ActionButton>
-      </BottomActionBar>
+      <SubmitBar disabled={!waiverType} onClick={submit} />
     </>
   );
 }

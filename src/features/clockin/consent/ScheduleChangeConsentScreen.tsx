@@ -3,10 +3,9 @@ import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { ActionButton } from '../parts/ActionButton';
-import { BottomActionBar } from '../parts/BottomActionBar';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
+import { SubmitBar } from '../parts/SubmitBar';
 import { WarningIcon } from '../parts/WarningIcon';
 import { useAddConsent } from '../punch/useAddConsent';
 import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
@@ -74,11 +73,7 @@ export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockTy
           </ActionBox>
         )}
       </QuestionBody>
-      <BottomActionBar>
-        <ActionButton loading={isLoading} disabled={!initiatorType || !answer} onClick={submit}>
-          {t('button-label-submit')}
-        </ActionButton>
-      </BottomActionBar>
+      <SubmitBar loading={isLoading} disabled={!initiatorType || !answer} onClick={submit} />
     </>
   );
 }

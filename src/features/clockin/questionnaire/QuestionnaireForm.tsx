@@ -1,10 +1,8 @@
 import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
-import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { ActionButton } from '../parts/ActionButton';
-import { BottomActionBar } from '../parts/BottomActionBar';
+import { SubmitBar } from '../parts/SubmitBar';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
 import { useQuestionnaireAnswers } from '../questions/useQuestionData';
@@ -18,7 +16,6 @@ import { useSubmitQuestionnaire } from './useSubmitQuestionnaire';
 
 /** A loaded questionnaire to answer. */
 export function QuestionnaireForm({ clockType }: { clockType?: ClockType }) {
-  const { t } = useTexts('clockIn');
   const {
     name,
     description,
@@ -47,11 +44,7 @@ export function QuestionnaireForm({ clockType }: { clockType?: ClockType }) {
         </QuestionList>
       </QuestionBody>
       <ConfirmationTextDialog {...dialog} onClose={() => setDialog({ ...dialog, open: false })} />
-      <BottomActionBar>
-        <ActionButton loading={isLoading} disabled={!isComplete(chosen)} onClick={() => submit(chosen)}>
-          {t('button-label-submit')}
-        </ActionButton>
-      </BottomActionBar>
+      <SubmitBar loading={isLoading} disabled={!isComplete(chosen)} onClick={() => submit(chosen)} />
     </>
   );
 }

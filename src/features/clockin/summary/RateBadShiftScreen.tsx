@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import type { RatingCause } from '../api/clockinCalls';
 import type { ClockInConfirmationProps } from '../confirmation/ClockInConfirmationFlow';
-import { ActionButton } from '../parts/ActionButton';
-import { BottomActionBar } from '../parts/BottomActionBar';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
+import { SubmitBar } from '../parts/SubmitBar';
 import { QuestionBody } from '../questions/questionLayout';
 import { SadFaceIcon } from './faceIcons';
 import { useEndWithRating } from './useEndWithRating';
@@ -30,11 +29,7 @@ export function RateBadShiftScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
           onChange={setCause}
         />
       </QuestionBody>
-      <BottomActionBar>
-        <ActionButton loading={isLoading} disabled={!cause} onClick={() => rate(false, cause)}>
-          {t('button-label-submit')}
-        </ActionButton>
-      </BottomActionBar>
+      <SubmitBar loading={isLoading} disabled={!cause} onClick={() => rate(false, cause)} />
     </>
   );
 }
