@@ -55,13 +55,13 @@ export function useStartEnterprise(values: LoginStartValues) {
     } catch (error) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
       const isStored = name === readStored(StorageKey.SelectedEnterprise);
-      const isElsewhere = Boolean(readStored(StorageKey.EnterpriseMetaData));
+      // In a data centre that somebody has chosen with another company.
+      const isAskedElsewhere = !values.companyIdentifier && Boolean(appKeyValueStore.get('apiPath'));
       if (!isGone || (appState.sessionId && !isStored)) throw error;
       // It would lock people out at every start.
       forgetEnterprise();
       if (isStored) return loadKnown(values.selectedEnterpriseName);
-      // Another company's data centre has been asked, not the host's.
-      if (isElsewhere) return loadKnown(name);
+      if (isAskedElsewhere) return loadKnown(name);
       openSearch(name);
       return false;
     }
