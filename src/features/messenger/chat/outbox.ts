@@ -1,3 +1,4 @@
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
 
 /** A message on its way. It stays here until the conversation shows it, or somebody drops it. */
@@ -22,11 +23,13 @@ let count = 0;
 
 /** Shows each message at once, keeps those that could not be sent, and sends them when the connection is back. */
 export function createOutbox(service: ChatService) {
-  const entries = new Map<string, Entry[]>();
+  const stored = `outbox:${service.userId}`;
+  const entries = new Map(appKeyValueStore2.get<Conversation[]>(stored)?.map(restore));
   const listeners = new Set<() => void>();
 
   function write(url: string, list: Entry[]) {
     entries.set(url, list);
+    appKeyValueStore2.set(stored, [...entries].map(dropSettled));
     for (const listener of listeners) listener();
   }
 
@@ -143,3 +146,17 @@ export function createOutbox(service: ChatService) {
 }
 
 export type Outbox = ReturnType<typeof createOutbox>;
+
+type Conversation = [url: string, entries: Entry[]];
+
+/** What is still to be sent after a reload. Files can't be stored. */
+const dropSettled = ([url, list]: Conversation): Conversation => [
+  url,
+  list.filter(({ status, file }) => status !== 'sent' && !file),
+];
+
+/** These may have arrived: they don't go by themselves, and the conversation drops those that it has. */
+const restore = ([url, list]: Conversation): Conversation => [
+  url,
+  list.map((entry) => ({ ...entry, messageId: -++count, status: 'failed', isWaiting: false })),
+];

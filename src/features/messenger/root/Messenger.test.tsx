@@ -52,12 +52,14 @@ test('a message that arrived although its answer was lost shows once', async () 
   await expect.element(log.getByText('Not sent')).not.toBeInTheDocument();
 });
 
-test('a refused message stays, and goes at a tap', async () => {
-  const { log, chat, write } = await openConversation();
+test('a refused message stays, also when the messenger opens anew, and goes at a tap', async () => {
+  const { screen, chat, write, ...first } = await openConversation();
   chat().trouble = 'refused';
   await write('Which van?');
-  await expect.element(log.getByText('Not sent')).toBeVisible();
-  chat().trouble = undefined;
+  await expect.element(first.log.getByText('Not sent')).toBeVisible();
+  await screen.unmount();
+
+  const { log } = await openConversation();
   await log.getByText('Not sent').click();
   await expect.element(log.getByText('Not sent')).not.toBeInTheDocument();
   await expect.element(log.getByText('Which van?')).toBeVisible();
