@@ -3,6 +3,7 @@ import { listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { useAppContext } from '../../core/session/AppContext';
 import { SESSION_ENDED } from '../../core/session/appErrors';
+import { draftKey } from '../../core/storage/draftKey';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
 
 /**
@@ -37,11 +38,11 @@ export function useDraft<Value>(name: string, isKept = false) {
   return [draft, keep] as const;
 }
 
-/** Nobody finds what somebody else has left. Before it is known who types, nothing is stored. */
+/** Before it is known who types, nothing is stored. */
 function createDraftStore(name: string, memberId?: string) {
-  const key = `draft:${memberId}:${name}`;
+  const key = draftKey(name, memberId);
   return {
-    read: () => (memberId ? appKeyValueStore2.get<unknown>(key) : undefined),
+    read: () => appKeyValueStore2.get<unknown>(key),
     write(value?: unknown) {
       if (value === undefined) appKeyValueStore2.remove(key);
       else if (memberId) appKeyValueStore2.set(key, value);

@@ -1,7 +1,9 @@
 import styled from '@emotion/styled';
 import { memo, Suspense, useState } from 'react';
+import { useCurrentProfile } from '../../../core/session/AppContext';
+import { draftKey } from '../../../core/storage/draftKey';
+import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { useTexts } from '../../../i18n/useTexts';
-import { useDraft } from '../../../ui/forms/useDraft';
 import { OnDemand } from '../../../ui/OnDemand';
 import { formatName } from '../../../ui/people/formatName';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
@@ -29,8 +31,8 @@ export const CommentItem = memo(function CommentItem({
 }: CommentItemProps) {
   const { t } = useTexts('feed');
   const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
-  const [draft] = useDraft(`comment ${objectId}`, true);
-  const [isEditing, setIsEditing] = useState(draft !== undefined);
+  const draft = draftKey(`comment ${objectId}`, useCurrentProfile()?.memberId);
+  const [isEditing, setIsEditing] = useState(() => appKeyValueStore2.get(draft) !== undefined);
   if (hidden) return null;
 
   const isModeration = appearance === PostAppearance.Moderation;
