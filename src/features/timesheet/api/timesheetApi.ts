@@ -15,6 +15,8 @@ export interface WeekTimesheet {
 
 interface WorkerWeek {
   workerId: string;
+  /** The one that the call goes out from: what it answers counts there alone. */
+  locationId?: string;
   year: number;
   weekStartDayOfTheYear: number;
 }
@@ -28,7 +30,7 @@ export const timesheetApi = createApi({
       transformResponse: (answer: { records?: unknown[] }) => answer.records ?? [],
     }),
     getTimesheets: build.query<WeekTimesheet[], WorkerWeek>({
-      query: ({ workerId, ...week }) => ({
+      query: ({ workerId, locationId, ...week }) => ({
         url: `ta/timesheets/week/${encodeURIComponent(workerId)}`,
         params: week,
       }),

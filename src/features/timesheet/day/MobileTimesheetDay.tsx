@@ -3,6 +3,7 @@ import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider'
 import { ShiftOfferPreferenceProvider } from '../../timekeeping/shared/ShiftOfferPreferenceProvider';
 import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
 import type { Day } from '../api/dayCalls';
+import { perLocation } from '../cards/perLocation';
 import { TimesheetDayScreen } from './TimesheetDayScreen';
 
 const FullSizeScreen = withThemeOverrides(TimesheetDayScreen, { fullSize: true });
@@ -14,7 +15,8 @@ interface MobileTimesheetDayProps extends Day {
 }
 
 /** One day of a worker's timesheet. The host may draw another day in its place: that one begins anew. */
-export function MobileTimesheetDay({ workerId, year, dayOfTheYear, isTTCMode }: MobileTimesheetDayProps) {
+export const MobileTimesheetDay = perLocation((props: MobileTimesheetDayProps) => {
+  const { workerId, year, dayOfTheYear, isTTCMode } = props;
   const day = [workerId, year, dayOfTheYear].join();
   return (
     <BusinessesProvider>
@@ -25,4 +27,4 @@ export function MobileTimesheetDay({ workerId, year, dayOfTheYear, isTTCMode }: 
       </ShiftOfferPreferenceProvider>
     </BusinessesProvider>
   );
-}
+});

@@ -5,13 +5,14 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
 import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
+import { perLocation } from '../cards/perLocation';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import { useShiftRoles } from '../cards/useShiftRoles';
 import { useWeek } from './useWeek';
 import { WeekSummary } from './WeekSummary';
 
 /** The scheduled shifts of a worker, one week at a time; without a `workerId` of whoever has signed in. */
-export function ScheduleShifts({ workerId }: { workerId?: string }) {
+export const ScheduleShifts = perLocation(({ workerId }: { workerId?: string }) => {
   const week = useWeek(workerId);
   return (
     <BusinessesProvider>
@@ -23,7 +24,7 @@ export function ScheduleShifts({ workerId }: { workerId?: string }) {
       </Page>
     </BusinessesProvider>
   );
-}
+});
 
 function Week({ isLoading, hasFailed, reload, shifts, hours, pay }: ReturnType<typeof useWeek>) {
   const { t } = useTexts('timesheet');

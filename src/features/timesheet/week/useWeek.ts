@@ -10,6 +10,7 @@ export function useWeek(shownWorkerId?: string) {
   const [start, setStart] = useState(() => findWeekStart(business?.firstDayOfWeek));
   const { currentData, isFetching, isError, refetch } = useGetTimesheetsQuery({
     workerId: shownWorkerId || profile?.workerId || '',
+    locationId: business?.businessId,
     year: start.year(),
     weekStartDayOfTheYear: start.dayOfYear(),
   });
