@@ -47,6 +47,15 @@ test('an address counts until the new one is confirmed', async () => {
   await expect.poll(() => heard).toContain('saved');
 });
 
+test('without a word of the worker the editor leaves out whether meals are waived', async () => {
+  const { api } = await openEditor({
+    prepare: (standIn) => standIn.override(rest.get('worker/me/details', () => HttpResponse.json({}))),
+  });
+  const asked = () => api.requests.filter(({ path }) => path === 'worker/me/details');
+  await expect.poll(asked).not.toEqual([]);
+  expect(page.getByText('Waived').query()).toBeNull();
+});
+
 test('the host shows a captcha, and its answer sends the form as it stands', async () => {
   const { api, heard, findSent } = await openEditor({ isCaptchaEnabled: true });
   // A change goes out without one until the server has said that it wants it.
