@@ -17,6 +17,15 @@ test('Google signs in whom it knows, and a cancelled attempt changes nothing', a
   await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
 });
 
+test('a sign-in through Google that brings no session is a failure', async () => {
+  const { api } = await openLoginApp();
+  api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ user: {} })));
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.element(page.getByText("We couldn't sign you in with Google.")).toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+});
+
 test('whoever goes back while Google signs in is not signed in later', async () => {
   const { api, outcomes } = await openLoginApp({});
   const { held, release } = holdBack();

@@ -56,6 +56,7 @@ export function useLoginWithAuthCode() {
     }
     update({ identityProvider: idpType });
     if (user && !hasSso) {
+      if (!user.sessionId) throw new Error('The answer to a sign-in has no session');
       // The login page finishes the sign-in, and shows progress until then.
       if (pathname !== LoginRoutes.Login) await navigate(LoginRoutes.Login, { replace: true });
       return finishLogin({ ...answer, user });
