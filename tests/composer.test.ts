@@ -47,7 +47,8 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
   await page.evaluate('newsfeedRenderFeed()');
   await tap(page, 'Filters');
   await page.getByText('Scheduled', { exact: true }).tap();
-  await tap(page, 'Show results');
+  // With gloves on, one tap is soon two: the second must not open the post below.
+  await page.getByRole('button', { name: 'Show results' }).dblclick();
   const post = page.getByRole('article').filter({ hasText: 'The pier is closed' });
   await post.getByRole('button', { name: 'More options' }).tap();
   await page.getByRole('menuitem', { name: 'Edit' }).tap();

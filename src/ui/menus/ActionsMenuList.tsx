@@ -1,5 +1,6 @@
 import Menu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
+import { useState } from 'react';
 import { useIsRTL } from '../../core/session/AppContext';
 import { tokens } from '../theme/tokens';
 import type { MenuAction } from './ActionsMenu';
@@ -14,15 +15,23 @@ interface ActionsMenuListProps {
 
 /** The open menu, over its button. */
 export function ActionsMenuList({ findButton, items, close, isBelow }: ActionsMenuListProps) {
+  const [isOpen, setIsOpen] = useState(true);
   const corner = { vertical: 'top', horizontal: useIsRTL() ? 'right' : 'left' } as const;
   return (
     <Menu
-      open
-      onClose={close}
+      open={isOpen}
+      onClose={() => setIsOpen(false)}
       anchorEl={findButton}
       anchorOrigin={isBelow ? { ...corner, vertical: 'bottom' } : corner}
       transformOrigin={corner}
-      slotProps={{ paper: { sx: { width: isBelow ? findButton()?.clientWidth : undefined } } }}
+      slotProps={{
+        paper: {
+          sx: { width: isBelow ? findButton()?.clientWidth : undefined },
+          inert: !isOpen,
+        },
+        // Until it has faded, the second half of a double tap ends here.
+        transition: { onExited: close },
+      }}
     >
       {items.map(({ id, text, Icon, handleClick }) => (
         <MenuItem
@@ -31,7 +40,7 @@ export function ActionsMenuList({ findButton, items, close, isBelow }: ActionsMe
           sx={ROW}
           onClick={() => {
             // First, so that a dialog which the action opens stands alone.
-            close();
+            setIsOpen(false);
             handleClick();
           }}
         >

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import Popover from '@mui/material/Popover';
-import type { FormEvent, ReactNode } from 'react';
+import { type FormEvent, type ReactNode, useState } from 'react';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
@@ -22,32 +22,38 @@ export function FilterPopover({ findButton, close, apply, reset, isClear, childr
   const paper = useIsConsole() ? CONSOLE_PAPER : PHONE_PAPER;
   const isLeft = (findButton()?.getBoundingClientRect().left ?? 0) < window.innerWidth / 2;
   const horizontal = isLeft ? 'left' : 'right';
+  const [isOpen, setIsOpen] = useState(true);
+  const hide = () => setIsOpen(false);
 
   function submit(event: FormEvent) {
     event.preventDefault();
     apply();
-    close();
+    hide();
   }
 
   function clear() {
     reset();
-    close();
+    hide();
   }
 
   return (
     <Popover
-      open
-      onClose={close}
+      open={isOpen}
+      onClose={hide}
       anchorEl={findButton}
       anchorOrigin={{ vertical: 'bottom', horizontal }}
       transformOrigin={{ vertical: -10, horizontal }}
       marginThreshold={0}
-      slotProps={{ paper: { role: 'dialog', 'aria-label': t('filter-labels.title'), sx: paper } }}
+      slotProps={{
+        paper: { role: 'dialog', 'aria-label': t('filter-labels.title'), sx: paper, inert: !isOpen },
+        // Until it has faded, the second half of a double tap ends here.
+        transition: { onExited: close },
+      }}
     >
       <Form onSubmit={submit}>
         <Title>
           {t('filter-labels.title')}
-          <EndButton onClick={close} />
+          <EndButton onClick={hide} />
         </Title>
         {children}
         <Footer>
