@@ -48,12 +48,21 @@ test('a post opens from the list, which is in the same place when the post close
   const opened = { view: 'post', post: expect.objectContaining({ objectId: 'post-locker-keys' }) };
   await expect.poll(() => events).toContainEqual({ name: 'feed:setView', detail: opened });
 
-  api.records.posts.unshift({ ...(api.records.posts[0] as StoredPost), objectId: 'news', message: 'News!' });
-  await back.tap();
-  await page.getByText('News!').waitFor({ state: 'attached' });
-  const place = Number(await page.locator('body').getAttribute('data-place'));
   const card = page.getByRole('article').filter({ has: post });
-  expect((await card.boundingBox())?.y).toBeCloseTo(place, 0);
+  async function expectPlaceAfter(news: string) {
+    await page.getByText(news).waitFor({ state: 'attached' });
+    const place = Number(await page.locator('body').getAttribute('data-place'));
+    expect((await card.boundingBox())?.y).toBeCloseTo(place, 0);
+  }
+  const [newest] = api.records.posts as [StoredPost];
+  api.records.posts.unshift({ ...newest, objectId: 'news', message: 'News!' });
+  await back.tap();
+  await expectPlaceAfter('News!');
+  expect(await card.locator('header button:focus').count()).toBe(1);
+  // By now the browser keeps the place, too.
+  api.records.posts.unshift({ ...newest, objectId: 'flash', message: 'Flash!' });
+  await page.evaluate(() => document.dispatchEvent(new CustomEvent('feed:loadOnePost')));
+  await expectPlaceAfter('Flash!');
 });
 
 test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {

@@ -5,7 +5,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
-import { useKeepPlace } from './useKeepPlace';
+import { KeepPlace, useReturnToCard } from './KeepPlace';
 import { useOpenPost } from './useOpenPost';
 
 /** These fill a phone's screen. */
@@ -24,16 +24,16 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   const openPost = useOpenPost();
   const drawnCount = useCountUp(ids.length);
   const list = useRef<HTMLDivElement>(null);
-  useKeepPlace(list, ids);
+  useReturnToCard(list);
   return (
-    <>
+    <KeepPlace list={list} ids={ids}>
       <div ref={list}>
         {ids.slice(0, drawnCount).map((id, index) => (
           <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
         ))}
       </div>
       {drawnCount >= ids.length && children}
-    </>
+    </KeepPlace>
   );
 }
 
