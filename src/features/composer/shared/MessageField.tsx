@@ -95,6 +95,9 @@ const Frame = styled.div(({ theme }) => ({
   '& [role=toolbar]': { marginInline: -12 },
   // Until the toolbar is there, its place is kept.
   '& > textarea': { marginTop: 42 },
-  '&:focus-within': { borderColor: theme.colors.primary, '& :focus-visible': { outline: 'none' } },
+  '&:focus-within': {
+    borderColor: theme.colors.primary,
+    '& :is(textarea, [contenteditable])': { outline: 'none' },
+  },
   '&[data-invalid=true]': { borderColor: theme.colors.errorColor },
 }));

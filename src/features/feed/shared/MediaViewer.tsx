@@ -69,7 +69,13 @@ const Tile = styled.div(({ theme }) => ({
   background: theme.colors.bgSecondary,
 }));
 
-const Cover = styled(PlainButton)({ position: 'absolute', inset: 0, width: '100%', height: '100%' });
+const Cover = styled(PlainButton)({
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  '&:focus-visible': { outlineOffset: -4 },
+});
 
 const MoreCover = styled(Cover)(({ theme }) => ({
   ...theme.flexCenter,

@@ -48,6 +48,7 @@ const Bar = styled(PlainButton)({
   boxShadow: '0 2px 12px rgba(36, 35, 101, 0.15)',
   fontSize: '0.875rem',
   textAlign: 'start',
+  '&:focus-visible': { outlineOffset: -4 },
 });
 
 const Brand = styled.span(({ theme }) => ({

@@ -78,6 +78,7 @@ const Front = styled(PlainButton)({
   minWidth: 0,
   textAlign: 'start',
   '&:disabled': { cursor: 'default' },
+  '&:focus-visible': { outlineOffset: -4 },
 });
 
 const Panel = styled.div(({ theme }) => ({
