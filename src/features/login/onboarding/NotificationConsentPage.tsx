@@ -87,11 +87,11 @@ function ConsentStep({ notificationsEnabled, showSuccess = () => {} }: Notificat
 }
 
 function Heading({ isEmpty }: { isEmpty: boolean }) {
-  const { t } = useTexts(['onboard', 'global']);
+  const { t } = useTexts(['onboard', 'global', 'om']);
   const isConsole = useIsConsole();
   if (!isEmpty) {
     return t('notifications.turn-on-push-notifications-for', {
-      pushType: isConsole ? t('global:email') : '',
+      pushType: isConsole ? t('global:email') : t('om:notification'),
     });
   }
   if (!isConsole) return t('notifications.no-preferences-message');
