@@ -35,7 +35,7 @@ export function PostMessage({
   const message = useRef<HTMLDivElement>(null);
   const [translatedText, setTranslatedText] = useState('');
   const [isExpanded, setIsExpanded] = useState(isWhole);
-  const isCut = useIsCut(message, text) && !isExpanded;
+  const isCut = useIsCut(message, translatedText || text) && !isExpanded;
 
   function expand() {
     setIsExpanded(true);
