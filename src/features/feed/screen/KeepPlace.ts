@@ -3,7 +3,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { FeedView } from '../state/feedSlice';
 
 interface Place {
-  card: HTMLElement;
+  card: Element;
   top: number;
 }
 
@@ -36,13 +36,12 @@ export class KeepPlace extends Component<KeepPlaceProps> {
 /** Keeps the list where it is while an opened post hides it: its cards may still be growing. */
 export function useReturnToCard(list: RefObject<HTMLElement | null>) {
   const isHidden = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
-  const tapped = useRef<Place & { button: HTMLElement | null }>(undefined);
+  const tapped = useRef<Place>(undefined);
 
   useLayoutEffect(() => {
     const noteCard = ({ target }: Event) => {
-      const button = (target as Element).closest('button');
-      const card = [...(list.current?.children ?? [])].find((child) => child.contains(button)) as HTMLElement;
-      tapped.current = card && { button, card, top: measureTop(card) };
+      const card = [...(list.current?.children ?? [])].find((child) => child.contains(target as Node));
+      tapped.current = card && { card, top: measureTop(card) };
     };
     list.current?.addEventListener('click', noteCard, { capture: true });
     return () => list.current?.removeEventListener('click', noteCard, { capture: true });
@@ -52,7 +51,7 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
     if (isHidden || !tapped.current) return;
     moveTo(tapped.current);
     // Whoever has no finger on the screen goes on from here, too.
-    tapped.current.button?.focus({ preventScroll: true });
+    tapped.current.card.querySelector('button')?.focus({ preventScroll: true });
   }, [isHidden]);
 }
 
