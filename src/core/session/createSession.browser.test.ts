@@ -94,13 +94,14 @@ test('the business that the host passed is not taken for that of another locatio
 });
 
 test('the location chosen last stays, whatever order the answers come in', async () => {
-  const slow = new Promise<Response>((resolve) => {
-    setTimeout(() => resolve(Response.json({ businessId: 'slow' })), 40);
-  });
+  const { held, release } = holdBack();
+  const slow = held.then(() => Response.json({ businessId: 'slow' }));
   const { session } = startSession({}, { 'getBusiness/slow': () => slow });
   await expect.poll(() => session.getState().businessLoaded).toBe(true);
   document.dispatchEvent(new CustomEvent('global:businessChanged', { detail: { businessId: 'slow' } }));
   document.dispatchEvent(new CustomEvent('global:businessChanged', { detail: { businessId: 'quick' } }));
+  await expect.poll(() => session.getState().business?.name).toBe('Pier 4');
+  release();
   await slow;
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(session.getState()).toMatchObject({ businessLoaded: true, business: { businessId: 'quick' } });
