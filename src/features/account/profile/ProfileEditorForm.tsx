@@ -8,7 +8,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
-import { useSubmit } from '../../composer/shared/useSubmit';
+import { useSubmit } from '../../../ui/forms/useSubmit';
 import { LeaveProfileDialog } from './LeaveProfileDialog';
 import { MealWaiverLine } from './MealWaiverLine';
 import { ProfileFieldList } from './ProfileFieldList';

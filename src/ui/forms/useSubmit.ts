@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
-import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { closeSnackbar } from '../../../ui/feedback/showSnackbar';
-import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
+import { useOneAtATime } from '../../core/platform/useOneAtATime';
+import { closeSnackbar } from '../feedback/showSnackbar';
+import { waitForLastWord } from './waitForLastWord';
 
 /**
  * Sends the form, when nothing is wrong with it, once at a time: however often the app asks for it. Not while something
