@@ -1,8 +1,8 @@
 import { useStoreSelector } from '../../../core/store/hooks';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import type { Position } from '../api/clockinCalls';
+import { useCallState } from './useCallState';
 import { useStorePunches } from './useStorePunches';
-import { useSubmit } from './useSubmit';
 
 /** What a screen knows of its punch before anybody confirms. */
 export type PunchBase = Pick<
@@ -14,7 +14,8 @@ export type PunchBase = Pick<
 export function useSubmitClockRecord(base: PunchBase) {
   const store = useStorePunches();
   const { waiverType } = useStoreSelector(({ mealWaiver }) => mealWaiver);
-  return useSubmit((clockType: ClockType, clockTime: number, position?: Position, cashTipAmount?: number) =>
-    store([{ clockType, clockTime, ...base, ...position, waiverType, cashTipAmount }]),
+  return useCallState(
+    (clockType: ClockType, clockTime: number, position?: Position, cashTipAmount?: number) =>
+      store([{ clockType, clockTime, ...base, ...position, waiverType, cashTipAmount }]),
   );
 }

@@ -2,7 +2,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { postConsents } from '../api/clockinCalls';
 import { type ConsentRecord, replaceConsent } from '../state/consentsReducer';
-import { useSubmit } from './useSubmit';
+import { useCallState } from './useCallState';
 
 /**
  * Sends the consents that the worker has given on the way to a punch, with the id of that punch. `latest` goes with them
@@ -11,7 +11,7 @@ import { useSubmit } from './useSubmit';
 export function useSubmitConsents() {
   const { quietApi } = useAppContext();
   const { consents } = useStoreSelector((state) => state.consents);
-  return useSubmit(async (clockRecordId: string | null, latest?: ConsentRecord) => {
+  return useCallState(async (clockRecordId: string | null, latest?: ConsentRecord) => {
     const given = latest ? replaceConsent(consents, latest) : consents;
     if (given.length)
       await postConsents(

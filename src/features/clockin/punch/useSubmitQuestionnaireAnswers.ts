@@ -4,7 +4,7 @@ import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { postSurveys } from '../api/clockinCalls';
 import { filterAssociationsByClockType } from '../checks/useQuestionnaireAssociations';
 import { buildSubmission, type GivenAnswers } from './buildSubmission';
-import { useSubmit } from './useSubmit';
+import { useCallState } from './useCallState';
 
 /**
  * Sends answers with the id of the punch that they belong to: those that wait for it in the store, or the given ones.
@@ -15,7 +15,7 @@ export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: C
   const { questionnaire, submission } = useStoreSelector((state) => state.questionnaire);
   const { entities } = useStoreSelector((state) => state.questionnaireAssociations);
   const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
-  const call = useSubmit(async (associableId: string | null, direct?: GivenAnswers) => {
+  const call = useCallState(async (associableId: string | null, direct?: GivenAnswers) => {
     const [association] = filterAssociationsByClockType(entities[businessId ?? ''] ?? [], clockType);
     const record = direct
       ? buildSubmission(questionnaire, direct, { associationId: association?.associationId, workerId })

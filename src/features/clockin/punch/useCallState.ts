@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /** A call that stores something, with its state. It fails as the call does. */
-export function useSubmit<Args extends unknown[], Answer>(send: (...args: Args) => Promise<Answer>) {
+export function useCallState<Args extends unknown[], Answer>(send: (...args: Args) => Promise<Answer>) {
   const [state, setState] = useState({ isLoading: false, hasError: false });
   return {
     ...state,
