@@ -11,6 +11,8 @@ import { locations } from '../records/company';
 import { exhibits } from './exhibits';
 
 const api = createApiClient(() => ({}), { on401: () => {}, t: String });
+const appState = { business: locations[0] };
+const getAppState = () => appState;
 
 interface GalleryProps {
   themeName: ThemeName;
@@ -24,7 +26,8 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
   const context = {
     api,
     quietApi: api,
-    appState: { business: locations[0] },
+    appState,
+    getAppState,
     isConsole: themeName === 'console',
     isRTL: direction === 'rtl',
   } as unknown as AppContextValue;
