@@ -4,7 +4,7 @@ import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { tap } from '../../../../../dev/api/tap';
 import { PollForm } from './PollForm';
-import { PollQuestionType } from './pollRecords';
+import { type PollQuestion, PollQuestionType } from './pollRecords';
 
 test('each answer goes to its question, whatever the ids look like, also after a look elsewhere', async () => {
   const poll = {
@@ -29,4 +29,21 @@ test('each answer goes to its question, whatever the ids look like, also after a
     { pollQuestionId: 'shift.note', value: expect.stringContaining('Rain') },
     { pollQuestionId: '7', value: 4 },
   ]);
+});
+
+test('what was chosen and not sent gives way to answers from another device', async () => {
+  const question = {
+    questionId: 'heat',
+    questionText: 'How does it heat?',
+    questionType: PollQuestionType.SingleChoice,
+    options: ['Evenly', 'Badly'].map((value) => ({ questionOptionId: value, value })),
+  };
+  const answered = { ...question, answers: [{ pollQuestionOptionId: 'Badly', value: 'Badly' }] };
+  const open = async (shown: PollQuestion) =>
+    (await renderInApp(<PollForm poll={{ pollId: 'oven', questions: [shown] }} />)).screen;
+  const screen = await open(question);
+  await tap(screen.getByRole('radio', { name: 'Evenly' }));
+  await screen.unmount();
+  const { getByRole } = await open(answered);
+  await expect.element(getByRole('radio', { name: 'Badly' })).toBeChecked();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
@@ -17,6 +17,11 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
     { defaultValues: readPollFields(poll), mode: 'onChange' },
     true,
   );
+  const { reset } = form;
+  // Somebody may have chosen here and answered on another device.
+  useEffect(() => {
+    if (hasAnswers(poll)) reset(readPollFields(poll));
+  }, [poll, reset]);
 
   async function send(fields: PollFields) {
     if (!workerId) return;
@@ -33,7 +38,7 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
       showMessage('error');
       return;
     }
-    form.reset(fields);
+    reset(fields);
     setHasSent(true);
     onAnswer?.({ questions });
   }
