@@ -146,6 +146,19 @@ test('an expired session is renewed and still answers; without one the host hear
   await page.getByText('What would you like to know?').waitFor();
 });
 
+test('a question with which the session ends is there again after the next sign-in', async () => {
+  const { page, api, events } = await openChat('Schedule');
+  await page.getByText('What would you like to know?').waitFor();
+  api.conditions = ['401'];
+  await ask(page, 'Who is ill?');
+  await page.getByText('Your session has ended').waitFor();
+  api.conditions = [];
+  await page.reload();
+  await expect.poll(() => events.filter(({ name }) => name === 'chatCopilot:onOpen')).toHaveLength(2);
+  await openTopic(page, 'Schedule');
+  await expect.poll(() => page.getByRole('textbox').inputValue()).toBe('Who is ill?');
+});
+
 interface SentForm {
   content: FormContent;
   stepId: string;

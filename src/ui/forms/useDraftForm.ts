@@ -31,14 +31,14 @@ export function useDraftForm<Fields extends FieldValues>(
     reset({ ...defaultValues, ...draft } as Fields, { keepDefaultValues: true });
   }, [reset]);
 
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true, isDirty: true },
-        callback: ({ values, isDirty }) => keep(isDirty ? dropFiles(values) : undefined),
-      }),
-    [subscribe, keep],
-  );
+  useEffect(() => {
+    const stopListening = subscribe({
+      formState: { values: true, isDirty: true },
+      callback: ({ values, isDirty }) => keep(isDirty ? dropFiles(values) : undefined),
+    });
+    // What is on its way when somebody leaves may arrive, or come back: a kept form hears of it.
+    return isKept ? undefined : stopListening;
+  }, [subscribe, keep, isKept]);
 
   return form;
 }

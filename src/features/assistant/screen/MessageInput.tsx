@@ -58,9 +58,10 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   async function send({ content }: { content: string }) {
     reset();
     await dispatch(askAssistant(topic, { content }));
-    // Whoever has to try again needn't type it again.
+    // Whoever has to try again needn't type it again. With the session, the conversation ends.
     const last = getState().chatCopilot.topics[topic]?.chatHistory.at(-1);
-    if (last?.status === CopilotMessageStatus.Error && !getValues('content')) write(content);
+    const hasFailed = !last || last.status === CopilotMessageStatus.Error;
+    if (hasFailed && !getValues('content')) write(content);
   }
   const { ref: inputRef, ...input } = register('content', {
     validate: (content) => Boolean(content.trim()),
