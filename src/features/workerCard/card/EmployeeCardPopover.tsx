@@ -9,6 +9,7 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
+import { formatName } from '../../../ui/people/formatName';
 import { type CardWorker, useEmployeeCardQuery } from '../api/employeeCardApi';
 import type { CardOptions } from '../shared/CardOptions';
 import { EmployeeCardFieldRow } from './EmployeeCardFieldRow';
@@ -121,7 +122,7 @@ export function EmployeeCardPopover({
 /** Of the last name only the first letter, unless the company shows names in full. */
 function useShownName({ nickName, firstName, lastName }: CardWorker) {
   const isFull = useSwitches().isEnabled('ScheduleShowFullNames');
-  return [nickName || firstName, isFull ? lastName : lastName?.charAt(0)].filter(Boolean).join(' ');
+  return formatName({ firstName: nickName || firstName, lastName: isFull ? lastName : lastName?.charAt(0) });
 }
 
 function useCloseOnScroll(isWanted: boolean, close: () => void) {
