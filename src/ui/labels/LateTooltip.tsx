@@ -11,7 +11,4 @@ export function LateTooltip(props: TooltipProps) {
   );
 }
 
-const LoadedTooltip = lateText<TooltipProps>(
-  async () => (await import('./Tooltip')).Tooltip,
-  ({ target }) => target,
-);
+const LoadedTooltip = lateText(async () => (await import('./Tooltip')).Tooltip);

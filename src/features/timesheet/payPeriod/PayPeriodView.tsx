@@ -58,9 +58,8 @@ export function PayPeriodView({ workerId, period, timesheets, figures, ...screen
   );
 }
 
-const RereruzIdaBanner = lateText<{ onTimeSheet: boolean }>(
+const RereruzIdaBanner = lateText(
   async () => (await import('../../login/shared/RereruzIdaBanner')).RereruzIdaBanner,
-  () => null,
 );
 
 const Page = styled.main({
