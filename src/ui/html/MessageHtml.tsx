@@ -1,5 +1,6 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import { afterPaint } from '../../core/platform/afterPaint';
+import { keepLoading } from '../../core/platform/keepLoading';
 import { keepSimpleMarkup } from './keepSimpleMarkup';
 
 interface MessageHtmlProps {
@@ -10,7 +11,7 @@ interface MessageHtmlProps {
 
 /**
  * What somebody has written. Most messages are simple and show at once. In others, links and colours come a moment later,
- * with the sanitizer; without a signal they stay away.
+ * with the sanitizer.
  */
 export function MessageHtml({ html, children }: MessageHtmlProps) {
   if (keepSimpleMarkup(html) === html) return <SimpleHtml html={html} />;
@@ -29,11 +30,5 @@ function SimpleHtml({ html }: { html: string }) {
 
 const SafeHtml = lazy(async () => {
   await new Promise<void>((resolve) => afterPaint(resolve));
-  const load = import('./SafeHtml');
-  return {
-    default: await load.then(
-      (part) => part.SafeHtml,
-      () => SimpleHtml,
-    ),
-  };
+  return { default: (await keepLoading(() => import('./SafeHtml'))).SafeHtml };
 });

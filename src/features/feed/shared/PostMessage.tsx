@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { lazy, type MouseEvent, type RefObject, Suspense, useEffect, useRef, useState } from 'react';
+import { keepLoading } from '../../../core/platform/keepLoading';
 import { i18n } from '../../../i18n/i18n';
 import { languagePrefix } from '../../../i18n/languages';
 import { useTexts } from '../../../i18n/useTexts';
@@ -77,13 +78,10 @@ export function PostMessage({
   );
 }
 
-/** Without their code, a mention is a name like any other. */
-const MentionCards = lazy(async () => {
-  const part = await import('./MentionCards').catch(() => undefined);
-  return { default: part?.MentionCards ?? NoCards };
-});
-
-const NoCards = (_: { message: RefObject<HTMLElement | null> }) => null;
+/** Until their code comes, a mention is a name like any other. */
+const MentionCards = lazy(async () => ({
+  default: (await keepLoading(() => import('./MentionCards'))).MentionCards,
+}));
 
 const loadTranslateLink = () => import('./TranslateLink');
 
