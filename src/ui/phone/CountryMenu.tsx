@@ -34,7 +34,10 @@ export function CountryMenu({ findButton, chosen, choose, close }: CountryMenuPr
             choose(code);
           }}
         >
-          {drawFlag(code)} {name} <span dir="ltr">+{callingCode}</span>
+          {drawFlag(code)} {name}{' '}
+          <span dir="ltr" style={{ whiteSpace: 'nowrap' }}>
+            +{callingCode}
+          </span>
         </MenuItem>
       ))}
     </Menu>
