@@ -19,7 +19,7 @@ export function PickerHeader({ title, placeholder, search, onSearch, onBack }: P
     <header>
       <Row>
         <BackButton onClick={onBack}>
-          <ChevronLeftIcon /> {t('button-label-back')}
+          <ChevronLeftIcon color="currentColor" /> {t('button-label-back')}
         </BackButton>
         <SearchInput
           value={search}

@@ -24,5 +24,5 @@ const Arrow = styled(PlainButton)(({ theme }) => ({
   gridArea: 'card',
   width: BACK_BUTTON_WIDTH,
   height: 63,
-  color: theme.colors.tavrinColor,
+  color: theme.colors.primary,
 }));
