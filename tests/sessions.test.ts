@@ -53,3 +53,17 @@ test('what somebody wrote when their session ended waits for them, and for nobod
   await text.waitFor();
   expect(await text.textContent()).toBe('');
 });
+
+test('an unsent change of a post is back after a reload, but not once the post says something else', async () => {
+  const post = { objectId: 'post-tip-change', message: '<p>Tips on Friday</p>' };
+  const call = encodeURIComponent(`newsfeedRenderEditPost(${JSON.stringify(post)})`);
+  const { page } = await openPage(`index.html?session=dana&call=${call}`);
+  const text = page.getByRole('textbox');
+  await expect.poll(() => text.textContent()).toBe('Tips on Friday');
+  await text.fill('Tips on Friday!');
+  await expect.poll(() => text.textContent()).toBe('Tips on Friday!');
+  await page.reload();
+  await expect.poll(() => text.textContent()).toBe('Tips on Friday!');
+  await page.goto(page.url().replace('Friday', 'Monday'));
+  await expect.poll(() => text.textContent()).toBe('Tips on Monday');
+});

@@ -33,7 +33,8 @@ export function PostComposer({ view, post }: PostComposerProps) {
 
 function Composer({ post, ...props }: { view: MobileFeedViews; post?: Post; onCreated: () => void }) {
   const [stored] = useState(() => post && readPost(post));
-  const form = useDraftForm(`post ${props.view} ${stored?.objectId}`, {
+  // With the text that it changes: a post that has changed since is edited anew.
+  const form = useDraftForm(`post ${props.view} ${stored?.objectId} ${stored?.message}`, {
     defaultValues: readPostFields(stored),
     mode: 'onChange',
   });

@@ -34,7 +34,8 @@ function Composer({ formView, ...props }: AnnouncementNewFormProps & { onCreated
   // As it was at the start, whatever arrives meanwhile.
   const [stored] = useState(view === MessengerView.AnnouncementEditing ? current : undefined);
   const { hasRoleGroups } = useGroupKind();
-  const form = useDraftForm(`announcement ${view} ${stored?.objectId}`, {
+  // With the text that it changes: an announcement that has changed since is edited anew.
+  const form = useDraftForm(`announcement ${view} ${stored?.objectId} ${stored?.message}`, {
     defaultValues: readAnnouncementFields(stored, hasRoleGroups),
     mode: 'onChange',
   });
