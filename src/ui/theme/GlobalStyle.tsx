@@ -45,6 +45,8 @@ const ownPageRules = {
     fontFamily: fontFamilies.primary,
     fontSize: 16,
     color: tokens.colors.textMain,
+    // Long words in large letters would make the page scroll sideways.
+    overflowWrap: 'break-word',
   },
   // A dialog that takes the focus when it opens needs no ring of its own. `:where` lets widgets place theirs elsewhere.
   ':focus-visible:where(:not([tabindex="-1"]))': {
