@@ -26,10 +26,12 @@ export function createOutbox(service: ChatService) {
   const stored = `outbox:${service.userId}`;
   const entries = new Map(appKeyValueStore2.get<Conversation[]>(stored)?.map(restore));
   const listeners = new Set<() => void>();
+  let isClosed = false;
 
   function write(url: string, list: Entry[]) {
     entries.set(url, list);
-    appKeyValueStore2.set(stored, [...entries].map(dropSettled));
+    // Another outbox may have taken over.
+    if (!isClosed) appKeyValueStore2.set(stored, [...entries].map(dropSettled));
     for (const listener of listeners) listener();
   }
 
@@ -141,7 +143,10 @@ export function createOutbox(service: ChatService) {
       const left = list.filter(({ requestId }) => !requestId || !ids.has(requestId));
       if (left.length < list.length) write(url, left);
     },
-    close: stopListening,
+    close() {
+      isClosed = true;
+      stopListening();
+    },
   };
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useChat } from './ChatProvider';
 import type { LiveList, OpenList } from './ChatService';
@@ -42,7 +42,8 @@ export function useLiveList<Item extends object>(
   );
   const { service } = useChat();
   const hasFailed = list.status === 'failed';
-  useEffect(() => (hasFailed ? service?.onReconnect(retry) : undefined), [hasFailed, service, retry]);
+  // The connection may be back in the moment in which people read that it was gone.
+  useLayoutEffect(() => (hasFailed ? service?.onReconnect(retry) : undefined), [hasFailed, service, retry]);
   return { ...list, loadMore, retry };
 }
 
