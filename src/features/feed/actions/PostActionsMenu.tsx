@@ -35,11 +35,7 @@ export function PostActionsMenu({ post }: { post: Post }) {
 
   function mute() {
     const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
-    dispatch(
-      sendPostCall(({ toggleDisableNotifications }) =>
-        toggleDisableNotifications.initiate(args, { track: false }),
-      ),
-    );
+    dispatch(sendPostCall('toggleDisableNotifications', args));
   }
 
   const items: (MenuAction | false)[] = [

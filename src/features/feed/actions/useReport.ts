@@ -15,9 +15,7 @@ export function useReport() {
     const isSure = await openDialog(async () => (await import('./ReportDialog')).ReportDialog, { title });
     if (!isSure) return false;
     const args = { messageId, type, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
-    const { error } = await dispatch(
-      sendPostCall(({ reportPost }) => reportPost.initiate(args, { track: false })),
-    );
+    const { error } = await dispatch(sendPostCall('reportPost', args));
     if (!error) showDone(t('reported-successfully'));
     return !error;
   };

@@ -1,5 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
 import type { CallSession } from '../../../core/store/callSession';
+import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { i18n } from '../../../i18n/i18n';
@@ -7,31 +8,32 @@ import { showSnackbar } from '../../../ui/feedback/showSnackbar';
 import { loadCalls } from './loadCalls';
 
 type Calls = typeof import('./postCalls').postCalls;
+type Args<Name extends keyof Calls> = Parameters<Calls[Name]['initiate']>[0];
 
 interface Result {
   error?: unknown;
 }
 
-interface Options {
-  /** Nobody has asked for it: a failure says nothing. */
-  isQuiet?: boolean;
-}
+/** Each call keeps nothing but what it puts into the store. */
+const OPTIONS = { track: false, subscribe: false, forceRefetch: true };
+type Initiate = (
+  args: unknown,
+  options: typeof OPTIONS,
+) => ThunkAction<PromiseLike<Result>, RootState, CallSession | undefined, UnknownAction>;
 
 /**
- * Sends a call about posts or comments: `dispatch(sendPostCall(({ readPost }) => readPost.initiate({ id })))`. What all of
- * them need loads when the first posts stand: people can read them without it. Resolves with the result of the call.
+ * Sends a call about posts or comments: `dispatch(sendPostCall('readPost', { id }))`. What all of them need loads when the
+ * first posts stand: people can read them without it. Resolves with the result of the call.
  */
 export const sendPostCall =
-  (
-    describe: (
-      calls: Calls,
-    ) => ThunkAction<PromiseLike<Result>, RootState, CallSession | undefined, UnknownAction>,
-    { isQuiet }: Options = {},
-  ) =>
+  <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs) =>
   async (dispatch: StoreDispatch, getState: () => Partial<RootState>): Promise<Result> => {
     const part = await loadCalls(() => import('./postCalls'));
-    if (!part && !isQuiet) showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
+    if (!part && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
+      showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
+    }
     // The screen may have gone in the meantime.
     if (!part || !getState().communicationApi) return { error: 'Not sent' };
-    return dispatch(describe(part.postCalls));
+    const initiate = part.postCalls[name].initiate as Initiate;
+    return dispatch(initiate(args, OPTIONS));
   };

@@ -16,13 +16,7 @@ export function useSeenPost(
   isLocked: boolean,
 ) {
   const dispatch = useStoreDispatch();
-  const countViewer = useCallback(
-    () =>
-      dispatch(
-        sendPostCall(({ seenPost }) => seenPost.initiate({ id }, { track: false }), { isQuiet: true }),
-      ),
-    [dispatch, id],
-  );
+  const countViewer = useCallback(() => dispatch(sendPostCall('seenPost', { id })), [dispatch, id]);
   const isCounted = !seen && !isLocked && appearance === PostAppearance.Multiple;
   useFirstSight(card, isCounted ? countViewer : undefined);
 }

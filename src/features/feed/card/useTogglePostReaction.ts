@@ -15,9 +15,7 @@ export function useTogglePostReaction() {
     dispatch(setReaction({ id, reaction: !hasReaction }));
     const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
     const { error } = await dispatch(
-      sendPostCall(({ addPostReaction, removePostReaction }) =>
-        (hasReaction ? removePostReaction : addPostReaction).initiate(args, { track: false }),
-      ),
+      sendPostCall(hasReaction ? 'removePostReaction' : 'addPostReaction', args),
     );
     // Also when it was taken: a list that the server wrote meanwhile may not know of it.
     dispatch(setReaction({ id, reaction: error ? hasReaction : !hasReaction }));

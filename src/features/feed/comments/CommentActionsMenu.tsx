@@ -29,9 +29,7 @@ export function CommentActionsMenu({ comment, postId, startEditing }: CommentAct
 
   async function remove() {
     const args = { postId, id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
-    const { error } = await dispatch(
-      sendPostCall(({ removeComment }) => removeComment.initiate(args, { track: false })),
-    );
+    const { error } = await dispatch(sendPostCall('removeComment', args));
     if (!error) showDone(t('delete-comment.comment-just-deleted'));
   }
 

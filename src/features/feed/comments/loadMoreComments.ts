@@ -23,11 +23,7 @@ export const loadMoreComments =
         errorMessage: i18n.t('global:unable-to-load-comments'),
         errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       };
-      const { error } = await dispatch(
-        sendPostCall(({ loadCommentsPage }) =>
-          loadCommentsPage.initiate(args, { forceRefetch: true, subscribe: false }),
-        ),
-      );
+      const { error } = await dispatch(sendPostCall('loadCommentsPage', args));
       if (error) return false;
       if (countComments() > knownCount) return true;
     }
