@@ -1,7 +1,7 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
-import { sendOnce } from '../../composer/shared/sendOnce';
+import { sendTextOnce } from '../../composer/shared/sendTextOnce';
 import { commentsApi, useCreateCommentMutation } from '../api/commentsApi';
 import { updatePost } from '../state/postsSlice';
 import { CommentInput } from './CommentInput';
@@ -23,7 +23,7 @@ export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
       isOnItsWay={isLoading}
       isSent={isSuccess}
       onSend={({ text, mentionedUserIds }) =>
-        sendOnce(
+        sendTextOnce(
           { postId, message: text, mentionedUserIds },
           ({ message, ...comment }) =>
             createComment({

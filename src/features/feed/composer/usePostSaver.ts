@@ -5,7 +5,7 @@ import { readRecords } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../ui/forms/useSubmit';
-import { sendOnce } from '../../composer/shared/sendOnce';
+import { sendTextOnce } from '../../composer/shared/sendTextOnce';
 import type { PageAnswer } from '../api/pages';
 import { type Post, PostStatus } from '../api/postRecords';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
@@ -31,7 +31,7 @@ export function usePostSaver(options: PostSaverOptions) {
   const showMessage = useSnackbarMessage();
 
   const create = (post: SentPost) =>
-    sendOnce(
+    sendTextOnce(
       post,
       (record) => api.post('v1/newsfeed', { record }),
       async ({ status }) => {

@@ -5,7 +5,7 @@ import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
-import { sendOnce } from '../../../composer/shared/sendOnce';
+import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
@@ -44,7 +44,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const showMessage = useSnackbarMessage();
 
   const create = (announcement: SentAnnouncement) =>
-    sendOnce(
+    sendTextOnce(
       announcement,
       (record) => createTargetedAnnouncement(api, record),
       async () => Object.values((await fetchTargetedAnnouncements(quietApi, 0, '')).entities),
