@@ -88,10 +88,10 @@ test('whoever cancels gets the day as it was, and whoever may not correct it onl
   expect(await times.count()).toBe(0);
 });
 
-test('the first clock of a day is stored once, with the time that is still being typed', async () => {
-  const { page, times, choose, act, save, readLast, listPosts } = await openDay({
+test('the first clock of a day is stored once, though an answer gets lost and its time is corrected since', async () => {
+  const { page, api, times, choose, act, enterTime, save, readLast } = await openDay({
     workerId: 'worker-2',
-    dayOfYear: 62,
+    dayOfYear: 63,
     year: 2026,
   });
   await page.getByRole('button', { name: 'Add clock' }).tap();
@@ -101,12 +101,16 @@ test('the first clock of a day is stored once, with the time that is still being
   await page.getByRole('button', { name: 'Add clock' }).tap();
   await choose('Work role', 0, 'Baker');
   await times.fill('9:00a');
+  api.conditions = ['lost@v2/clockin/records'];
   await save();
-  await page.getByRole('cell', { name: '9:00 AM' }).waitFor();
+  await page.getByText("We couldn't save your changes").waitFor();
+  api.conditions = [];
+  await enterTime(0, '9:05a');
   await save();
-  expect(listPosts().map(({ body }) => body)).toMatchObject([
-    { records: [{ clockType: 'ShiftBegin', clockTime: Date.parse('2026-03-03T09:00-05:00') }] },
-    { records: [] },
+  await page.getByRole('cell', { name: '9:05 AM' }).waitFor();
+  await save();
+  expect(api.records.correctedDays['timesheet-2026-03-04']).toEqual([
+    expect.objectContaining({ clockType: 'ShiftBegin', clockTime: Date.parse('2026-03-04T09:05-05:00') }),
   ]);
 });
 

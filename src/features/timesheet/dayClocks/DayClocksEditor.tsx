@@ -5,25 +5,14 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { DayClocksTable } from './DayClocksTable';
-import { clocksToAdd, firstClock } from './editClocks';
 import { useClockRows } from './useClockRows';
-import { useCurrentPlace } from './useCurrentPlace';
 import { useSaveDay } from './useSaveDay';
 
 export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { t } = useTexts('ta');
-  const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { readOnly } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const clocks = useClockRows(record);
   const { save, isSaving } = useSaveDay(clocks);
-  const place = useCurrentPlace();
-  const addLast = () =>
-    clocks.edit((rows) => {
-      const last = rows.at(-1);
-      return [
-        ...rows,
-        ...(last ? clocksToAdd(last, rows, shiftBasedClocks) : [firstClock(shiftBasedClocks, place)]),
-      ];
-    });
   return (
     <Day>
       {/* What somebody changed now would be gone once the saved day is there. */}
@@ -34,7 +23,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
         ) : (
           <p>{t('no-clocks')}</p>
         )}
-        {!readOnly && <AddLink onClick={addLast}>{t('add-clock')}</AddLink>}
+        {!readOnly && <AddLink onClick={() => clocks.addAt(clocks.rows.length)}>{t('add-clock')}</AddLink>}
       </div>
       {isSaving && <Loader locallyBlocked />}
     </Day>

@@ -6,24 +6,24 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
-import type { ClockRow } from '../state/clocksV2Slice';
 import { ClockLine } from './ClockLine';
 import { clocksLayout } from './clocksLayout';
 import { DeleteReasonSelect } from './DeleteReasonSelect';
+import { hasLine } from './transfers';
 import type { ClockRows } from './useClockRows';
 
 const events = INTEGRATION_EVENTS.dayClocks;
 
 interface DayClocksTableProps {
   clocks: ClockRows;
-  save: (rows: ClockRow[], initialRows: ClockRow[]) => void;
+  save: () => void;
 }
 
 /** The clocks of the day below each other. The host hears whether they can be saved, and says when. */
 export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
   const { t } = useTexts(['ta', 'global', 'timesheet']);
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const { rows, initialRows, problems, isDirty, isValid } = clocks;
+  const { rows, problems, isDirty, isValid } = clocks;
   const canSave = isDirty && isValid;
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
@@ -36,7 +36,7 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
     },
     [],
   );
-  const saveValid = useEffectEvent(() => isValid && save(rows, initialRows));
+  const saveValid = useEffectEvent(() => isValid && save());
   const leaveFieldAndSave = () => {
     // A tap on the app's button takes the focus from no field, and a time counts once its field is left.
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
@@ -61,7 +61,7 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
         </thead>
         <tbody>
           <ListItems
-            items={rows.filter(hasLine)}
+            items={rows.filter((_row, index) => hasLine(rows, index))}
             keyOf={({ clockInRecordId }) => clockInRecordId}
             columns={7}
           >
@@ -83,9 +83,6 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
     return problem === 'clockTime' && 'Invalid clock times';
   }
 }
-
-/** The way out of a place shows as the way into the next one. */
-const hasLine = ({ clockType }: ClockRow) => clockType !== 'TransitionOut';
 
 const Table = styled.table(clocksLayout);
 

@@ -26,10 +26,14 @@ export function readClockRows(clockIns: TimesheetRecord['clockIns']): ClockRow[]
     }));
 }
 
-/** Gives the rows of each segment the place and role of its head. A row that has them stays the same object. */
+/**
+ * Gives the rows of each segment the place and role of its head: of one that still counts. A row that has them stays the
+ * same object.
+ */
 export function spreadSegments(rows: ClockRow[]) {
   let head: ClockRow | undefined;
   return rows.map((row) => {
+    if (row.deleted) return row;
     if (isSegmentHead(row)) head = row;
     if (!head || head === row) return row;
     const { clockInTimezone, clockInLocation, clockInLocationName, workerRole } = head;

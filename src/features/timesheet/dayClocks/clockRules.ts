@@ -5,19 +5,17 @@ import { isSegmentHead } from './clockRows';
 /** What can be wrong with a row, in the order in which people are told. */
 export type ClockProblem = 'clockType' | 'clockTime' | 'workerRole' | 'note';
 
-/**
- * What is wrong with each row. It is checked against the one just before it, also when that is deleted or has no line of
- * its own.
- */
+/** What is wrong with each row. A deleted one needs a reason, and no longer counts for the others. */
 export function findProblems(rows: ClockRow[]): ClockProblem[][] {
-  return rows.map((row, index) => {
-    const before = rows[index - 1];
-    const problems: Record<ClockProblem, boolean> = {
+  let before: ClockRow | undefined;
+  return rows.map((row) => {
+    if (row.deleted) return row.note ? [] : ['note'];
+    const problems: Partial<Record<ClockProblem, boolean>> = {
       clockType: !followsInType(before, row),
       clockTime: !followsInTime(before, row),
       workerRole: isSegmentHead(row) && !row.workerRole,
-      note: Boolean(row.deleted) && !row.note,
     };
+    before = row;
     return (Object.keys(problems) as ClockProblem[]).filter((problem) => problems[problem]);
   });
 }

@@ -4,8 +4,10 @@ import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { newClockId } from './clockRows';
 import { findProblems } from './clockRules';
-import { changeClockTime, changeClockType, clocksToAdd, deleteClock, explainDeletion } from './editClocks';
+import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
+import { findChangedClocks, recognizeClocks } from './findChangedClocks';
+import { hasLine } from './transfers';
 
 setBusinessCalendar('America/New_York', 0);
 
@@ -35,44 +37,90 @@ test.each([
   expect(findProblems(day(rows)).flat()).toEqual(problems);
 });
 
-test('a deleted clock needs a reason and still counts as the one before', () => {
-  const deleted = deleteClock(day('ShiftBegin 9, MealBreakBegin 12, ShiftEnd 17'), 1);
-  expect(findProblems(deleted)).toEqual([[], ['note'], ['clockType']]);
-  expect(findProblems(explainDeletion(deleted, 1, 'Wrong location')).flat()).toEqual(['clockType']);
+test('a deleted clock needs a reason, and the others follow each other without it', () => {
+  const doubled = day('ShiftBegin 9, ShiftBegin 9, ShiftEnd 17');
+  expect(findProblems(doubled)).toEqual([[], ['clockType'], []]);
+  const deleted = deleteClock(doubled, 1);
+  expect(findProblems(deleted)).toEqual([[], ['note'], []]);
+  expect(findProblems(explainDeletion(deleted, 1, 'Wrong location')).flat()).toEqual([]);
+  const pair = deleteClock(day('ShiftBegin 9, MealBreakBegin 12, MealBreakEnd 13, ShiftEnd 17'), 1);
+  expect(findProblems(pair)).toEqual([[], ['note'], ['clockType'], []]);
 });
 
-test('a transfer gets its way out, and both move and go together', () => {
+/** What people see of a list, with the deleted clocks in brackets. */
+const lines = (rows: ClockRow[]) =>
+  rows
+    .filter((_row, index) => hasLine(rows, index))
+    .map(({ clockType, clockTime, deleted }) =>
+      `${clockType} ${clockTime}`.replace(/.*/, deleted ? '($&)' : '$&'),
+    )
+    .join(', ');
+
+test('a new transfer gets its way out, and both move and go together', () => {
   const transfer = changeClockType(day('ShiftBegin 9, MealBreakBegin 12'), 1, 'TransitionIn');
   expect(types(transfer)).toBe('ShiftBegin TransitionOut TransitionIn');
-  const times = (rows: ClockRow[]) => rows.map(({ clockTime }) => clockTime);
-  expect([times(transfer), times(changeClockTime(transfer, 2, 11))]).toEqual([
-    [9, 12, 12],
-    [9, 11, 11],
-  ]);
+  expect(lines(transfer)).toBe('ShiftBegin 9, TransitionIn 12');
+  expect(changeClockTime(transfer, 2, 11).map(({ clockTime }) => clockTime)).toEqual([9, 11, 11]);
   expect(types(changeClockType(transfer, 2, 'ShiftEnd'))).toBe('ShiftBegin ShiftEnd');
-  const stored = day('ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17');
+  // The stored clock that has become a transfer stays in sight; its way out was never stored.
+  expect(deleteClock(transfer, 2)).toMatchObject([{}, { clockType: 'TransitionIn', deleted: true }]);
+});
+
+const stored = day('ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17');
+
+test('the server hears of both sides of a stored transfer', () => {
   expect(explainDeletion(deleteClock(stored, 2), 2, 'Mistake')).toMatchObject([
     {},
     { deleted: true, note: 'Mistake' },
     { deleted: true, note: 'Mistake' },
     {},
   ]);
-  const isNew = stored.map((row) => ({ ...row, clockInRecordId: newClockId() }));
-  expect(types(deleteClock(isNew, 2))).toBe('ShiftBegin ShiftEnd');
+  const meal = changeClockType(stored, 2, 'MealBreakBegin');
+  expect(lines(meal)).toBe('ShiftBegin 9, (TransitionOut 12), MealBreakBegin 12, ShiftEnd 17');
+  expect(findProblems(meal)).toEqual([[], ['note'], [], ['clockType']]);
+  const later = changeClockType(changeClockTime(meal, 2, 13), 2, 'TransitionIn');
+  expect(lines(later)).toBe('ShiftBegin 9, TransitionIn 13, ShiftEnd 17');
 });
 
 test.each([
-  { after: 1, expected: 'ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17', adds: 'ShiftBegin' },
+  { secondsBetween: 20, shown: 1, moved: [600, 600] },
+  { secondsBetween: 60, shown: 2, moved: [0, 600] },
+])('with $secondsBetween s between its sides a transfer has $shown lines', ({ secondsBetween, ...then }) => {
+  const sides = [
+    { clockInRecordId: 'out', clockType: 'TransitionOut' as const, clockTime: 0 },
+    { clockInRecordId: 'in', clockType: 'TransitionIn' as const, clockTime: secondsBetween * 1000 },
+  ];
+  const moved = changeClockTime(sides, 1, 600).map(({ clockTime }) => clockTime);
+  expect({ shown: sides.filter((_row, index) => hasLine(sides, index)).length, moved }).toEqual(then);
+});
+
+test.each([
+  { at: 2, expected: 'ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17', adds: 'ShiftBegin' },
   {
-    after: 0,
+    at: 1,
     expected: 'ShiftBegin 9, TransitionOut 12, TransitionIn 12, ShiftEnd 17',
     adds: 'TransitionOut TransitionIn',
   },
-  { after: 0, expected: 'ShiftBegin 9, ShiftEnd 17', adds: 'ShiftEnd' },
-  { after: 0, expected: 'ShiftEnd 17', adds: 'MealBreakBegin' },
-])('with $expected planned, what comes after clock $after is $adds', ({ after, expected, adds }) => {
+  { at: 1, expected: 'ShiftBegin 9, ShiftEnd 17', adds: 'ShiftEnd' },
+  { at: 1, expected: 'ShiftEnd 17', adds: 'MealBreakBegin' },
+  { at: 0, expected: 'ShiftBegin 8, ShiftEnd 17', adds: 'ShiftBegin' },
+  { at: 2, isDeleted: true, expected: 'ShiftBegin 9, ShiftEnd 17', adds: 'ShiftEnd' },
+])('with $expected planned, what comes at place $at is $adds', ({ at, expected, adds, isDeleted }) => {
   const rows = day('ShiftBegin 9, ShiftEnd 17');
-  expect(types(clocksToAdd(rows[after] as ClockRow, rows, day(expected)))).toBe(adds);
+  const more = addClocks(isDeleted ? deleteClock(rows, 1) : rows, at, day(expected), {});
+  expect(types(more.slice(at, more.length - rows.length + at))).toBe(adds);
+});
+
+test('clocks that arrived without an answer are changed from then on, and the others are new', () => {
+  const sent = day('ShiftBegin 9, ShiftEnd 17').map((row) => ({ ...row, clockInRecordId: newClockId() }));
+  const [begin, end] = sent as [ClockRow, ClockRow];
+  const meal = { ...begin, clockInRecordId: newClockId(), clockType: 'MealBreakBegin' as const };
+  const edited = { initialRows: [], rows: [begin, meal, { ...end, clockTime: 18 }] };
+  const recognized = recognizeClocks(edited, sent, day('ShiftBegin 9, ShiftEnd 17'));
+  expect(findChangedClocks(recognized)).toEqual([
+    meal,
+    expect.objectContaining({ clockInRecordId: 'stored-1', clockTime: 18 }),
+  ]);
 });
 
 const shift = (more: Partial<Shift>) =>

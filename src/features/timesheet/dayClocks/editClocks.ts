@@ -1,7 +1,8 @@
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { type ClockType, nextClockTypes } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { isGeneratedClock, newClockId } from './clockRows';
 import { pairedExpectedClock } from './pairedExpectedClock';
+import { findSides, isSameMoment } from './transfers';
 
 /** The clock that people mostly make next. */
 const FOLLOWERS: Partial<Record<ClockType, ClockType>> = {
@@ -15,7 +16,7 @@ const FOLLOWERS: Partial<Record<ClockType, ClockType>> = {
 };
 
 /** The clocks that the schedule has after a row, else one of the kind that mostly follows, at the same time and place. */
-export function clocksToAdd(row: ClockRow, rows: ClockRow[], expected: ClockRow[]): ClockRow[] {
+function clocksToAdd(row: ClockRow, rows: ClockRow[], expected: ClockRow[]): ClockRow[] {
   const paired = pairedExpectedClock(row, rows, expected);
   const nextIndex = paired ? expected.indexOf(paired) + 1 : expected.length;
   const isTransfer = expected[nextIndex]?.clockType === 'TransitionOut';
@@ -29,55 +30,58 @@ export function clocksToAdd(row: ClockRow, rows: ClockRow[], expected: ClockRow[
   }));
 }
 
-/** Whether a row is the one at `index`, or its way out: that has no line of its own, and shares its fate. */
-function isOfTransfer(rows: ClockRow[], index: number, at: number) {
-  const isWayOut = rows[index]?.clockType === 'TransitionIn' && rows[at]?.clockType === 'TransitionOut';
-  return at === index || (isWayOut && at === index - 1);
+/** The day with more clocks at a place in the list. They follow the last clock before it that counts. */
+export function addClocks(rows: ClockRow[], at: number, expected: ClockRow[], place: Partial<ClockRow>) {
+  const before = rows.slice(0, at).findLast(({ deleted }) => !deleted);
+  const added = before ? clocksToAdd(before, rows, expected) : [firstClock(expected, place)];
+  return [...rows.slice(0, at), ...added, ...rows.slice(at)];
 }
 
-/**
- * A transfer gets its way out, and what is none any more loses it. Both are at the same moment: nobody would be paid for
- * the time between them.
- */
+/** A transfer gets its way out, at the same moment, and what is none any more loses it. */
 export function changeClockType(rows: ClockRow[], index: number, clockType: ClockType): ClockRow[] {
-  const before = rows[index - 1];
   const changed = rows.map((row, at) => (at === index ? { ...row, clockType } : row));
-  const leaves = before?.clockType === 'TransitionOut';
-  if (clockType !== 'TransitionIn') return leaves ? changed.filter((row) => row !== before) : changed;
-  if (!before || leaves) return changed;
+  const hasWayOut = rows[index - 1]?.clockType === 'TransitionOut';
+  if (clockType !== 'TransitionIn') {
+    const mayStay = !hasWayOut || nextClockTypes.TransitionOut.includes(clockType);
+    return mayStay ? changed : removeRows(changed, [index - 1]);
+  }
+  const clockTime = rows[index]?.clockTime;
+  if (hasWayOut) return changed.map((row, at) => (at === index - 1 ? restore(row, clockTime) : row));
+  const before = rows.slice(0, index).findLast(({ deleted }) => !deleted);
+  if (!before) return changed;
   const { clockInTimezone, clockInLocation, workerRole } = before;
-  const wayOut: ClockRow = {
-    clockInRecordId: newClockId(),
-    clockType: 'TransitionOut',
-    clockTime: rows[index]?.clockTime,
-    clockInTimezone,
-    clockInLocation,
-    workerRole,
-  };
+  const place = { clockInTimezone, clockInLocation, workerRole };
+  const wayOut: ClockRow = { clockInRecordId: newClockId(), clockType: 'TransitionOut', clockTime, ...place };
   return [...changed.slice(0, index), wayOut, ...changed.slice(index)];
 }
 
-/** The way out of a transfer, which nobody sees, goes along if it was at the same moment. */
+/** Both sides of a transfer move, unless there is time between them. */
 export function changeClockTime(rows: ClockRow[], index: number, clockTime?: number): ClockRow[] {
-  const before = rows[index]?.clockTime;
-  return rows.map((row, at) =>
-    isOfTransfer(rows, index, at) && row.clockTime === before ? { ...row, clockTime } : row,
-  );
+  const sides = findSides(rows, index).filter((side) => isSameMoment(rows[side], rows[index]));
+  return rows.map((row, at) => (sides.includes(at) ? { ...row, clockTime } : row));
 }
 
-/** A new row goes; a stored one stays in sight until the day is saved. */
-export function deleteClock(rows: ClockRow[], index: number): ClockRow[] {
-  const isNew = rows[index] && isGeneratedClock(rows[index]);
-  return isNew
-    ? rows.filter((_row, at) => !isOfTransfer(rows, index, at))
-    : rows.map((row, at) => (isOfTransfer(rows, index, at) ? { ...row, deleted: true } : row));
+export const deleteClock = (rows: ClockRow[], index: number) => removeRows(rows, findSides(rows, index));
+
+/** A new row goes. A stored one stays in sight until the day is saved: the server has to hear of it. */
+function removeRows(rows: ClockRow[], places: number[]): ClockRow[] {
+  return rows.flatMap((row, at) => {
+    if (!places.includes(at)) return [row];
+    return isGeneratedClock(row) ? [] : [{ ...row, deleted: true }];
+  });
+}
+
+function restore(row: ClockRow, clockTime?: number): ClockRow {
+  const { deleted, note, ...restored } = row;
+  return deleted ? { ...restored, clockTime } : row;
 }
 
 export function explainDeletion(rows: ClockRow[], index: number, note?: string): ClockRow[] {
-  return rows.map((row, at) => (isOfTransfer(rows, index, at) ? { ...row, note } : row));
+  const sides = findSides(rows, index);
+  return rows.map((row, at) => (sides.includes(at) ? { ...row, note } : row));
 }
 
 /** The one with which an empty day begins: as the schedule has it, else without a time. */
-export function firstClock([planned]: ClockRow[], place: Partial<ClockRow>): ClockRow {
+function firstClock([planned]: ClockRow[], place: Partial<ClockRow>): ClockRow {
   return { ...(planned ?? { ...place, clockType: 'ShiftBegin' }), clockInRecordId: newClockId() };
 }

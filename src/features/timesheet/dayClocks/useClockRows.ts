@@ -6,38 +6,53 @@ import type { TimesheetRecord } from '../api/clocksV2Api';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
+import { addClocks } from './editClocks';
+import type { EditedDay } from './findChangedClocks';
+import { useCurrentPlace } from './useCurrentPlace';
 
 export type ClockRows = ReturnType<typeof useClockRows>;
 
 /** The rows of the day while somebody edits them, with what is wrong with each. */
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
   const workerId = workerEngagementApi?.workerId ?? '';
-  const date = useStoreSelector(({ clocksV2 }) => clocksV2.timesheetDate?.valueOf());
-  const [initialRows, setInitialRows] = useState(() => spreadSegments(readClockRows(clockIns)));
-  const [draft, keepDraft] = useDraft<{ before: string; rows: ClockRow[] }>(`clocks ${workerId} ${date}`);
-  // A day that has changed since is looked at anew.
-  const before = useMemo(() => JSON.stringify(initialRows), [initialRows]);
-  const [rows, setRows] = useState(draft?.before === before ? draft.rows : initialRows);
+  const { timesheetDate, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const place = useCurrentPlace();
+  const [draft, keepDraft] = useDraft<{ before: string; rows: ClockRow[] }>(
+    `clocks ${workerId} ${timesheetDate?.valueOf()}`,
+  );
+  const [day, setDay] = useState((): EditedDay => {
+    const initialRows = spreadSegments(readClockRows(clockIns));
+    // A day that has changed since is looked at anew.
+    const isCurrent = draft?.before === JSON.stringify(initialRows);
+    return { initialRows, rows: isCurrent ? draft.rows : initialRows };
+  });
+  const { initialRows, rows } = day;
   const [resets, setResets] = useState(0);
   const problems = useMemo(() => findProblems(rows), [rows]);
   const isDirty = useMemo(() => !isDeepEqual(initialRows, rows), [initialRows, rows]);
-  useEffect(() => keepDraft(isDirty ? { before, rows } : undefined), [keepDraft, isDirty, before, rows]);
+  useEffect(
+    () => keepDraft(isDirty ? { before: JSON.stringify(initialRows), rows } : undefined),
+    [keepDraft, isDirty, initialRows, rows],
+  );
+  /** Every change of the list goes through here: the rows of a segment follow their head. */
+  const edit = (change: (rows: ClockRow[]) => ClockRow[]) =>
+    setDay((current) => ({ ...current, rows: spreadSegments(change(current.rows)) }));
   return {
     /** Whose day it is. */
     workerId,
-    initialRows,
+    day,
     rows,
     problems,
     isDirty,
     isValid: problems.every(({ length }) => length === 0),
-    /** Every change of the list goes through here: the rows of a segment follow their head. */
-    edit: (change: (rows: ClockRow[]) => ClockRow[]) => setRows((current) => spreadSegments(change(current))),
-    /** The server has the rows as they are now. */
-    settle: () => setInitialRows(rows),
+    edit,
+    addAt: (at: number) => edit((current) => addClocks(current, at, shiftBasedClocks, place)),
+    /** For what a save has found out about the day. */
+    setDay,
     /** How often the day has been put back to what it was. */
     resets,
     reset() {
-      setRows(initialRows);
+      setDay({ initialRows, rows: initialRows });
       setResets(resets + 1);
     },
   };

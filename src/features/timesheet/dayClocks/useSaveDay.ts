@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { isRefusal } from '../../../core/rest/createApiClient';
+import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
@@ -10,41 +10,42 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import {
   type EditedClock,
-  type TimesheetRecord,
   useReaggregateTimesheetsMutation,
   useSaveClocksMutation,
 } from '../api/clocksV2Api';
+import { type Day, fetchTimesheetDay } from '../api/dayCalls';
 import { type ClockRow, setReadOnly } from '../state/clocksV2Slice';
 import { isGeneratedClock, readClockRows } from './clockRows';
-import { dropArrivedClocks, findChangedClocks } from './findChangedClocks';
+import { findChangedClocks, recognizeClocks } from './findChangedClocks';
 import type { ClockRows } from './useClockRows';
 
 /**
  * Saves the day and has its hours counted anew. The host hears when that has ended, well or not. After a failure the rows
  * stay as they are, and a message says so.
  */
-export function useSaveDay({ workerId, settle }: ClockRows) {
+export function useSaveDay(clocks: ClockRows) {
+  const { workerId, setDay } = clocks;
   const { t } = useTexts('component');
   const dispatch = useStoreDispatch();
   const { timesheetDate, timesheetId } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const storeClocks = useStoreClocks(workerId);
+  const storeClocks = useStoreClocks(clocks);
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
 
-  const save = useOneAtATime(async (rows: ClockRow[], initialRows: ClockRow[]) => {
+  const save = useOneAtATime(async () => {
     if (!timesheetDate) return;
     setIsSaving(true);
-    const day = { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
+    const date = { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
     try {
-      await storeClocks(rows, initialRows, day);
+      await storeClocks(date);
       if (!timesheetId) {
         // Nothing tells the ids of these clocks: changed here, they would be stored a second time.
-        settle();
+        setDay(({ rows }) => ({ rows, initialRows: rows }));
         dispatch(setReadOnly(true));
       }
       // The clocks are stored: that their hours aren't counted yet is another matter.
-      await reaggregate({ workerId, ...day })
+      await reaggregate({ workerId, ...date })
         .unwrap()
         .catch(() => showMessage('error'));
     } catch (error) {
@@ -58,29 +59,37 @@ export function useSaveDay({ workerId, settle }: ClockRows) {
   return { save, isSaving };
 }
 
-/** Sends what has changed. After a call without a clear answer it asks first which new clocks have arrived. */
-function useStoreClocks(workerId: string) {
+/** Sends what has changed. After a lost answer it finds out first which of the new clocks the server has. */
+function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const { quietApi } = useAppContext();
   const initiatorId = useCurrentProfile()?.workerId;
-  const { timesheetId } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const [saveClocks] = useSaveClocksMutation();
-  const isUnsettled = useRef(false);
+  const lastSent = useRef<ClockRow[]>(undefined);
 
-  return async (rows: ClockRow[], initialRows: ClockRow[], day: { year: number; dayOfTheYear: number }) => {
-    let changed = findChangedClocks(rows, initialRows);
-    if (isUnsettled.current && timesheetId) {
-      const path = `ta/timesheets/${encodeURIComponent(timesheetId)}`;
-      const { record } = await quietApi.get<{ record: TimesheetRecord }>(path);
-      changed = dropArrivedClocks(changed, initialRows, readClockRows(record.clockIns));
+  return (date: Day) => {
+    let changed = findChangedClocks(day);
+
+    async function send() {
+      lastSent.current = changed;
+      const clocks = changed.map((row) => ({
+        ...row,
+        clockInRecordId: isGeneratedClock(row) ? undefined : row.clockInRecordId,
+        initiatorId,
+        workerId,
+      }));
+      await saveClocks({ clocks: clocks as EditedClock[], ...date }).unwrap();
+      return true;
     }
-    const clocks = changed.map((row) => ({
-      ...row,
-      clockInRecordId: isGeneratedClock(row) ? undefined : row.clockInRecordId,
-      initiatorId,
-      workerId,
-    }));
-    const { error } = await saveClocks({ clocks: clocks as EditedClock[], ...day });
-    isUnsettled.current = Boolean(error) && !isRefusal(error);
-    if (error) throw error;
+
+    async function findArrived() {
+      const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
+      const recognized = recognizeClocks(day, lastSent.current ?? changed, readClockRows(clockIns));
+      setDay(recognized);
+      changed = findChangedClocks(recognized);
+      return changed.length ? undefined : true;
+    }
+
+    // Whatever has been changed since, the question is what arrived of this day.
+    return sendOnce({ clocksOf: workerId, ...date }, send, findArrived);
   };
 }
