@@ -59,6 +59,13 @@ test.each([
     outcome: new Error('Broken'),
   },
   {
+    case: 'a wrong password, which ends no session',
+    sessionId: '',
+    answer: json({ errorString: 'No' }, { status: 401 }),
+    events: ['end', 'error'],
+    outcome: { errorString: 'No', status: 401 },
+  },
+  {
     case: '401',
     answer: json({ errorString: 'No' }, { status: 401 }),
     events: ['end', 'on401', 'error'],
@@ -90,7 +97,7 @@ test.each([
   },
 ])('$case: the host hears $events', async (row) => {
   answerWith(row.answer);
-  const outcome = await createClient()
+  const outcome = await createClient({ sessionId: 's1', ...row })
     .get('posts')
     .catch((error) => error);
   expect(outcome).toEqual(row.outcome);

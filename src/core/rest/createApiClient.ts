@@ -59,8 +59,9 @@ export function createApiClient(
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
     callbacks.onAnswer?.(sentAt);
-    if (isRefused && sent === session.getCurrent()) callbacks.on401();
-    else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
+    if (isRefused) {
+      if (session.isCurrent(sent)) callbacks.on401();
+    } else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
   }

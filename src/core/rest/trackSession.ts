@@ -24,6 +24,8 @@ export function trackSession(getGiven: () => string | undefined) {
 
   return {
     getCurrent,
+    /** Whether calls still go out in this session. Without one, a refusal is a wrong password, and ends nothing. */
+    isCurrent: (sent: string) => Boolean(sent) && sent === getCurrent(),
     /** Whether an answer has renewed the session since a call was sent in this one. */
     isRenewed,
     /** The same for a call that was refused: it may have overtaken the answer that renews the session. */

@@ -62,9 +62,9 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
         // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
         if (sent && tracked.renew(sent, received)) dispatch({ type: 'renew session', data: received });
       },
-      /** The server has refused this session. That changes nothing when another one counts by now. */
+      /** The server has refused this session. That changes nothing when another one counts by now, or none. */
       refuse(sent: string) {
-        if (sent === tracked.getCurrent()) session.endSession();
+        if (tracked.isCurrent(sent)) session.endSession();
       },
       noteConnection,
     },
