@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { listenToEvents } from '../../../core/bridge/bridge';
@@ -12,17 +12,14 @@ test('nobody agrees to terms that are not there; a retry brings them', async () 
     'termsOfServiceStandalone:logout': () => told.push('logout'),
   });
   onTestFinished(stopListening);
-  let documents: [] | undefined = [];
   const { api, screen } = await renderInApp(<TermsOfServiceStandalone />, 'theo', {}, (standIn) =>
-    standIn.override(
-      rest.get('legaldocument/', () => documents && HttpResponse.json({ records: documents })),
-    ),
+    standIn.conditions.push('500@legaldocument'),
   );
   const refresh = screen.getByRole('button', { name: 'Refresh' });
   await expect.element(refresh).toBeVisible();
   expect(screen.getByRole('button', { name: 'Agree' }).query()).toBeNull();
 
-  documents = undefined;
+  api.conditions = [];
   await refresh.click();
   await screen.getByRole('button', { name: 'Sign out' }).click();
   expect(told).toEqual(['logout']);
@@ -43,21 +40,16 @@ test('nobody agrees to terms that are not there; a retry brings them', async () 
   expect(api.requests.at(-1)?.path).toBe('legaldocument/terms-2026/acknowledge');
 });
 
-test('terms without an id are agreed to without a call', async () => {
-  let isOver = false;
-  onTestFinished(
-    listenToEvents({
-      'termsOfServiceStandalone:unmount': () => {
-        isOver = true;
-      },
-    }),
-  );
+test.each([
+  { case: 'terms without an id', records: [{ content: 'Be kind' }] },
+  { case: 'nothing to accept', records: null },
+])('$case: the person goes on without a call', async ({ records }) => {
+  const goOn = vi.fn();
+  onTestFinished(listenToEvents({ 'termsOfServiceStandalone:unmount': goOn }));
   const { api, screen } = await renderInApp(<TermsOfServiceStandalone />, 'theo', {}, (standIn) =>
-    standIn.override(
-      rest.get('legaldocument/', () => HttpResponse.json({ records: [{ content: 'Be kind' }] })),
-    ),
+    standIn.override(rest.get('legaldocument/', () => HttpResponse.json({ records }))),
   );
-  await screen.getByRole('button', { name: 'Agree' }).click();
-  await expect.poll(() => isOver).toBe(true);
+  if (records) await screen.getByRole('button', { name: 'Agree' }).click();
+  await expect.poll(() => goOn).toHaveBeenCalledOnce();
   expect(api.requests.filter(({ method }) => method !== 'GET')).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
@@ -12,10 +13,14 @@ const { unmount, logout } = INTEGRATION_EVENTS.termsOfServiceStandalone;
 /** Somebody who has signed in agrees to the terms, or leaves. */
 export function TermsOfServiceStandalone() {
   const { t } = useTexts('auth');
-  const { value: terms, loading, load } = useTermsOfUseDocument();
+  const { value: terms, isLoading, hasFailed, reload } = useTermsOfUseDocument();
   const acknowledge = useAcknowledgeLegalDocument();
-  useAppErrorWhile(!loading && !terms, load);
-  if (!terms) return loading && <Loader blocking={false} />;
+  useAppErrorWhile(hasFailed, reload);
+  const hasNothingToAccept = !isLoading && !hasFailed && !terms;
+  useEffect(() => {
+    if (hasNothingToAccept) dispatchIntegrationEvent(unmount);
+  }, [hasNothingToAccept]);
+  if (!terms) return !hasFailed && <Loader blocking={false} />;
 
   async function agree(legalDocId: string) {
     await acknowledge(legalDocId);

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 
 /** `content` is HTML; `objectId` says which version somebody accepts, where the server keeps a record of that. */
@@ -24,17 +25,13 @@ export async function getLegalDocuments(
     query,
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
-  return records;
+  // One that says nothing asks for nothing: nobody could ever accept it.
+  return readRecords(records).filter(({ objectId, content }) => objectId || content);
 }
 
-/** The terms that somebody has yet to accept, if there are any. Fails on an answer that doesn't say. */
+/** The terms that somebody has yet to accept, if there are any. */
 export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsRequest) {
-  const records = await getLegalDocuments(api, initial, { type: 'TermsOfUse', country: country || 'US' });
-  if (!records) throw new Error('The answer has no list of legal documents');
-  const [terms] = records;
-  if (records.length && !terms?.objectId && !terms?.content) {
-    throw new Error('The answer has an empty legal document');
-  }
+  const [terms] = await getLegalDocuments(api, initial, { type: 'TermsOfUse', country: country || 'US' });
   return terms;
 }
 

@@ -55,6 +55,6 @@ export const setNotificationConsent = (api: ApiClient, workerId: string, consent
 
 /** What somebody agrees to who wants to be notified. `initial`: they have never agreed to anything. */
 export async function getNotificationConsentDocument(api: ApiClient, initial: boolean) {
-  const records = await getLegalDocuments(api, initial, { type: 'NotificationCenterConsent' });
-  return records?.[0];
+  const [consent] = await getLegalDocuments(api, initial, { type: 'NotificationCenterConsent' });
+  return consent;
 }

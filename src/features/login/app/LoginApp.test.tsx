@@ -118,13 +118,16 @@ test.each([
   expect(localStorage.getItem('selectedEnterprise')).toBeNull();
 });
 
-test.each([
-  ['a refusal', () => refuse('StandInTrouble', 500)],
-  ['an answer without records', () => HttpResponse.json({})],
-  ['an empty record', () => HttpResponse.json({ records: [null] })],
-])('a session is not handed over while its terms are unknown, after %s', async (_, answer) => {
+test.each([{}, { records: null }, { records: [null] }])('%o names no terms to accept', async (answer) => {
   const { api, outcomes } = await openLoginApp();
-  api.override(rest.get('legaldocument/', answer));
+  api.override(rest.get('legaldocument/', () => HttpResponse.json(answer)));
+  await signIn('luis');
+  await expect.poll(() => outcomes).toEqual(['signed out', luis]);
+});
+
+test('a session is not handed over while its terms are unknown', async () => {
+  const { api, outcomes } = await openLoginApp();
+  api.override(rest.get('legaldocument/', () => refuse('StandInTrouble', 500)));
   await signIn('luis');
   await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
   dispatchIntegrationEvent('global:back');

@@ -1,24 +1,19 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useLoadState } from '../../../../core/rest/useLoad';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { getTermsOfUse, type LegalDocument } from '../../api/legalDocumentCalls';
 
-/** The terms of the person's country. Without a `value` once `loading` is over, nobody can agree: load again. */
+/** The terms of the person's country. Loaded without a `value`, there is nothing to accept. */
 export function useTermsOfUseDocument() {
   const { quietApi } = useAppContext();
   const country = useCurrentProfile()?.country;
-  const [state, setState] = useState<{ value?: LegalDocument; loading: boolean }>({ loading: true });
-  const latest = useRef(0);
-
-  const load = useCallback(async () => {
-    const attempt = ++latest.current;
-    setState({ loading: true });
-    const value = await getTermsOfUse(quietApi, { initial: false, country }).catch(() => undefined);
-    if (attempt === latest.current) setState({ value, loading: false });
-  }, [quietApi, country]);
-
-  useEffect(() => {
-    load();
-  }, [load]);
-
-  return { ...state, load };
+  const [value, setValue] = useState<LegalDocument>();
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      const terms = await getTermsOfUse(quietApi, { initial: false, country });
+      if (!signal.aborted) setValue(terms);
+    },
+    [quietApi, country],
+  );
+  return { value, ...useLoadState(true, load) };
 }
