@@ -1,25 +1,33 @@
 import { useState } from 'react';
 import { Navigate } from 'react-router';
-import { useHasSession } from '../../../core/session/AppContext';
+import { useAppState, useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { PageProgress } from '../layout/PageProgress';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { useOnceWhen } from '../session/useOnceWhen';
 import { SkipForNowLink } from '../shared/accountFields/SkipForNowLink';
 import { EmailMatchFlowPage } from './EmailMatchFlowPage';
 import { EmployeeIdForm } from './EmployeeIdForm';
-import { useNewEmployer } from './useNewEmployer';
+import { findEmployment } from './findEmployment';
 
 /** Proves to a further employer who somebody is, and waits until it agrees. */
 export function EnterEmployeeIdPage() {
   const hasSession = useHasSession();
-  const employer = useNewEmployer();
+  const { profile, employments } = useAppState();
+  const employer = useEnterpriseProfile();
+  const isEmployed = Boolean(findEmployment(employments, employer?.name));
   const leave = useLeaveLoginApp();
   const { canSkip } = useRouteState<{ canSkip: boolean }>();
   const [hasAsked, setHasAsked] = useState(false);
+  useOnceWhen(hasSession && isEmployed, () => leave());
   if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
+  // Somebody new may work there already: that is known once their profile has loaded.
+  if (!profile || isEmployed) return <PageProgress />;
   if (!employer) return <Navigate to={LoginRoutes.AddEmployment} replace />;
   return (
     <AuthPageLayout onBack={() => leave()}>

@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
-import { people } from '../../../../dev/records/people';
+import { describeLogin, people } from '../../../../dev/records/people';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 test('Google signs in whom it knows, and a cancelled attempt changes nothing', async () => {
@@ -42,9 +42,19 @@ test('whoever goes back while Google signs in is not signed in later', async () 
   await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
 });
 
-test('Apple introduces somebody new, who finds the company and accepts the terms', async () => {
-  const { api } = await openLoginApp({});
+test('a failure that the app names by its provider alone is told in words', async () => {
+  await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInError', 'Apple');
+  await expect.element(page.getByText("We couldn't sign you in with Apple.")).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Apple' })).toBeEnabled();
+});
+
+test('Apple introduces somebody new, who accepts the terms and already works at the chosen company', async () => {
+  const { api, outcomes } = await openLoginApp({});
   const terms = { objectId: 'terms-2027', content: '<p>Be kind.</p>' };
+  const worker = people[1] ?? expect.unreachable();
+  api.override(rest.get('authentication/relogin', () => HttpResponse.json(describeLogin(worker))));
   api.override(rest.get('legaldocument/initial', () => HttpResponse.json({ records: [terms] })));
   await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
   await userEvent.click(page.getByRole('button', { name: 'Apple' }));
@@ -56,6 +66,7 @@ test('Apple introduces somebody new, who finds the company and accepts the terms
   await expect
     .poll(() => api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile')?.body)
     .toMatchObject({ userProfileApi: { idpType: 'Apple', subscriberId: 'apple-ada' } });
+  await expect.poll(() => outcomes.at(-1)).toBe(api.records.people.at(-1)?.sessionId);
 });
 
 test('a profile that can’t be set up isn’t said to be created', async () => {

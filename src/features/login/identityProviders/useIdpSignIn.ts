@@ -4,6 +4,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSetIsIdpSignInInProgress } from '../context/LoginStateContext';
+import { describeProviderFailure } from './describeProviderFailure';
 import { useLoginWithAuthCode } from './useLoginWithAuthCode';
 
 /** Has the host sign somebody in through a provider. `useIdpSignInListener` takes the answer. */
@@ -24,9 +25,10 @@ export function useIdpSignInListener(provider: IdpType) {
     setIsInProgress(false);
     if (answer.provider === provider) logIn(answer.code, provider);
   });
-  useIntegrationEvent(INTEGRATION_EVENTS.login.onIdpSignInError, (message) => {
+  useIntegrationEvent(INTEGRATION_EVENTS.login.onIdpSignInError, (detail) => {
     setIsInProgress(false);
-    showMessage('error', message);
+    // Apps name the provider, or say in words of their own what is wrong.
+    showMessage('error', describeProviderFailure(detail) ?? detail);
   });
   useIntegrationEvent(INTEGRATION_EVENTS.login.onCancelIdpSignIn, () => setIsInProgress(false));
 }

@@ -3,19 +3,14 @@ import { useLocation, useNavigate } from 'react-router';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/signInCalls';
-import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';
 import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
+import { describeProviderFailure } from './describeProviderFailure';
 import { useJoinSsoProfile } from './useJoinSsoProfile';
-
-const FAILURE_KEYS: Partial<Record<IdpType, string>> = {
-  Google: 'auth:we-could-not-log-you-in-using-google',
-  Apple: 'auth:we-could-not-log-you-in-using-apple',
-};
 
 /** Signs in with the code that a provider has given, or opens what has to come first: an account, a company, terms. */
 export function useLoginWithAuthCode() {
@@ -82,7 +77,7 @@ export function useLoginWithAuthCode() {
       update({ isLoggingIn: false });
       if (isElsewhere) return;
       const message = (error as Partial<LoginRefusal>).loginFailureContext?.customMessage;
-      showMessage('error', message || describeFailure(error, FAILURE_KEYS[idpType]));
+      showMessage('error', message || describeProviderFailure(idpType, error));
     }
   };
 }
