@@ -3,10 +3,11 @@ import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import type { CopilotFeedback } from '../shared/copilotVocabulary';
 import { setStepId, updateHistoryItemRate, updateLastHistoryFormActions } from '../state/chatCopilotSlice';
+import { findCurrent } from '../state/chatCopilotState';
 import { chatCopilotApi } from './chatCopilotApi';
-import { completeReply } from './completeReply';
 import type { CopilotReply } from './copilotRecords';
 import type { FormContent } from './formRecords';
+import { readReply } from './readReply';
 
 /** Which conversation, and which message or answer in it. */
 interface Place {
@@ -18,19 +19,20 @@ interface Place {
 /** What can be done beside talking: speaking, filling in forms, rating answers and seeing their pictures. */
 export const answersApi = chatCopilotApi.injectEndpoints({
   endpoints: (build) => ({
-    refreshForm: build.mutation<CopilotReply, Place & { formContent: FormContent }>({
+    refreshForm: build.mutation<CopilotReply | undefined, Place & { formContent: FormContent }>({
       query: ({ formContent: content, ...place }) => ({
         ...describeCall('/copilot/chat', place),
         method: 'POST',
         body: { content, stepId: 'refreshForm' },
       }),
-      transformResponse: (answer: { record?: CopilotReply }) => completeReply('', answer.record),
+      transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record),
       async onQueryStarted({ topic }, { dispatch, getState, queryFulfilled }) {
-        const findLast = () => (getState() as RootState).chatCopilot.topics[topic]?.chatHistory.at(-1)?.id;
-        const changed = findLast();
+        const findForm = () =>
+          findCurrent((getState() as RootState).chatCopilot.topics[topic]?.chatHistory)?.id;
+        const changed = findForm();
         const data = await queryFulfilled.then((answer) => answer.data, ignoreFailure);
-        // The form may have been sent in the meantime.
-        if (!data?.actions?.length || findLast() !== changed) return;
+        // Another one may have taken its place in the meantime.
+        if (!data?.actions?.length || findForm() !== changed) return;
         dispatch(setStepId(data.stepId || null, topic));
         dispatch(updateLastHistoryFormActions(data, topic));
       },
@@ -42,7 +44,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
         method: 'POST',
         body: describeRecording(recording),
       }),
-      transformResponse: (answer: { record?: CopilotReply }) => answer.record?.response,
+      transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record)?.response,
     }),
     /** Shows at once, and goes back when the server refuses. `requestId` is the answer's `responseId`. */
     chatRecordRate: build.mutation<unknown, Place & { body: CopilotFeedback }>({

@@ -52,6 +52,12 @@ test.each([
   { name: 'is empty', stream: '', answer: /^Error: \S/ },
   { name: 'is refused', status: 500, stream: '', answer: /^Error: \S/ },
   {
+    name: 'breaks off after its closing record',
+    stream: '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}\n{"chunk":" shifts"}\n<h1>Bad gateway</h1>',
+    answer: /^Success: Six shifts$/,
+  },
+  { name: 'has no text', stream: '{"record":{"stepId":"counted","status":null}}', answer: /^Success: Done$/ },
+  {
     name: 'ends in a card',
     stream: '{"chunk":"Six"}\n{"record":{"actions":[{"type":"card","card":{"title":" shifts"}}]}}',
     answer: /^Success: Six shifts$/,

@@ -20,7 +20,7 @@ import {
 } from '../state/chatCopilotSlice';
 import { findAwaited, isOpen } from '../state/chatCopilotState';
 import { conversationApi } from './conversationApi';
-import type { CopilotChatContext, CopilotSendArgs } from './copilotRecords';
+import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
 import { raiseRefreshEvents } from './raiseRefreshEvents';
 
 interface NewSession {
@@ -54,9 +54,11 @@ export function sendMessage(message: CopilotSendArgs): Step {
     const exchange = findAwaited(getState(), message);
     if (!exchange) return;
 
-    if (data?.response || data?.actions?.length) {
+    if (data) {
+      const response = data.response || describeSuccess(data);
+      const answer = { status: CopilotMessageStatus.Success, fieldName, ...data, response };
       dispatch(setStepId(data.stepId || null, topic));
-      dispatch(updateHistoryItemPending({ status: CopilotMessageStatus.Success, fieldName, ...data }, topic));
+      dispatch(updateHistoryItemPending(answer, topic));
       if (raiseRefreshEvents(data.actions)) {
         const actionTypes = [CopilotReplyActionType.Refresh];
         const responseId = data.responseId ?? exchange.response.id;
@@ -73,6 +75,10 @@ export function sendMessage(message: CopilotSendArgs): Step {
     dispatch(updateIsFirstMessageReceived(undefined, topic));
   };
 }
+
+/** For an answer that has nothing to show: whoever has published a shift wants to know that it worked. */
+const describeSuccess = ({ actions = [] }: CopilotReply) =>
+  actions.some(({ type }) => type !== CopilotReplyActionType.Refresh) ? undefined : i18n.t('global:done');
 
 /** The buttons that go with this message. After a failure they come back: a topic without an input has no other way on. */
 function findChoices({ chatCopilot }: RootState, { topic, responseWithActions }: CopilotSendArgs) {

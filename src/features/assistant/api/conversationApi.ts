@@ -1,7 +1,7 @@
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { chatCopilotApi } from './chatCopilotApi';
-import { completeReply } from './completeReply';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
+import { readReply } from './readReply';
 import { readStream } from './readStream';
 
 /** The calls of a conversation. `conversation.ts` makes them and keeps their answers. */
@@ -25,7 +25,8 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         headers: { copilotTopic },
       }),
     }),
-    chatSendMessageText: build.mutation<CopilotReply, CopilotSendArgs>({
+    /** Nothing when the answer holds no record: then nobody knows what came of the message. */
+    chatSendMessageText: build.mutation<CopilotReply | undefined, CopilotSendArgs>({
       query: (message) => ({
         url: '/copilot/chat',
         method: 'POST',
@@ -33,7 +34,7 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         headers: { copilotTopic: message.topic },
         body: describeMessage(message),
       }),
-      transformResponse: (answer: { record?: CopilotReply }) => completeReply('', answer.record),
+      transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record),
     }),
     /** The same, but the conversation shows the answer while it is being written. */
     chatWithChunkedStream: build.mutation<CopilotReply, CopilotSendArgs>({

@@ -4,7 +4,7 @@ export interface CopilotForm {
   prompt?: string;
   fields?: CopilotFormField[];
   /** "formOperation" is "create" for something new; "hasUnpublishedChanges" asks before the chat closes. */
-  attributes?: { name: string; value: unknown }[];
+  attributes?: ({ name: string; value: unknown } | null)[] | null;
 }
 
 /** `type` tells which of the records is filled. */

@@ -43,6 +43,7 @@ export async function readStream(message: CopilotSendArgs, body: unknown, { disp
       timer ??= setTimeout(show, REDRAW_MS);
     }
     clearTimeout(timer);
+    if (!response && !record) throw new Error('No answer');
     return { data: completeReply(response, record) };
   } catch (error) {
     show();

@@ -3,11 +3,12 @@ import { buildQuery } from '../../../core/rest/buildQuery';
 import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
 import type { RootState } from '../../../core/store/rootState';
 import type { CopilotReply } from './copilotRecords';
+import { readReply } from './readReply';
 
 /** One line of a streamed answer: further text, or the closing record. */
 interface CopilotStreamLine {
-  chunk?: string;
-  record?: CopilotReply;
+  chunk?: string | null;
+  record?: CopilotReply | null;
 }
 
 /** What arrived together: further text, the closing record, or both. */
@@ -25,7 +26,10 @@ export interface ReplyRequest {
   signal?: AbortSignal;
 }
 
-/** Asks the assistant and yields the answer while it is being written. Fails when the stream does. */
+/**
+ * Asks the assistant and yields the answer while it is being written. Fails when the stream does, unless the closing record
+ * has come: then nothing is missing.
+ */
 export async function* streamReply(
   app: RootState['app'],
   { path, params, topic, body, signal }: ReplyRequest,
@@ -48,8 +52,16 @@ export async function* streamReply(
   const { ok, status } = response;
   if (!ok) throw Object.assign(new Error(`HTTP error! status: ${status}`), { status });
   if (!response.body) throw new Error('No readable stream');
-  for await (const lines of readLines(response.body)) {
-    if (lines.length) yield joinLines(lines);
+  let isComplete = false;
+  try {
+    for await (const lines of readLines(response.body)) {
+      const { isBroken, ...part } = joinLines(lines);
+      isComplete ||= Boolean(part.record);
+      if (part.text || part.record) yield part;
+      if (isBroken) throw new Error('No line of an answer');
+    }
+  } catch (error) {
+    if (!isComplete) throw error;
   }
 }
 
@@ -73,10 +85,22 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
   }
 }
 
-function joinLines(lines: string[]): ReplyPart {
-  const parsed = lines.map((line) => JSON.parse(line) as CopilotStreamLine);
+/** What the lines say, up to one that is none: a gateway's page, or what was cut off. */
+function joinLines(lines: string[]): ReplyPart & { isBroken: boolean } {
+  const parsed = lines.map(parseLine);
+  const isBroken = parsed.includes(undefined);
+  const readable = isBroken ? parsed.slice(0, parsed.indexOf(undefined)) : parsed;
   return {
-    text: parsed.map(({ chunk = '' }) => chunk).join(''),
-    record: parsed.findLast(({ chunk, record }) => !chunk && record)?.record,
+    isBroken,
+    text: readable.map((line) => line?.chunk ?? '').join(''),
+    record: readReply(readable.findLast((line) => !line?.chunk && line?.record)?.record),
   };
+}
+
+function parseLine(line: string): CopilotStreamLine | undefined {
+  try {
+    return JSON.parse(line) ?? undefined;
+  } catch {
+    return undefined;
+  }
 }

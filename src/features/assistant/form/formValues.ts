@@ -1,4 +1,5 @@
 import { moment } from '../../../core/dates/moment';
+import { readRecords } from '../../../core/rest/readRecords';
 import type {
   ChoiceDefinition,
   CopilotForm,
@@ -9,6 +10,10 @@ import type {
 
 type Values = Record<string, unknown>;
 type Translate = (key: string) => string;
+
+/** What a form says of itself under this name. */
+export const findAttribute = (form: CopilotForm | undefined, name: string) =>
+  readRecords(form?.attributes).find((attribute) => attribute.name === name)?.value;
 
 /** What all kinds of fields have in common; buttons are none. */
 export const findDefinition = ({ input, select, radio, checkbox, toggle }: CopilotFormField) =>
@@ -59,8 +64,8 @@ export function buildFormData(fields: CopilotFormField[], values: Values): FormC
 
 /** What somebody has said by submitting a form: the button, then a line for each value that isn't as it was. */
 export function describeSubmission(form: CopilotForm, label: string, values: Values, t: Translate) {
-  const { fields = [], attributes = [] } = form;
-  const isNew = attributes.some(({ name, value }) => name === 'formOperation' && value === 'create');
+  const { fields = [] } = form;
+  const isNew = findAttribute(form, 'formOperation') === 'create';
   const start = readStartValues(fields);
   const lines = fields.flatMap((field) => {
     const definition = field.input ?? field.select ?? field.toggle;

@@ -1,9 +1,8 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { END_MARKER } from '../shared/copilotVocabulary';
-import { isOpen } from '../state/chatCopilotState';
+import { findCurrent } from '../state/chatCopilotState';
 import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
 import { useFollowLatest } from './useFollowLatest';
@@ -19,7 +18,7 @@ interface CopilotHistoryListProps {
 export function CopilotHistoryList({ onChangeInput, onClose, children }: CopilotHistoryListProps) {
   const history = useCopilotHistory();
   const last = history.at(-1);
-  const current = history.findLast((item) => !isOpen(item) && item.status !== CopilotMessageStatus.Error);
+  const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
 
   // A conversation that had ended before can be opened again.

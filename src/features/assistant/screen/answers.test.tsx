@@ -10,7 +10,7 @@ const { Schedule, ShiftEditAssistant } = CopilotTopic;
 const WEEK = { startOfWeek: '2025-01-06', endOfWeek: '2025-01-12' };
 
 /** Opens a topic in which the assistant begins with this answer. */
-async function openWithAnswer(topic: CopilotTopic, record: object) {
+async function openWithAnswer(topic: CopilotTopic, record?: object) {
   const opening = { topic, ...WEEK };
   onTestFinished(
     listenToEvents({ 'chatCopilot:onOpen': () => dispatchIntegrationEvent('chatCopilot:open', opening) }),
@@ -52,7 +52,13 @@ test.each([
     record: { response: 'Holes', actions: [null, {}, { type: 'card' }] },
     shown: 'Holes',
   },
-  { answer: 'nothing', topic: Schedule, record: {}, shown: 'Something went wrong. Please try again.' },
+  { answer: 'a success without a word', topic: Schedule, record: { stepId: 'published' }, shown: 'Done' },
+  {
+    answer: 'nothing',
+    topic: Schedule,
+    record: undefined,
+    shown: 'Something went wrong. Please try again.',
+  },
 ])('an answer with $answer still says something', async ({ topic, record, shown }) => {
   const { screen } = await openWithAnswer(topic, record);
   await expect.element(screen.getByText(shown)).toBeVisible();

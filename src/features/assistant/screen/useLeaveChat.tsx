@@ -4,6 +4,7 @@ import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { findAttribute } from '../form/formValues';
 
 /** Closes the chat, after a question when the shift in it has changes that nobody else sees yet. */
 export function useLeaveChat(onClose: () => void) {
@@ -34,6 +35,5 @@ function hasUnpublishedChanges({ chatCopilot: { topics, currentTopic } }: RootSt
   const last = topics[currentTopic]?.chatHistory.findLast(
     ({ status }) => status === CopilotMessageStatus.Success,
   );
-  const attributes = last?.response.actions[0]?.form?.attributes;
-  return attributes?.some(({ name, value }) => name === 'hasUnpublishedChanges' && value) ?? false;
+  return Boolean(findAttribute(last?.response.actions[0]?.form, 'hasUnpublishedChanges'));
 }

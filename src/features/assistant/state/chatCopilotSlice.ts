@@ -17,6 +17,7 @@ import {
   type CopilotTopicState,
   createHistoryItem,
   createTopicState,
+  findCurrent,
   isOpen,
 } from './chatCopilotState';
 
@@ -112,9 +113,10 @@ export const chatCopilotSlice = createSlice({
         if (!isOpen(item)) delete item.message;
       }
     }),
+    /** The form stays open while a failure stands below it. */
     updateLastHistoryFormActions: ofTopic<{ actions?: CopilotReplyAction[] }>((topic, { actions = [] }) => {
-      const last = topic.chatHistory.at(-1);
-      if (last) last.response.actions = actions;
+      const current = findCurrent(topic.chatHistory);
+      if (current) current.response.actions = actions;
     }),
     updateHistoryItemRate: ofTopic<{ id: string; rate: CopilotRate }>((topic, { id, rate }) => {
       for (const { response } of topic.chatHistory) if (response.id === id) response.rate = rate;

@@ -108,6 +108,10 @@ export function createHistoryItem(message: CopilotSendArgs): CopilotHistoryItem 
 export const isOpen = ({ status }: CopilotHistoryItem) =>
   status === CopilotMessageStatus.Pending || status === CopilotMessageStatus.Outputing;
 
+/** The answer that counts: no later one of the main conversation has taken its place, and a failure is none. */
+export const findCurrent = (history: CopilotHistoryItem[] = []) =>
+  history.findLast((item) => !item.fieldName && !isOpen(item) && item.status !== CopilotMessageStatus.Error);
+
 /** The exchange that waits for the answer to this message. Gone when its conversation has been thrown away. */
 export const findAwaited = (
   { chatCopilot }: RootState,
