@@ -44,5 +44,16 @@ test('the chat client keeps a conversation going over refusals and a lost connec
   await log.getByRole('button', { name: 'More options' }).last().tap();
   await page.getByRole('menuitem', { name: 'Delete' }).tap();
   await log.getByText('Are you coming?').waitFor({ state: 'detached' });
-  expect(errors).toEqual([]);
+
+  service.isLosingUpload = true;
+  const names = Array.from({ length: 10 }, (_, index) => `plan-${index}.pdf`);
+  await page
+    .locator('input[type=file]')
+    .setInputFiles(names.map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('a') })));
+  await page.getByRole('button', { name: 'Send' }).tap();
+  await expect
+    .poll(() => service.messages.slice(-10).map(({ name }) => name), { timeout: 10_000 })
+    .toEqual([...names.slice(1), names[0]]);
+  // The browser reports the upload that got lost.
+  expect(errors).toEqual([expect.stringContaining('ERR_FAILED')]);
 });

@@ -13,7 +13,7 @@ const CHANNEL = { channel_url: 'ovens', channel_type: 'group' };
  */
 export async function playChatService(page: Page) {
   const messages: Message[] = [];
-  const service = { messages, isRefusing: false, receive, hangUp: () => socket?.close() };
+  const service = { messages, isRefusing: false, isLosingUpload: false, receive, hangUp: () => socket?.close() };
   let socket: WebSocketRoute | undefined;
 
   const tell = (code: string, body: object) => socket?.send(`${code}${JSON.stringify(body)}\n`);
@@ -37,7 +37,9 @@ export async function playChatService(page: Page) {
     if (code === 'PING') tell('PONG', {});
     if (code === 'READ') tell('READ', { ...CHANNEL, req_id, user: { user_id: 'member-2' }, ts: Date.now() });
     if (code === 'MESG' && service.isRefusing) tell('EROR', { req_id, code: 900100, error: true });
-    else if (code === 'MESG') tell('MESG', add('member-2', { ...body, request_id: req_id }));
+    else if (code === 'MESG' || code === 'FILE') {
+      tell(code, add('member-2', { ...body, type: code, request_id: req_id }));
+    }
     if (code === 'MEDI') {
       const message = messages.find(({ message_id }) => message_id === body.msg_id);
       tell('MEDI', Object.assign(message ?? {}, body, { updated_at: Date.now() }));
@@ -45,6 +47,7 @@ export async function playChatService(page: Page) {
   }
 
   function answerCall(path: string, query: URLSearchParams) {
+    if (path.endsWith('/storage/file')) return { url: '/tavrin/media/plan.pdf', file_size: 5 };
     const members = ['member-1', 'member-2'].map((user_id) => ({ user_id, state: 'joined' }));
     const channel = {
       ...CHANNEL,
@@ -74,6 +77,10 @@ export async function playChatService(page: Page) {
     const { pathname, searchParams } = new URL(route.request().url());
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
+    if (pathname.endsWith('/storage/file') && service.isLosingUpload) {
+      service.isLosingUpload = false;
+      return route.abort();
+    }
     const headers = {
       'Access-Control-Allow-Origin': '*',
       'Access-Control-Allow-Headers': '*',

@@ -45,9 +45,27 @@ export function createOutbox(service: ChatService) {
 
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
-  async function attempt(url: string, { messageId, requestId, content }: Entry) {
+  async function attempt(url: string, entry: Entry) {
+    change(url, entry.messageId, { status: 'pending', isWaiting: false });
+    const deliverIt = () => deliver(url, entry);
+    const wasCutOff = await (entry.content.file ? upload(url, entry.messageId, deliverIt) : deliverIt());
+    if (wasCutOff) await sendWaiting();
+  }
+
+  /** The client uploads six files to a conversation at once and hangs for good at the seventh. They go in turn. */
+  const uploads = new Map<string, Promise<boolean>>();
+
+  function upload(url: string, id: number, deliverIt: () => Promise<boolean>) {
+    const previous = uploads.get(url) ?? Promise.resolve(false);
+    // Somebody may have dropped it meanwhile.
+    const turn = previous.then(() => (find(url, id) ? deliverIt() : false));
+    uploads.set(url, turn);
+    return turn;
+  }
+
+  /** Tells whether the connection went and came back while the client still hoped for an answer from the old one. */
+  async function deliver(url: string, { messageId, requestId, content }: Entry) {
     const reconnectsBefore = reconnects;
-    change(url, messageId, { status: 'pending', isWaiting: false });
     try {
       const isTaken = await service.send(
         url,
@@ -56,10 +74,10 @@ export function createOutbox(service: ChatService) {
         requestId || undefined,
       );
       change(url, messageId, { status: isTaken ? 'sent' : 'failed' });
+      return false;
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: true });
-      // The connection came back while the client still hoped for an answer from the old one.
-      if (reconnects > reconnectsBefore) await sendWaiting();
+      return reconnects > reconnectsBefore;
     }
   }
 
@@ -116,14 +134,20 @@ export function createOutbox(service: ChatService) {
         listeners.delete(listener);
       };
     },
-    /** Never fails: what could not be sent stands in the conversation. Files go together, after the text. */
+    /** Never fails: what could not be sent stands in the conversation. Files go after the text. */
     async send(url: string, contents: NewMessage[]) {
       const added = contents.map(createEntry);
       write(url, [...read(url), ...added]);
+      const attempts: Promise<void>[] = [];
       for (const entry of added) {
         const attempted = attempt(url, entry);
+        attempts.push(attempted);
         if (!entry.file) await attempted;
       }
+      await Promise.all(attempts);
+      // A weak signal loses some of many. Where others got through, these may, too.
+      const hasArrived = ({ messageId }: Entry) => find(url, messageId)?.status !== 'failed';
+      if (added.some(hasArrived)) await sendWaiting();
     },
     async resend(url: string, messageId: number) {
       const entry = find(url, messageId);
