@@ -10,11 +10,13 @@ const answers = [
 ];
 const answered = describePoll(OVEN_SURVEY, [{ pollId: 'poll-oven', workerId: 'me', answers }], 'me');
 
+const nobodyKnows = async () => undefined;
+
 export const exhibits = {
   PollForm: () => (
     <>
-      <PollForm questionNumber poll={OVEN_SURVEY as Poll} />
-      <PollForm showResults poll={answered as unknown as Poll} />
+      <PollForm questionNumber poll={OVEN_SURVEY as Poll} fetchPoll={nobodyKnows} />
+      <PollForm showResults poll={answered as unknown as Poll} fetchPoll={nobodyKnows} />
     </>
   ),
 };

@@ -1,4 +1,4 @@
-import { useCurrentProfile } from '../../../core/session/AppContext';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { Post } from '../api/postRecords';
@@ -15,6 +15,7 @@ interface PostPollProps {
 }
 
 export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: PostPollProps) {
+  const { quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const isReadOnly = useReadOnlyViewer();
   const isOwn = useCurrentProfile()?.memberId === sender.id;
@@ -28,6 +29,7 @@ export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: Post
           // Once it shows again, it begins with what has been chosen in the opened post.
           key={String(isHidden && !hasAnswers(poll))}
           poll={poll}
+          fetchPoll={async () => (await quietApi.get<{ record?: Post }>(`v1/newsfeed/${id}`)).record?.poll}
           showResults={poll.showResults || isOwn}
           disabled={isReadOnly}
           onAnswer={({ questions }) =>

@@ -3,20 +3,24 @@ import { userEvent } from 'vitest/browser';
 import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { tap } from '../../../../../dev/api/tap';
+import { Feed } from '../../screen/Feed';
 import { PollForm } from './PollForm';
 import { type PollQuestion, PollQuestionType } from './pollRecords';
 
-test('each answer goes to its question, whatever the ids look like, also after a look elsewhere', async () => {
+const nobodyKnows = async () => undefined;
+
+test('each answer goes to its question, also after a look elsewhere; one that can’t be answered keeps nobody from it', async () => {
   const poll = {
     pollId: 'poll',
     questions: [
       { questionId: 'shift.note', questionText: 'Why?', questionType: PollQuestionType.Text },
+      { questionId: 'degrees', questionText: 'How hot?', questionType: 'Numeric' as PollQuestionType },
       { questionId: '7', questionText: 'How was it?', questionType: PollQuestionType.StarRating },
     ],
   };
   const { api, screen } = await renderInApp(
     <Reopened>
-      <PollForm poll={poll} />
+      <PollForm poll={poll} fetchPoll={nobodyKnows} />
     </Reopened>,
   );
   await userEvent.fill(screen.getByRole('textbox'), 'Rain');
@@ -40,10 +44,26 @@ test('what was chosen and not sent gives way to answers from another device', as
   };
   const answered = { ...question, answers: [{ pollQuestionOptionId: 'Badly', value: 'Badly' }] };
   const open = async (shown: PollQuestion) =>
-    (await renderInApp(<PollForm poll={{ pollId: 'oven', questions: [shown] }} />)).screen;
+    (await renderInApp(<PollForm poll={{ pollId: 'oven', questions: [shown] }} fetchPoll={nobodyKnows} />))
+      .screen;
   const screen = await open(question);
   await tap(screen.getByRole('radio', { name: 'Evenly' }));
   await screen.unmount();
   const { getByRole } = await open(answered);
   await expect.element(getByRole('radio', { name: 'Badly' })).toBeChecked();
+});
+
+test('a vote whose answer got lost counts once, whatever is chosen the second time', async () => {
+  const { api, screen } = await renderInApp(<Feed />);
+  const poll = screen.getByRole('article').filter({ hasText: 'Where do we celebrate?' });
+  await tap(poll.getByRole('radio', { name: 'At the pier' }));
+  api.conditions = ['lost@polls'];
+  await tap(poll.getByRole('button', { name: 'Submit' }));
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await tap(poll.getByRole('radio', { name: 'On a boat' }));
+  await tap(poll.getByRole('button', { name: 'Submit' }));
+  await expect.element(poll.getByText('Response sent')).toBeVisible();
+  await expect.element(poll.getByRole('radio', { name: 'At the pier' })).toBeChecked();
+  expect(api.records.pollAnswers.filter(({ pollId }) => pollId === 'poll-party')).toHaveLength(1);
 });

@@ -5,16 +5,13 @@ import { ListItems } from '../../../../ui/feedback/ListItems';
 import { CheckCircleIcon } from '../../../../ui/icons/CheckCircleIcon';
 import { InfoIcon } from '../../../../ui/icons/InfoIcon';
 import { PollQuestionRow } from './PollQuestionRow';
-import type { Poll, PollOwnerType } from './pollRecords';
-import { useAnswerPoll } from './useAnswerPoll';
+import type { PollOwnerType } from './pollRecords';
+import { type AnswerPollOptions, useAnswerPoll } from './useAnswerPoll';
 import { usePollResults } from './usePollResults';
 
-interface PollFormProps {
-  poll: Poll;
+interface PollFormProps extends AnswerPollOptions {
   /** Numbers the questions. */
   questionNumber?: boolean;
-  /** Gets the questions with the viewer's answers, once the server has them. */
-  onAnswer?: (answered: Pick<Poll, 'questions'>) => void;
   type?: PollOwnerType;
   /** Offers the results after answering. */
   showResults?: boolean;
@@ -25,14 +22,15 @@ interface PollFormProps {
 /** A poll to answer. Afterwards it shows the answers, and on request what everybody has answered. */
 export function PollForm({
   poll,
-  questionNumber = false,
+  fetchPoll,
   onAnswer,
+  questionNumber = false,
   type = 'Post',
   showResults = false,
   disabled = false,
 }: PollFormProps) {
   const { t } = useTexts(['feed', 'global']);
-  const { control, submit, isSending, isAnswered } = useAnswerPoll(poll, onAnswer);
+  const { control, submit, isSending, isAnswered } = useAnswerPoll({ poll, fetchPoll, onAnswer });
   const { results, isLoading, load } = usePollResults(poll.pollId, type);
   const questions = [...(poll.questions ?? [])].sort(
     (one, other) => (one.questionOrder ?? 0) - (other.questionOrder ?? 0),

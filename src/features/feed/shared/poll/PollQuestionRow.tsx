@@ -30,7 +30,7 @@ export function PollQuestionRow({
   const { field, fieldState } = useController({
     control,
     name: `values.${index}`,
-    rules: { validate: isAnswered },
+    rules: { validate: (value) => isAnswered(question, value) },
   });
   return (
     <QuestionRow>

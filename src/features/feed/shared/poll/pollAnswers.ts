@@ -11,7 +11,7 @@ export interface PollFields {
 }
 
 /** What the controls show: what the viewer has answered, or nothing yet. */
-export const readPollFields = ({ questions }: Poll): PollFields => ({
+export const readPollFields = ({ questions }: Pick<Poll, 'questions'>): PollFields => ({
   values: (questions ?? []).map(readValue),
 });
 
@@ -29,10 +29,18 @@ function readValue({ questionType, answers }: PollQuestion): PollValue {
   }
 }
 
-/** Whether a question has what it needs. Of several options one may choose none. */
-export function isAnswered(value: PollValue) {
-  if (typeof value === 'string') return removeTags(value).trim() !== '';
-  return value !== 0;
+/** Whether a question has what it needs. Of several options one may choose none. Some questions have nothing to choose. */
+export function isAnswered({ questionType, options }: PollQuestion, value: PollValue) {
+  switch (questionType) {
+    case PollQuestionType.StarRating:
+      return value !== 0;
+    case PollQuestionType.Text:
+      return removeTags(String(value)).trim() !== '';
+    case PollQuestionType.SingleChoice:
+      return value !== '' || !options?.length;
+    default:
+      return true;
+  }
 }
 
 /** The answers to one question as the server keeps them. */
@@ -40,7 +48,8 @@ export function writePollAnswers({ questionType, options }: PollQuestion, value:
   if (questionType === PollQuestionType.StarRating || questionType === PollQuestionType.Text) {
     return [{ pollQuestionOptionId: '', value: value as string | number }];
   }
-  return [value].flat().map((id) => ({
+  const chosen = [value].flat().filter((id) => id !== '');
+  return chosen.map((id) => ({
     pollQuestionOptionId: String(id),
     value: options?.find(({ questionOptionId }) => questionOptionId === id)?.value ?? '',
   }));

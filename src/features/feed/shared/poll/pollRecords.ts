@@ -1,3 +1,4 @@
+/** Those that can be answered here. The server knows more, which show their text. */
 export enum PollQuestionType {
   Text = 'Text',
   SingleChoice = 'SingleChoice',
@@ -34,8 +35,9 @@ export interface Poll {
   questions?: PollQuestion[] | null;
 }
 
-/** Whether the viewer has answered. */
-export const hasAnswers = ({ questions }: Poll) => Array.isArray(questions?.[0]?.answers);
+/** Whether the viewer has answered. A question that can't be answered may have no answers. */
+export const hasAnswers = ({ questions }: Poll) =>
+  questions?.some((question) => Array.isArray(question?.answers)) ?? false;
 
 /** What all people have answered to one question. */
 export interface PollQuestionResult {

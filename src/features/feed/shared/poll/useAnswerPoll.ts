@@ -1,12 +1,21 @@
 import { useEffect, useState } from 'react';
+import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import { type PollFields, readPollFields, writePollAnswers } from './pollAnswers';
 import { hasAnswers, type Poll } from './pollRecords';
 
+export interface AnswerPollOptions {
+  poll: Poll;
+  /** Asks the server for the poll as it is now. */
+  fetchPoll: () => Promise<Poll | null | undefined>;
+  /** Gets the questions with the viewer's answers, once the server has them. */
+  onAnswer?: (answered: Pick<Poll, 'questions'>) => void;
+}
+
 /** The form of a poll. Once the server has the answers, it counts as answered for good. */
-export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'questions'>) => void) {
+export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) {
   const { api } = useAppContext();
   const workerId = useCurrentProfile()?.memberId;
   const showMessage = useSnackbarMessage();
@@ -23,24 +32,35 @@ export function useAnswerPoll(poll: Poll, onAnswer?: (answered: Pick<Poll, 'ques
     if (hasAnswers(poll)) reset(readPollFields(poll));
   }, [poll, reset]);
 
-  async function send(fields: PollFields) {
-    if (!workerId) return;
+  async function findAnswered() {
+    const stored = await fetchPoll();
+    return stored && hasAnswers(stored) ? stored.questions : undefined;
+  }
+
+  async function answer({ values }: PollFields) {
     const questions = (poll.questions ?? []).map((question, index) => ({
       ...question,
-      answers: writePollAnswers(question, fields.values[index] ?? ''),
+      answers: writePollAnswers(question, values[index] ?? ''),
     }));
     const answers = questions.flatMap(({ questionId: pollQuestionId, answers: given }) =>
-      given.map((answer) => ({ workerId, pollQuestionId, ...answer })),
+      given.map((one) => ({ workerId, pollQuestionId, ...one })),
     );
+    await api.post('polls/survey', { record: { pollId: poll.pollId, workerId, answers } });
+    return questions;
+  }
+
+  async function send(fields: PollFields) {
+    if (!workerId) return;
     try {
-      await api.post('polls/survey', { record: { pollId: poll.pollId, workerId, answers } });
+      // Whatever somebody chooses the second time: everybody answers a poll once.
+      const vote = { pollId: poll.pollId, workerId };
+      const questions = await sendOnce(vote, () => answer(fields), findAnswered);
+      reset(readPollFields({ questions }));
+      setHasSent(true);
+      onAnswer?.({ questions });
     } catch {
       showMessage('error');
-      return;
     }
-    reset(fields);
-    setHasSent(true);
-    onAnswer?.({ questions });
   }
 
   return {

@@ -1,10 +1,13 @@
+import { useAppContext } from '../../../../core/session/AppContext';
 import { PollForm } from '../../../feed/shared/poll/PollForm';
 import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
+import { fetchTargetedAnnouncement } from '../announcementCalls';
 import { useIsOwnAnnouncement } from '../currentAnnouncement';
 
 /** A survey has questions in the place of a message. */
 export function AnnouncementSurvey({ announcement }: { announcement: TargetedAnnouncement }) {
+  const { quietApi } = useAppContext();
   const { dispatch } = useAnnouncementsState();
   const isOwn = useIsOwnAnnouncement(announcement);
   const { objectId, poll } = announcement;
@@ -13,6 +16,7 @@ export function AnnouncementSurvey({ announcement }: { announcement: TargetedAnn
     <PollForm
       questionNumber
       poll={poll}
+      fetchPoll={async () => (await fetchTargetedAnnouncement(quietApi, objectId)).entities[objectId]?.poll}
       type="TargetedAnnouncement"
       showResults={poll.showResults || isOwn}
       onAnswer={({ questions }) =>
