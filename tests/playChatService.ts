@@ -13,7 +13,13 @@ const CHANNEL = { channel_url: 'ovens', channel_type: 'group' };
  */
 export async function playChatService(page: Page) {
   const messages: Message[] = [];
-  const service = { messages, isRefusing: false, isLosingUpload: false, receive, hangUp: () => socket?.close() };
+  const service = {
+    messages,
+    isRefusing: false,
+    isLosingUpload: false,
+    receive,
+    hangUp: () => socket?.close(),
+  };
   let socket: WebSocketRoute | undefined;
 
   const tell = (code: string, body: object) => socket?.send(`${code}${JSON.stringify(body)}\n`);
