@@ -1,21 +1,37 @@
+/** What an address is made of, also in other Latin alphabets: "bäckerei.de" is not "ckerei.de". */
+const LETTER = '\\wÀ-ɏ';
+const HOST = `[${LETTER}@:%.+~#=-]{1,256}`;
+const SCHEME = '(?:[Hh][Tt][Tt][Pp][Ss]?://|[Mm]ailto:)';
+
 /**
- * The first web address of a text, with or without its scheme. In markup an address goes on over "&amp;" and
- * ends at any other character reference: an editor writes "&nbsp;" right behind it.
+ * Without a scheme, an address has one of these endings, in small letters: "3.50", "Mr.Smith" and "gut.So" lead to
+ * strangers. Those that are words of their own are left out, as "is", "me" and "so".
  */
-export const URL_REGEX =
-  /(?:https?:\/\/)?[-\w@:%.+~#=]{1,256}\.[a-z0-9()]{1,6}\b(?:(?:&amp;|&(?!#|\w+;)|[-\w()@:%+.~#?!/=])*[\w/])?/i;
+const ENDING =
+  '(?:com|net|org|info|biz|edu|gov|eu|io|app|dev|shop|at|au|be|bg|br|ca|ch|cl|cn|cz|de|dk|ee|es|fi|fr|gr|hr|hu|ie|il|it|jp|kr|lt|lu|lv|mx|nl|no|nz|pl|pt|ro|ru|se|sk|th|tr|tw|uk|vn|za)';
+
+/**
+ * The addresses of a text, with or without their scheme. In markup an address goes on over "&amp;" and ends at any other
+ * character reference: an editor writes "&nbsp;" right behind it.
+ */
+export const URL_REGEX = new RegExp(
+  `(?:${SCHEME}${HOST}\\.[${LETTER}]+|${HOST}\\.${ENDING}(?![${LETTER}]))` +
+    `(?:[:/?#](?:&amp;|&(?!#|\\w+;)|[${LETTER}()@:%+.~#?!/=-])*[${LETTER}/]|/)?`,
+  'g',
+);
 
 const URL_SCHEME_REGEX = /^(?:https?:\/\/|mailto:|tel:)/i;
 
-const TAG = /<\/?[a-z][^\s<>"'=/]*(?:\s+[^\s<>"'=/]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=`]+))?)*\s*\/?>/;
-const ANCHOR_AS_TEXT = /&lt;a\b[^<]*?&lt;\/a&gt;/;
+const TAG = /<\/?[A-Za-z][^\s<>"'=/]*(?:\s+[^\s<>"'=/]+(?:\s*=\s*(?:"[^"]*"|'[^']*'|[^\s"'<>=`]+))?)*\s*\/?>/;
+const ANCHOR_AS_TEXT = /&lt;[Aa]\b[^<]*?&lt;\/[Aa]&gt;/;
 /** A browser may read all that follows an unfinished tag as part of it. */
-const UNFINISHED_TAG = /<[a-z/!?][\s\S]*/;
+const UNFINISHED_TAG = /<[A-Za-z/!?][\s\S]*/;
 
 const TOKENS = [TAG, UNFINISHED_TAG, ANCHOR_AS_TEXT, URL_REGEX].map((pattern) => pattern.source);
 
-/** A link that shows where it leads. */
-const PLAIN_LINK = /<a\s[^<>]*?\bhref="(?:https?:\/\/)?([^\s"<>]+)"[^<>]*>(?:https?:\/\/)?\1<\/a>/gi;
+/** A link that shows where it leads, and ends as addresses do. */
+const PLAIN_LINK =
+  /<a\s[^<>]*?\bhref="(?:https?:\/\/)?([^\s"<>/]+\.[a-z]{2,}(?:[:/?#][^\s"<>]*)?)"[^<>]*>(?:https?:\/\/)?\1<\/a>/g;
 
 /**
  * Markup whose bare addresses have become links. Tags, links and escaped text stay as they are.
@@ -27,7 +43,7 @@ export function linkify(html: string, stored?: string | null): string {
     ([, address = '']) => `${address.replace(/\W/g, '\\$&')}(?![\\w/])`,
   );
   let isInAnchor = false;
-  return html.replace(new RegExp([...TOKENS, ...known].join('|'), 'gi'), (token) => {
+  return html.replace(new RegExp([...TOKENS, ...known].join('|'), 'g'), (token) => {
     if (/^<a[\s>]/i.test(token)) isInAnchor = true;
     else if (/^<\/a[\s>]/i.test(token)) isInAnchor = false;
     const isAddress = !/^(?:<|&lt;)/.test(token);

@@ -33,7 +33,7 @@ test.each([
 
 test('a comment shows with its mentions whole, its addresses linked and its emojis decoded', () => {
   const mention = '<a href="https://a.test/jo.png" data-mention data-value="1">@Jo Do</a>';
-  expect(prepareDisplayText(`${mention}  &#x1F600; a.test`)).toBe(
-    `${mention}  😀 <a href="https://a.test" target="_blank" rel="noopener">a.test</a>`,
+  expect(prepareDisplayText(`${mention}  &#x1F600; a.com`)).toBe(
+    `${mention}  😀 <a href="https://a.com" target="_blank" rel="noopener">a.com</a>`,
   );
 });

@@ -126,11 +126,11 @@ test('the preview is that of the link that the text has now', async () => {
   );
   const text = screen.getByRole('textbox');
   await userEvent.fill(text, 'old.com');
-  await userEvent.fill(text, 'new.com');
-  await expect.element(screen.getByText('About https://new.com')).toBeVisible();
+  await userEvent.fill(text, 'new.com/?b=1&c=2');
+  await expect.element(screen.getByText('About https://new.com/?b=1&c=2')).toBeVisible();
   release();
-  await userEvent.fill(text, 'new.com!');
-  await expect.element(screen.getByText('About https://new.com')).toBeVisible();
+  await userEvent.fill(text, 'new.com/?b=1&c=2!');
+  await expect.element(screen.getByText('About https://new.com/?b=1&c=2')).toBeVisible();
   await expect.element(screen.getByText('Photo')).not.toBeVisible();
 
   await userEvent.fill(text, 'No link');

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useAppContext } from '../../../core/session/AppContext';
-import { URL_REGEX } from '../../../ui/text/linkify';
-import { removeTags } from '../../../ui/text/stripTags';
+import { findWebAddresses } from '../../../ui/text/findWebAddresses';
+import { stripTags } from '../../../ui/text/stripTags';
 import { CHANGED } from '../../composer/shared/composerFields';
 import { useFiles } from '../../composer/shared/files/useFiles';
 import type { LinkPreview } from '../api/postRecords';
@@ -26,8 +26,7 @@ export function useLinkPreview() {
       setValue('metadata', preview, CHANGED);
     };
     if (link) {
-      const url = link.startsWith('http') ? link : `https://${link}`;
-      quietApi.get<{ record?: LinkPreview | null }>('v1/newsfeed/link/preview', { url }).then(
+      quietApi.get<{ record?: LinkPreview | null }>('v1/newsfeed/link/preview', { url: link }).then(
         ({ record }) => show(record ?? null),
         () => show(null),
       );
@@ -39,4 +38,4 @@ export function useLinkPreview() {
   }, [link, hasFiles, quietApi, setValue]);
 }
 
-const findLink = (html: string) => URL_REGEX.exec(removeTags(html))?.[0].trim();
+const findLink = (html: string) => findWebAddresses(stripTags(html).replaceAll('&amp;', '&'))[0]?.url;

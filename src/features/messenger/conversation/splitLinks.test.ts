@@ -13,6 +13,8 @@ test.each([
       { text: ', now' },
     ],
   },
+  { message: 'Kaffee 3.50, v1.2, Mr.Smith', pieces: [{ text: 'Kaffee 3.50, v1.2, Mr.Smith' }] },
+  { message: 'example.com/@52.5', pieces: [link('example.com/@52.5', 'https://example.com/@52.5')] },
   { message: 'https://example.com', pieces: [link('https://example.com')] },
   { message: 'javascript:alert.com', pieces: [{ text: 'javascript:alert.com' }] },
   { message: 'ana@example.com', pieces: [{ text: 'ana@example.com' }] },

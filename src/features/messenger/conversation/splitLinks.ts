@@ -1,4 +1,4 @@
-import { URL_REGEX } from '../../../ui/text/linkify';
+import { findWebAddresses } from '../../../ui/text/findWebAddresses';
 
 /** A piece of a message: plain text, or an address with where it leads. */
 export interface TextPiece {
@@ -8,7 +8,6 @@ export interface TextPiece {
 
 /** Other writers may send markup. Its tags are left out, and nothing else: "2 < 3" stays. */
 const TAG = /<\/?[a-z][^<>]*>/gi;
-const ADDRESS = new RegExp(URL_REGEX.source, 'gi');
 
 /** Takes a message apart, so that it can be shown without ever being markup. Only web addresses become links. */
 export function splitLinks(message: string): TextPiece[] {
@@ -17,19 +16,11 @@ export function splitLinks(message: string): TextPiece[] {
   const text = withoutTags.trim() ? withoutTags : message;
   const pieces: TextPiece[] = [];
   let end = 0;
-  for (const { 0: address, index } of text.matchAll(ADDRESS)) {
-    const href = findTarget(address);
-    if (!href) continue;
+  for (const { text: address, index, url: href } of findWebAddresses(text)) {
     if (index > end) pieces.push({ text: text.slice(end, index) });
     pieces.push({ text: address, href });
     end = index + address.length;
   }
   if (end < text.length) pieces.push({ text: text.slice(end) });
   return pieces;
-}
-
-function findTarget(address: string) {
-  if (/^https?:\/\//i.test(address)) return address;
-  // A mail address, or the rest of another scheme.
-  return /[@:]/.test(address) ? undefined : `https://${address}`;
 }
