@@ -47,8 +47,9 @@ test("another worker's day has nothing of the one before, and each is as it stan
   await expect.element(screen.getByText('8.00')).toBeVisible();
 });
 
-test('a note stays in its sheet until the server has it', async () => {
+test('a note stays in its sheet until the server has it, and reaches it once', async () => {
   const { api, screen } = await renderDay('luis');
+  const sentNotes = () => Object.values(api.records.attestations.history).flat();
   await screen.getByRole('button', { name: 'Reject' }).click();
   const note = screen.getByRole('textbox', { name: 'Add a note' });
   await note.fill('I stayed until three');
@@ -57,9 +58,14 @@ test('a note stays in its sheet until the server has it', async () => {
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   await expect.element(note).toHaveValue('I stayed until three');
+  api.conditions = ['lost@comment'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
   api.conditions = [];
+  await screen.getByRole('button', { name: 'Refresh' }).click();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(note).not.toBeInTheDocument();
+  expect(sentNotes().filter((event) => event?.type === 'NOTE')).toHaveLength(1);
 });
 
 test('a rejection that failed goes out again with its note', async () => {

@@ -26,7 +26,7 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   const day = useTimesheetDay(workerId, date);
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   // Here, so that a change of tabs leaves it alone.
-  const note = useTimesheetNote([shownWorkerId, date.year, date.dayOfTheYear].join());
+  const note = useTimesheetNote(workerId, date);
   const [config, loadConfig] = useAttestationConfig();
   useEffect(() => {
     if (workerId) loadConfig(workerId);

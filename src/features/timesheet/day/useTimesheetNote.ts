@@ -2,16 +2,21 @@ import { useCallback, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useDraft } from '../../../ui/forms/useDraft';
-import { postTimesheetComment } from '../api/dayCalls';
+import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
+import type { HistoryData, HistoryEvent } from '../api/historyRecords';
 
 export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
 
-/** A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. */
-export function useTimesheetNote(day: string) {
-  const { api } = useAppContext();
-  const [draft, keepDraft] = useDraft<string>(`note ${day}`);
+/**
+ * A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. `workerId` says
+ * whose day it is.
+ */
+export function useTimesheetNote(workerId = '', date: Day) {
+  const { api, quietApi } = useAppContext();
+  const [draft, keepDraft] = useDraft<string>(`note ${[workerId, date.year, date.dayOfTheYear]}`);
   const [text, setText] = useState(draft ?? '');
   const write = (changed: string) => {
     setText(changed);
@@ -32,7 +37,11 @@ export function useTimesheetNote(day: string) {
     setIsSending(true);
     setHasFailed(false);
     try {
-      await postTimesheetComment(api, timesheetId, text);
+      await sendOnce(
+        { noteTo: timesheetId, text },
+        () => postTimesheetComment(api, timesheetId, text),
+        async () => findNote((await fetchTimesheetDay(quietApi, workerId, date)).history, text),
+      );
       write('');
       return true;
     } catch {
@@ -45,3 +54,6 @@ export function useTimesheetNote(day: string) {
 
   return { text, write, isSending, hasFailed, send };
 }
+
+const findNote = (history: HistoryEvent[], text: string) =>
+  history.find(({ type, data }) => type === 'NOTE' && (data as HistoryData)?.note?.trim() === text.trim());
