@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinBalances } from './joinBalances';
@@ -70,8 +71,8 @@ export const timeOffApi = createApi({
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),
       transformResponse: (answer: RequestsAnswer) => readRequests(answer)[0] ?? {},
-      // Without an answer nobody knows whether the request has arrived: the next check tells.
-      invalidatesTags: (_, error) => (typeof error?.status === 'number' ? [] : ['TimeOff']),
+      // Without a clear answer nobody knows whether the request has arrived: the next check tells.
+      invalidatesTags: (_, error) => (error && isRefusal(error) ? [] : ['TimeOff']),
     }),
     putApproveTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('approve')),
     putCancelTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('cancel')),

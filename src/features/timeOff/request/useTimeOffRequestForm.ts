@@ -3,7 +3,6 @@ import { useAppState } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { i18n } from '../../../i18n/i18n';
 import { useDraft } from '../../../ui/forms/useDraft';
-import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
 import { useBalances } from '../api/useBalances';
 import { NO_DATES, type TimeOffDates } from '../dates/timeOffDates';
@@ -11,6 +10,7 @@ import { useLowestStartDate } from '../dates/useLowestStartDate';
 import { buildCashOutRequest, buildTimeOffRequest, type TimeOffRequestValues } from './buildTimeOffRequest';
 import { findReasonBalances } from './reasonBalances';
 import { useDraftCheck } from './useDraftCheck';
+import { useSendRequest } from './useSendRequest';
 
 const NO_VALUES: TimeOffRequestValues = {
   explanation: '',
@@ -31,7 +31,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   const [dates, setDates] = useState(kept?.dates ?? NO_DATES);
   useEffect(() => keep({ values, dates }), [keep, values, dates]);
   const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
-  const [send, { isLoading: isSending, isSuccess: isSent }] = usePostTimeOffRequestMutation();
+  const { send, isSending, isSent } = useSendRequest(workerId);
 
   const { timeOffReasonId, cashOutAmount, isCashOutEnabled } = values;
   const reason = findReasonBalances(balances.data ?? [], timeOffReasonId, isCascading);
@@ -61,9 +61,12 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
       setFailure({ message: i18n.t('timeOff:new-request-error-message-invalid-form-values') });
       return;
     }
-    const { data, error } = await send({ timeOffRequestPayload: request, workerId });
-    if (data) finish(data);
-    else setFailure({ draft, message: describeFailure(error as AppCallError) });
+    try {
+      const created = await send(request);
+      if (created) finish(created);
+    } catch (error) {
+      setFailure({ draft, message: describeFailure(error as Partial<AppCallError>) });
+    }
   }
 
   const isBusy = isSending || isChecking;
@@ -84,7 +87,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   };
 }
 
-function describeFailure({ data, status }: AppCallError) {
+function describeFailure({ data, status }: Partial<AppCallError>) {
   if (data?.errorMessage) return data.errorMessage;
   return typeof status === 'number'
     ? i18n.t('global:something-went-wrong')

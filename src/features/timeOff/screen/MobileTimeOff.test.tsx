@@ -73,15 +73,21 @@ test('hours of a day need an order', async () => {
   await expect.poll(() => (dates.element() as HTMLInputElement).value).toMatch(/ 15, 4.5 hours$/);
 });
 
-test('the server is asked before a cash-out can be sent, and again when its answer got lost', async () => {
-  const { screen, api } = await open('luis');
+async function openCashOut() {
+  const opened = await open('luis');
+  const { screen } = opened;
   await screen.getByRole('button', { name: 'Request cash-out' }).click();
   await screen.getByRole('combobox', { name: 'Type' }).click();
   await screen.getByRole('option', { name: 'Vacation' }).click();
-  const send = screen.getByRole('button', { name: 'Send request' });
+  const hours = screen.getByRole('textbox', { name: 'Hours to cash out' });
+  return { ...opened, hours, send: screen.getByRole('button', { name: 'Send request' }) };
+}
+
+test('the server is asked before a cash-out can be sent, and again when its answer got lost', async () => {
+  const { screen, api, hours, send } = await openCashOut();
   await expect.element(screen.getByText('Tell how many hours')).toBeVisible();
   await expect.element(send).toBeDisabled();
-  await screen.getByRole('textbox', { name: 'Hours to cash out' }).fill('2');
+  await hours.fill('2');
   await expect.element(send).toBeEnabled();
 
   const errorMessage = 'You have asked for this already.';
@@ -90,6 +96,22 @@ test('the server is asked before a cash-out can be sent, and again when its answ
   await send.click();
   await expect.element(screen.getByText(errorMessage)).toBeVisible();
   await expect.element(send).toBeDisabled();
+});
+
+test('a cash-out whose answer got lost is not asked for twice', async () => {
+  const { screen, api, hours, send } = await openCashOut();
+  const before = api.records.timeOffRequests.length;
+  // As many as in a request of long ago.
+  await hours.fill('1.5');
+  await expect.element(send).toBeEnabled();
+  api.conditions = ['lost@timeOffRequest'];
+  await send.click();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('textbox', { name: 'Reason' }).fill('Rent');
+  await send.click();
+  await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
+  expect(api.records.timeOffRequests).toHaveLength(before + 1);
 });
 
 const open = (who: string, prepare?: (api: StandInApi) => void) =>
