@@ -15,3 +15,11 @@ test.each([
   expect(time.toISOString()).toBe(utc);
   expect(getMinutesOfDay(time, midnight)).toBe(minutes);
 });
+
+test.each([120, 150, 180])(
+  'minute %d of a night that skips an hour is when the clocks go forward',
+  (minutes) => {
+    const time = setMinutesOfDay(moment.tz('2026-03-08', 'America/New_York'), minutes);
+    expect(time.toISOString()).toBe('2026-03-08T07:00:00.000Z');
+  },
+);

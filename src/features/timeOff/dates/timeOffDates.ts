@@ -27,13 +27,17 @@ export const NO_DATES: TimeOffDates = {
   endTime: '',
 };
 
+const MS_PER_HOUR = 3_600_000;
+
 /** Empty until the dates are complete. */
-export function describeDates({ dayType, startDate, endDate, startTime, endTime }: TimeOffDates) {
+export function describeDates(dates: TimeOffDates) {
+  const { dayType, startDate, endDate, startTime, endTime } = dates;
   const fromDate = startDate && formatDay(startDate);
   if (!fromDate) return '';
   if (dayType === DayType.PARTIAL_DAY) {
-    if (startTime === '' || endTime === '') return '';
-    const count = roundToTwoDecimals((endTime - startTime) / 60);
+    const period = findPeriod(dates);
+    if (startTime === '' || endTime === '' || !period) return '';
+    const count = roundToTwoDecimals((period.endDateTime - period.startDateTime) / MS_PER_HOUR);
     const duration = i18n.t('timeOff:new-request-dates-label-duration-hour', { count });
     return i18n.t('timeOff:new-request-dates-label-partial-day', { date: fromDate, duration });
   }

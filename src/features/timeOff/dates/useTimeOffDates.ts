@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
-import { DayType, type TimeOffDates } from './timeOffDates';
+import { DayType, findPeriod, type TimeOffDates } from './timeOffDates';
 import { useLowestStartDate } from './useLowestStartDate';
 
 /** Dates while they are being chosen. `finish` gets them once they are complete and in order. */
@@ -18,7 +18,9 @@ export function useTimeOffDates(
 
   const hasTimes = startTime !== '' && endTime !== '';
   const isComplete = startDate !== '' && (dayType === DayType.FULL_DAY ? endDate !== '' : hasTimes);
-  const isInOrder = dayType === DayType.FULL_DAY || !hasTimes || startTime < endTime;
+  const period = findPeriod(dates);
+  // Not by the clock on the wall: in one night of the year it skips an hour.
+  const isInOrder = !period || period.startDateTime < period.endDateTime;
   return {
     dates,
     lowestDate,

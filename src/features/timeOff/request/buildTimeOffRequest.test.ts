@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { moment, setBusinessCalendar } from '../../../core/dates/moment';
+import { startTexts } from '../../../i18n/startTexts';
 import { CashOutSource } from '../api/timeOffRecords';
-import { DayType, NO_DATES } from '../dates/timeOffDates';
+import { DayType, describeDates, NO_DATES } from '../dates/timeOffDates';
 import { buildCashOutRequest, buildTimeOffRequest } from './buildTimeOffRequest';
 
 const values = { explanation: '', timeOffReasonId: 'sick', cashOutAmount: '1.25', isCashOutEnabled: true };
@@ -17,6 +18,19 @@ test.each([
   const request = buildTimeOffRequest(values, dates, false);
   const format = (time?: number | null) => moment(time).format('YYYY-MM-DD HH:mm');
   expect([request?.startDateTime, request?.endDateTime].map(format)).toEqual([start, end]);
+});
+
+test.each([
+  { night: 'the clocks skip an hour', date: '2027-03-14', from: 1, to: 5, hours: 3 },
+  { night: 'the clocks skip an hour', date: '2027-03-14', from: 2.5, to: 3, hours: 0 },
+  { night: 'an hour comes twice', date: '2027-11-07', from: 0, to: 3, hours: 4 },
+])('in the night when $night, $from to $to are $hours hours, shown and sent', async (given) => {
+  await startTexts();
+  setBusinessCalendar('America/New_York', 0);
+  const dates = onOneDay(given.date, given.from * 60, given.to * 60);
+  const { startDateTime, endDateTime } = buildTimeOffRequest(values, dates, false) ?? {};
+  expect((Number(endDateTime) - Number(startDateTime)) / 3_600_000).toBe(given.hours);
+  expect(describeDates(dates)).toContain(`${given.hours} hours`);
 });
 
 const noCashOut = { cashOutAmount: 0, isCashOutEnabled: false, cashOutSource: null };

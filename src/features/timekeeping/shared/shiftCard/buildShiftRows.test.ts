@@ -43,9 +43,25 @@ test.each([
     ],
   },
   {
-    shift: 'during which the clocks change',
-    more: { shiftStartDate: '2026-03-08T03:00Z', shiftEndDate: '2026-03-08T10:00Z' },
-    rows: ['09:00 -17:00 orange Baker Pier Street', '420 orange', '17:00 orange'],
+    shift: 'during which the clocks skip an hour',
+    more: {
+      startMin: 1320,
+      endMin: 1800,
+      shiftStartDate: '2026-03-08T03:00Z',
+      shiftEndDate: '2026-03-08T10:00Z',
+    },
+    rows: ['22:00 -06:00 orange Baker Pier Street', '420 orange', '06:00 orange'],
+  },
+  {
+    shift: 'over two places during which an hour comes twice',
+    more: {
+      ...{ startMin: 1320, endMin: 1800, shiftSegments: { segments } },
+      ...{ shiftStartDate: '2026-11-01T02:00Z', shiftEndDate: '2026-11-01T11:00Z' },
+    },
+    rows: [
+      ...['22:00 -02:00 orange Baker Pier Street', '240 orange', '02:00 -06:00 #3A9BF2 Counter'],
+      ...['300 #3A9BF2', '06:00 #3A9BF2'],
+    ],
   },
 ])('a shift $shift says when its parts start and how long they take', ({ more, rows }) => {
   expect(buildShiftRows(buildShift(more), names).map(describe)).toEqual(rows);

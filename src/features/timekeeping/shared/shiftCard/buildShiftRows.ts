@@ -50,7 +50,7 @@ function buildPlainRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
       location:
         findLocation(segment?.businessId) ?? shift.businessDisplayName ?? findLocation(shift.businessId),
     },
-    { minutes: Math.max(0, endMin - startMin - measureOffsetChange(shift)), color },
+    { minutes: measureMinutes(shift), color },
     { start: at(endMin), color },
   ];
 }
@@ -62,24 +62,25 @@ function buildSplitRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
   const rows = segments.flatMap(({ businessId, workerRoleInstanceId, offset }, index) => {
     const role = roles.find((one) => one.workerRoleInstanceId === workerRoleInstanceId);
     const start = index ? offset : 0;
-    const end = segments[index + 1]?.offset ?? endMin - startMin;
+    const next = segments[index + 1]?.offset;
     color = index ? role?.colorCode : color;
     return [
       {
         start: at(startMin + start),
-        end: at(startMin + end),
+        end: at(next === undefined ? endMin : startMin + next),
         color,
         role: role?.displayName,
         location: findLocation(businessId),
       },
-      { minutes: end - start, color },
+      { minutes: Math.max(0, (next ?? measureMinutes(shift)) - start), color },
     ];
   });
   return [...rows, { start: at(endMin), color }];
 }
 
-/** By how many minutes the clocks go forward during the shift: nobody works these. */
-function measureOffsetChange({ shiftStartDate, shiftEndDate }: Shift) {
-  if (!shiftStartDate || !shiftEndDate) return 0;
-  return moment(shiftEndDate).utcOffset() - moment(shiftStartDate).utcOffset();
+/** From the one moment to the other: the clock on the wall may have skipped an hour between them, or shown it twice. */
+function measureMinutes({ startMin = 0, endMin = startMin, shiftStartDate, shiftEndDate }: Shift) {
+  const hasDates = shiftStartDate && shiftEndDate;
+  const minutes = hasDates ? moment(shiftEndDate).diff(shiftStartDate, 'minutes') : endMin - startMin;
+  return Math.max(0, minutes);
 }
