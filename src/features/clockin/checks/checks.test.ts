@@ -44,7 +44,7 @@ test.each<{ now: string; begin?: string; rules?: LocationTAConfig; change?: [str
   const records = row.begin ? [punch('ShiftBegin', row.begin, { workerShiftId: 'day' })] : [];
   const config = { minThresholdAddShiftMins: 15, ...row.rules };
   const clockType = row.begin ? 'ShiftEnd' : 'ShiftBegin';
-  const change = findScheduleChange({ clockType, config, shifts: [shift], records });
+  const change = findScheduleChange({ clockType, config, shift, records });
   const [type, showConfirmation = true] = row.change ?? [];
   expect(change).toEqual(type && { ...change, type, showConfirmation });
 });

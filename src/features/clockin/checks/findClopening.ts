@@ -1,7 +1,7 @@
 import { moment } from '../../../core/dates/moment';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { getPunchTime } from '../clocks/getActiveLastRecord';
+import { getPunchTime } from '../clocks/shiftRuns';
 import type { ClopeningConsentData } from '../state/consentsReducer';
 
 interface ClopeningPlaces {

@@ -1,6 +1,7 @@
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { getPunchTime } from '../clocks/getActiveLastRecord';
+import { toMs } from '../clocks/plannedShifts';
+import { getPunchTime } from '../clocks/shiftRuns';
 import type { ScheduleChangeConsentData } from '../state/consentsReducer';
 
 const MINUTE_MS = 60_000;
@@ -9,13 +10,14 @@ const MINUTE_MS = 60_000;
 interface PunchToCheck {
   clockType?: 'ShiftBegin' | 'ShiftEnd';
   config: LocationTAConfig;
-  shifts: Shift[];
+  /** The one that the worker leaves, or the new one that they come to. */
+  shift?: Shift;
   records: ClockRecord[];
 }
 
 /** How the punch of this moment changes the worker's schedule, if so much that they have to consent. */
 export function findScheduleChange(punch: PunchToCheck): ScheduleChangeConsentData | undefined {
-  const { clockType, config, shifts, records } = punch;
+  const { clockType, config, shift, records } = punch;
   const { minThresholdAddShiftMins } = config;
   if (config.skipScheduleValidations || config.scheduleChangeConsentOption === 'No') return undefined;
   const describe = (change: number, showConfirmation = true): ScheduleChangeConsentData => ({
@@ -29,10 +31,8 @@ export function findScheduleChange(punch: PunchToCheck): ScheduleChangeConsentDa
   const isLarge = (change: number) => Math.abs(change) >= threshold;
 
   if (clockType === 'ShiftEnd') {
-    const shift = shifts.find(({ shiftId }) => shiftId === records.at(-1)?.workerShiftId);
     if (!shift || !threshold) return undefined;
-    const begin = records.findLast((record) => record.clockType === 'ShiftBegin');
-    const cameEarlyBy = toMs(shift.startDate) - (begin ? getPunchTime(begin).valueOf() : 0);
+    const cameEarlyBy = measureEarliness(shift, records);
     const leftLateBy = Date.now() - toMs(shift.endDate);
     const isShorterAtBothEnds = cameEarlyBy < 0 && leftLateBy < 0;
     const showConfirmation = !(config.scheduleChangeConsentOption === 'AddMove' && isShorterAtBothEnds);
@@ -42,12 +42,16 @@ export function findScheduleChange(punch: PunchToCheck): ScheduleChangeConsentDa
     return change === undefined ? undefined : describe(change, showConfirmation);
   }
 
-  const shift =
-    clockType &&
-    shifts.find(({ shiftId }) => !records.some(({ workerShiftId }) => workerShiftId === shiftId));
-  if (!shift) return describe(0);
+  if (!clockType || !shift) return describe(0);
   const comesEarlyBy = toMs(shift.startDate) - Date.now();
   return isLarge(comesEarlyBy) ? describe(comesEarlyBy) : undefined;
 }
 
-const toMs = (date?: number | string) => new Date(date ?? 0).getTime();
+/** In milliseconds. Whoever has moved on since has clocked in again: what counts is how they came to the shift. */
+function measureEarliness({ startDate }: Shift, records: ClockRecord[]) {
+  const [nearest = 0] = records
+    .filter(({ clockType }) => clockType === 'ShiftBegin' || clockType === 'TransitionIn')
+    .map((record) => toMs(startDate) - getPunchTime(record).valueOf())
+    .sort((one, other) => Math.abs(one) - Math.abs(other));
+  return nearest;
+}

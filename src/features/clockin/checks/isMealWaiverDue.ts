@@ -1,7 +1,7 @@
 import { moment } from '../../../core/dates/moment';
 import type { ClockInWorker, ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { getPunchTime } from '../clocks/getActiveLastRecord';
+import { getPunchTime } from '../clocks/shiftRuns';
 
 /** Whether somebody who clocks out now has missed a meal, and may say that they did without it. */
 export function isMealWaiverDue(

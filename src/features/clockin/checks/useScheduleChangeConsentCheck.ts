@@ -9,10 +9,11 @@ import { findScheduleChange } from './findScheduleChange';
 export function useScheduleChangeConsentCheck(businessId?: string, clockType?: ClockType) {
   const dispatch = useStoreDispatch();
   const config = useLocationTAConfig(businessId);
-  const { shifts, records } = useClockStore();
+  const { current, newShift, records } = useClockStore();
   return () => {
     if (clockType && clockType !== 'ShiftBegin' && clockType !== 'ShiftEnd') return false;
-    const change = findScheduleChange({ clockType, config, shifts, records });
+    const shift = clockType === 'ShiftEnd' ? current?.shift : newShift;
+    const change = findScheduleChange({ clockType, config, shift, records });
     if (change) dispatch(setScheduleChangeConsentData(change));
     return Boolean(change);
   };

@@ -1,24 +1,49 @@
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import { moment } from '../../../core/dates/moment';
+import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 
-/** The punches from one clock-in to its clock-out. */
+/** The punches from one clock-in to its clock-out, and where and as what the worker was by the end. */
 export interface ShiftRun {
   workerRole: string | null;
   locationId: string;
   locationName?: string;
   progress: ClockRecord[];
+  /** With which they came to that place. */
+  arrival: ClockRecord;
+  /** The planned one that they came for. */
+  shift?: Shift;
 }
 
-/** Splits punches after each clock-out. Those after the last one are a run too. */
+/** When the worker really punched, whatever the timesheet has made of it since. */
+export function getPunchTime({ originalClockTime, clockTime }: ClockRecord) {
+  return moment(originalClockTime ?? clockTime);
+}
+
+/** Splits punches after each clock-out, and before each clock-in: somebody may have forgotten the clock-out. */
 export function buildShiftRuns(records: ClockRecord[]): ShiftRun[] {
   const runs: ClockRecord[][] = [];
   records.forEach((record, index) => {
-    if (index === 0 || records[index - 1]?.clockType === 'ShiftEnd') runs.push([]);
+    const isFirst = record.clockType === 'ShiftBegin' || records[index - 1]?.clockType === 'ShiftEnd';
+    if (index === 0 || isFirst) runs.push([]);
     runs.at(-1)?.push(record);
   });
-  return runs.map((progress) => {
-    const [{ workerRole = null, clockInLocation, clockInLocationName }] = progress as [ClockRecord];
-    return { workerRole, locationId: clockInLocation, locationName: clockInLocationName, progress };
-  });
+  return runs.map(describeRun);
+}
+
+function describeRun(progress: ClockRecord[]): ShiftRun {
+  const arrivalIndex = progress.findLastIndex(
+    ({ clockType }) => clockType === 'ShiftBegin' || clockType === 'TransitionIn',
+  );
+  // A terminal may leave the role or the place out of a break.
+  const sinceArrival = progress.slice(Math.max(arrivalIndex, 0));
+  const [arrival] = sinceArrival as [ClockRecord];
+  const place = sinceArrival.findLast(({ clockInLocation }) => clockInLocation) ?? arrival;
+  return {
+    workerRole: sinceArrival.findLast(({ workerRole }) => workerRole)?.workerRole ?? null,
+    locationId: place.clockInLocation,
+    locationName: place.clockInLocationName,
+    progress,
+    arrival,
+  };
 }
 
 /** How long somebody has worked from clock-in to clock-out, without breaks. 0 while the run goes on. */

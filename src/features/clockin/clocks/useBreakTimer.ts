@@ -1,5 +1,5 @@
 import type { BreakType } from '../../timekeeping/shared/clockRecords';
-import { getPunchTime } from './getActiveLastRecord';
+import { getPunchTime } from './shiftRuns';
 import { useClockStatus } from './useClockStatus';
 import { useClockStore } from './useClockStore';
 import { useCurrentShift } from './useCurrentShift';

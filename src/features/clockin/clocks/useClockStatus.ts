@@ -1,19 +1,13 @@
 import { useClockStore } from './useClockStore';
 
-/** Where the worker stands in the shift. Both `isActive` and `isPending` hold before the first punch. */
+/** Where the worker stands in the shift. */
 export function useClockStatus() {
-  const { lastRecord, isReady, isLoading } = useClockStore();
-  const lastType = lastRecord?.clockType;
-  const isDone = lastType === 'ShiftEnd';
-  const isMealBreak = lastType === 'MealBreakBegin';
-  const isRestBreak = lastType === 'RestBreakBegin';
+  const { lastRecord, isOnClock } = useClockStore();
+  const isMealBreak = lastRecord?.clockType === 'MealBreakBegin';
+  const isRestBreak = lastRecord?.clockType === 'RestBreakBegin';
   return {
-    isReady,
-    isLoading,
-    isActive: !isDone,
     /** The worker can clock in. */
-    isPending: !lastType || isDone,
-    isDone,
+    isPending: !isOnClock,
     isBreak: isMealBreak || isRestBreak,
     isMealBreak,
     isRestBreak,

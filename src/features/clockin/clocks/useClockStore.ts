@@ -1,77 +1,71 @@
 import { useCallback, useEffect } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
-import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
+import {
+  useCurrentLocationId,
+  useCurrentLocationTAConfig,
+  useLocationTAConfig,
+} from '../../timekeeping/shared/useLocationTAConfig';
+import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { fetchMyClocks } from '../api/clockinCalls';
 import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess } from '../state/clocksReducer';
-import { getActiveLastRecord } from './getActiveLastRecord';
-import { getOfferedShifts } from './getOfferedShifts';
-import { pairRecordsWithShifts } from './pairRecordsWithShifts';
+import { locateWorker } from './locateWorker';
 
 /**
- * The worker's punches and the shifts that they can clock in to. They load with the first use in a screen, once the rules
- * of the location are there; after a failure `reload` asks again.
+ * The worker, and where their punches say that they are. All loads with the first use in a screen, once the rules of the
+ * location are there; after a failure `reload` asks again.
  */
 export function useClockStore() {
-  const { api, appState } = useAppContext();
+  const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const findLastRecord = useFindLastRecord();
   const { isReady: hasRules } = useCurrentLocationTAConfig();
-  const timeZone = appState.business?.timeZone;
   const { records, shifts, worker, fetchingStatus } = useStoreSelector(({ clocks }) => clocks);
 
-  const reload = useCallback(async () => {
+  const loadClocks = useCallback(async () => {
     dispatch(clocksFetchInit());
     try {
       const answer = await shareRequest(api, 'my clocks', () => fetchMyClocks(api));
-      const last = findLastRecord(answer.records);
-      const offered = getOfferedShifts(answer.shifts, answer.records, timeZone, last);
-      dispatch(
-        clocksFetchSuccess(pairRecordsWithShifts(answer.records, offered, !last), offered, answer.worker),
-      );
+      dispatch(clocksFetchSuccess(answer.records, answer.shifts, answer.worker));
     } catch {
       dispatch(clocksFetchFailure());
     }
-  }, [api, dispatch, findLastRecord, timeZone]);
+  }, [api, dispatch]);
 
   const isNeeded = hasRules && fetchingStatus === FetchingStatus.Initial;
   useEffect(() => {
-    if (isNeeded) reload();
-  }, [isNeeded, reload]);
+    if (isNeeded) loadClocks();
+  }, [isNeeded, loadClocks]);
 
-  const lastRecord = findLastRecord(records);
+  const { config, business } = usePlace(records.at(-1)?.clockInLocation);
+  const roles = useEnterpriseWorkerRoles();
+  const needed = [config, business];
+  if (shifts.some(({ shiftSegments }) => shiftSegments?.segments?.[1])) needed.push(roles);
+  const failed = needed.filter(({ hasFailed }) => hasFailed);
+
+  const day = locateWorker({ records, shifts, config, business, roles: roles.list });
   return {
-    records,
-    /** Null when there is none that still counts. */
-    lastRecord,
-    shifts,
+    ...day,
+    /** Each with the shift that it belongs to. */
+    records: day.runs.flatMap(({ progress }) => progress),
     worker,
-    isEmpty: !lastRecord,
-    isReady: Object.keys(worker).length > 0,
+    isReady: Object.keys(worker).length > 0 && !failed.length && !needed.some(({ isLoading }) => isLoading),
     isLoading: fetchingStatus === FetchingStatus.Fetching,
-    hasFailed: fetchingStatus === FetchingStatus.Failure,
-    reload,
+    hasFailed: fetchingStatus === FetchingStatus.Failure || failed.length > 0,
+    reload: () => Promise.all([loadClocks(), ...failed.map((source) => source.reload())]),
   };
 }
 
-function useFindLastRecord() {
-  const { business } = useAppContext().appState;
-  const { maxWorkDurationMinutes, missedClockoutThresholdMins, timeClockMissedClockOutCondition } =
-    useCurrentLocationTAConfig();
-  return useCallback(
-    (records: ClockRecord[]) =>
-      getActiveLastRecord(
-        records.at(-1),
-        maxWorkDurationMinutes,
-        missedClockoutThresholdMins,
-        business,
-        timeClockMissedClockOutCondition,
-      ),
-    [business, maxWorkDurationMinutes, missedClockoutThresholdMins, timeClockMissedClockOutCondition],
-  );
+/** The rules and hours of the place of a punch. Those of its own location the app brings along. */
+function usePlace(punchedAt?: string) {
+  const { business } = useAppState();
+  const currentId = useCurrentLocationId();
+  const id = punchedAt || currentId;
+  const isHere = id === business?.businessId;
+  const elsewhere = useBusinessById(isHere ? undefined : punchedAt);
+  return { config: useLocationTAConfig(id), business: isHere ? { ...elsewhere, ...business } : elsewhere };
 }
 
 /** The worker with the state of their loading. */

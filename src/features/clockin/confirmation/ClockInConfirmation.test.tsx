@@ -35,6 +35,8 @@ test('a worker clocks out of a shift of which the server tells next to nothing, 
   await screen.getByRole('button', { name: 'Submit' }).click();
   await screen.getByText('Is the till locked?').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
+  // The punch tells the role, which gets tips.
+  await screen.getByRole('button', { name: 'Skip' }).click();
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
 });
 

@@ -48,12 +48,7 @@ export const clocksReducer = createReducer(initialState, (builder) =>
     }))
     .addCase(clocksFetchFailure, (state) => ({ ...state, fetchingStatus: FetchingStatus.Failure }))
     .addCase(clocksAddRecords, (state, { payload }) => {
-      for (const record of payload.records) {
-        // What follows a clock-in belongs to the same shift, as it does in records that are loaded.
-        const isBegin = record.clockType === 'ShiftBegin';
-        const { workerShiftId } = (isBegin ? record : state.records.at(-1)) ?? record;
-        state.records.push({ ...record, workerShiftId });
-      }
+      state.records.push(...payload.records);
     })
     .addCase(clocksClear, () => initialState),
 );

@@ -4,7 +4,6 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
-import { useClockStore } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import type { ClockInConfirmationProps } from '../confirmation/ClockInConfirmationFlow';
 import { ActionButton } from '../parts/ActionButton';
@@ -21,7 +20,6 @@ import { WorkerHeader } from './WorkerHeader';
 export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'onDone'>) {
   const { t } = useTexts('clockIn');
   const { current, duration, isReady } = useCurrentShift();
-  const { shifts } = useClockStore();
   const roles = useEnterpriseWorkerRoles();
   const config = useLocationTAConfig(current?.locationId);
   const { end } = useEndWithRating(onDone);
@@ -35,8 +33,7 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
     hours: t('time-label-hours'),
   });
   // The current shift may be the next one by now.
-  const shift = shifts.find(({ shiftId }) => shiftId === current?.progress.at(-1)?.workerShiftId);
-  const cameInTime = shift && shift.reason !== 'LateClockIn';
+  const cameInTime = current?.shift && current.shift.reason !== 'LateClockIn';
   return (
     <>
       <WorkerHeader

@@ -18,7 +18,8 @@ export const nextClockTypes: Record<ClockType, ClockType[]> = {
   RestBreakBegin: ['RestBreakEnd'],
   RestBreakEnd: ['TransitionOut', 'ShiftEnd', 'MealBreakBegin', 'RestBreakBegin'],
   ShiftEnd: ['ShiftBegin'],
-  TransitionOut: ['TransitionIn'],
+  // Only other systems send it. Whoever has left there clocks in here.
+  TransitionOut: ['TransitionIn', 'ShiftBegin'],
 };
 
 /** Whether the worker gives up the meal that they were due. */

@@ -13,7 +13,7 @@ import { useBusinessesStore } from './BusinessesProvider';
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;
 
-/** The record of a location, which loads when it isn't there. */
+/** The record of a location, which loads when it isn't there. After a failure `reload` asks again. */
 export function useBusinessById(businessId?: string | null) {
   const { api } = useAppContext();
   const { state, dispatch } = useBusinessesStore();
@@ -24,7 +24,7 @@ export function useBusinessById(businessId?: string | null) {
     const entity = await shareRequest(api, `business ${businessId}`, () => fetchBusiness(api, businessId));
     dispatch({ type: 'ADD', payload: { id: businessId, entity } });
   }, [api, businessId, dispatch]);
-  return { ...business, isReady, isLoading: useLoad(Boolean(businessId) && !isReady, load) };
+  return { ...business, isReady, ...useLoadState(Boolean(businessId) && !isReady, load) };
 }
 
 export const useCurrentBusinessById = () => useBusinessById(useAppState().business?.businessId);

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
-import { useLoad } from '../../../core/rest/useLoad';
+import { useLoad, useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import {
@@ -12,7 +12,7 @@ import { useWorkerRolesStore } from './WorkerRolesProvider';
 
 /**
  * The work roles of the enterprise, which load with their first use. An enterprise may have none: wait for the end of
- * `isLoading`, not for `isReady`.
+ * `isLoading`, not for `isReady`. After a failure `reload` asks again.
  */
 export function useEnterpriseWorkerRoles() {
   const { api } = useAppContext();
@@ -23,7 +23,7 @@ export function useEnterpriseWorkerRoles() {
     const { entities } = await shareRequest(api, 'work roles', () => fetchEnterpriseWorkerRoles(api));
     dispatch({ type: 'FetchAllSuccess', payload: { roles: entities } });
   }, [api, dispatch]);
-  return { ...roles, isReady, isEmpty: !isReady, isLoading: useLoad(!isReady, load) };
+  return { ...roles, isReady, isEmpty: !isReady, ...useLoadState(!isReady, load) };
 }
 
 /** The work roles of one location. Without any it is ready, with an empty list. After a failure `reload` asks again. */

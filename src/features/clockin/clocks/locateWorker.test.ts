@@ -1,0 +1,274 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { setBusinessCalendar } from '../../../core/dates/moment';
+import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
+import { locateWorker } from './locateWorker';
+
+setBusinessCalendar('America/New_York', 0);
+beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
+afterEach(() => vi.useRealTimers());
+
+/** A time of March 2026 in New York, on Tuesday the 10th unless it names a day: "09:00", "11T08:00". */
+const at = (time: string) => `2026-03-${time.includes('T') ? time : `10T${time}`}-04:00`;
+
+/** "in 09:00", "transfer 13:00 sunset/Counter". The place is that of the punch before, at first "pier/Baker". */
+function readPunches(texts: string[]) {
+  let place = 'pier/Baker';
+  return texts.flatMap((text) => {
+    const [name = '', time = '', newPlace = place, workerShiftId] = text.split(' ');
+    const record = (clockType: string) => {
+      const [clockInLocation, workerRole] = place.split('/');
+      return { clockType, clockTime: at(time), clockInLocation, workerRole, workerShiftId } as ClockRecord;
+    };
+    const leave = name === 'transfer' ? [record('ShiftEnd')] : [];
+    place = newPlace;
+    return [...leave, record(TYPES[name] ?? name)];
+  });
+}
+
+const TYPES: Record<string, string> = { in: 'ShiftBegin', out: 'ShiftEnd', transfer: 'ShiftBegin' };
+
+/** "09:00 17:00 pier/Baker", which is also its id. */
+function readShift(text: string): Shift {
+  const [start = '', end = '', place = ''] = text.split(' ');
+  const [businessId = '', role] = place.split('/');
+  const dates = { startDate: at(start), endDate: at(end) };
+  return { shiftId: text, businessId, role, allowClockIn: true, startMin: 0, endMin: 0, ...dates };
+}
+
+const DAY = '09:00 17:00 pier/Baker';
+const MORNING = '09:00 12:00 pier/Baker';
+const AFTERNOON = '13:00 17:00 sunset/Baker';
+const NIGHT = '21:00 11T06:00 pier/Baker';
+const TOMORROW = '11T08:00 11T16:00 pier/Baker';
+const segments = [
+  { businessId: 'pier', workerRoleInstanceId: 'baker', offset: 0 },
+  { businessId: 'sunset', workerRoleInstanceId: 'counter', offset: 240 },
+];
+const SPLIT = { ...readShift(DAY), shiftSegments: { segments } };
+const roles = [{ workerRoleInstanceId: 'counter', name: 'Counter' }];
+
+interface Day {
+  day: string;
+  shifts?: (string | Shift)[];
+  punches: string[];
+  now: string;
+  /** On the clock at a place, or about to clock in there. */
+  is: `${'at' | 'next'} ${string}`;
+  /** When the shift begins. */
+  start?: string;
+  rules?: LocationTAConfig;
+}
+
+test.each<Day>([
+  { day: 'before the shift', punches: [], now: '08:55', is: 'next pier/Baker', start: '09:00' },
+  {
+    day: 'a transfer',
+    punches: ['in 09:00', 'transfer 13:00 sunset/Counter', 'MealBreakBegin 13:30', 'MealBreakEnd 14:00'],
+    now: '14:00',
+    is: 'at sunset/Counter',
+    start: '09:00',
+  },
+  {
+    day: 'a transfer there and back',
+    punches: ['in 09:00', 'transfer 11:00 sunset/Counter', 'transfer 13:00 pier/Baker'],
+    now: '14:00',
+    is: 'at pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'a transfer at a terminal, which names no role for a break',
+    punches: [
+      'in 09:00',
+      'TransitionOut 13:00',
+      'TransitionIn 13:00 sunset/Counter',
+      'RestBreakBegin 14:00 sunset/',
+      'RestBreakEnd 14:10',
+    ],
+    now: '14:30',
+    is: 'at sunset/Counter',
+    start: '09:00',
+  },
+  {
+    day: 'a transfer at a terminal in a split shift',
+    shifts: [SPLIT],
+    punches: ['in 09:00', 'TransitionOut 13:00', 'TransitionIn 13:00 sunset/Counter'],
+    now: '14:00',
+    is: 'at sunset/Counter',
+    start: '13:00',
+  },
+  {
+    day: 'the end of the first part of a split shift',
+    shifts: [SPLIT],
+    punches: ['in 09:00'],
+    now: '13:05',
+    is: 'at pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'the second part of a split shift',
+    shifts: [SPLIT],
+    punches: ['in 09:00', 'out 12:40'],
+    now: '12:58',
+    is: 'next sunset/Counter',
+    start: '13:00',
+  },
+  {
+    day: 'a split shift, on the way that a terminal knows of',
+    shifts: [SPLIT],
+    punches: ['in 09:00', 'TransitionOut 12:45'],
+    now: '12:58',
+    is: 'next sunset/Counter',
+    start: '13:00',
+  },
+  {
+    day: 'a split shift whose first part was missed',
+    shifts: [SPLIT],
+    punches: [],
+    now: '13:10',
+    is: 'next sunset/Counter',
+    start: '13:00',
+  },
+  {
+    day: 'the first of two shifts, left late',
+    shifts: [AFTERNOON, MORNING],
+    punches: ['in 09:00'],
+    now: '13:05',
+    is: 'at pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'the second of two shifts',
+    shifts: [AFTERNOON, MORNING],
+    punches: ['in 09:00', 'out 12:05'],
+    now: '12:58',
+    is: 'next sunset/Baker',
+    start: '13:00',
+  },
+  {
+    day: 'two shifts at one place without a pause',
+    shifts: [MORNING, '12:00 17:00 pier/Baker'],
+    punches: ['in 09:00', 'out 11:50', 'in 11:58'],
+    now: '12:05',
+    is: 'at pier/Baker',
+    start: '12:00',
+  },
+  {
+    day: 'an errand during the first of two shifts',
+    shifts: [DAY, '19:00 22:00 sunset/Counter'],
+    punches: ['in 09:00', 'out 12:00'],
+    now: '13:00',
+    is: 'next pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'an unplanned morning, left late',
+    shifts: [AFTERNOON],
+    punches: ['in 09:00'],
+    now: '13:05',
+    is: 'at pier/Baker',
+  },
+  {
+    day: 'a shift after an unplanned morning',
+    shifts: [AFTERNOON],
+    punches: ['in 09:00', 'out 12:05'],
+    now: '12:58',
+    is: 'next sunset/Baker',
+    start: '13:00',
+  },
+  {
+    day: 'two hours early for a shift, which the punch names',
+    shifts: [{ ...readShift(AFTERNOON), shiftId: 'late' }],
+    punches: ['in 11:00 sunset/Baker late'],
+    now: '11:30',
+    is: 'at sunset/Baker',
+    start: '13:00',
+  },
+  {
+    day: 'tonight, with another shift tomorrow morning',
+    shifts: [TOMORROW, NIGHT],
+    punches: [],
+    now: '20:55',
+    is: 'next pier/Baker',
+    start: '21:00',
+  },
+  {
+    day: 'a night shift that goes on after closing time',
+    shifts: [NIGHT],
+    punches: ['in 20:55'],
+    now: '11T06:10',
+    is: 'at pier/Baker',
+    start: '21:00',
+  },
+  {
+    day: 'an unplanned clock-in after closing time',
+    shifts: [TOMORROW],
+    punches: ['in 22:10'],
+    now: '11T05:55',
+    is: 'at pier/Baker',
+  },
+  {
+    day: 'a clock-out that was forgotten until closing time',
+    shifts: [DAY, TOMORROW],
+    punches: ['in 09:00'],
+    now: '22:31',
+    is: 'next pier/Baker',
+    start: '11T08:00',
+  },
+  {
+    day: 'closing time where it doesn’t count',
+    punches: ['in 09:00'],
+    now: '22:31',
+    is: 'at pier/Baker',
+    start: '09:00',
+    rules: { timeClockMissedClockOutCondition: 'MaxWorkDurationOnly' },
+  },
+  {
+    day: 'a late break',
+    punches: ['in 14:00', 'RestBreakBegin 22:25', 'RestBreakEnd 22:35'],
+    now: '23:00',
+    is: 'at pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'the morning after a late break and a forgotten clock-out',
+    punches: ['in 09T14:00', 'RestBreakBegin 09T22:15', 'RestBreakEnd 09T22:25'],
+    now: '08:55',
+    is: 'next pier/Baker',
+    start: '09:00',
+  },
+  {
+    day: 'longer than anybody may work',
+    punches: ['in 00:30'],
+    now: '08:55',
+    is: 'next pier/Baker',
+    start: '09:00',
+    rules: { maxWorkDurationMinutes: 480 },
+  },
+  {
+    day: 'rules that name no longest time',
+    punches: ['in 09:00'],
+    now: '09:01',
+    is: 'next pier/Baker',
+    rules: { maxWorkDurationMinutes: undefined },
+  },
+])('$day', ({ shifts = [DAY], punches, now, is, start, rules }) => {
+  vi.setSystemTime(at(now));
+  const found = locateWorker({
+    records: readPunches(punches),
+    shifts: shifts.map((shift) => (typeof shift === 'string' ? readShift(shift) : shift)),
+    config: { maxWorkDurationMinutes: 960, missedClockoutThresholdMins: 30, ...rules },
+    // It closes at 10 PM.
+    business: {
+      timeZone: 'America/New_York',
+      hours: [2, 3].map((dayOfTheWeek) => ({ dayOfTheWeek, endMinutes: 1320 })),
+    },
+    roles,
+  });
+  const { businessId, role, startDate } = found.shift;
+  expect(`${found.isOnClock ? 'at' : 'next'} ${businessId}/${role}`).toBe(is);
+  expect(found.canPunch('ShiftEnd')).toBe(found.isOnClock);
+  expect(found.canPunch('ShiftBegin')).toBe(!found.isOnClock);
+  if (start) expect(new Date(startDate ?? 0)).toEqual(new Date(at(start)));
+  else if (found.isOnClock) expect(startDate).toBeUndefined();
+});

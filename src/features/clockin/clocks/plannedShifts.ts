@@ -1,0 +1,69 @@
+import { moment } from '../../../core/dates/moment';
+import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { getPunchTime, type ShiftRun } from './shiftRuns';
+
+const HOUR_MS = 3_600_000;
+
+export const toMs = (date?: number | string) => moment(date ?? 0).valueOf();
+
+/** The shifts by their start. Each part that a shift has at another place or in another role counts as one of its own. */
+export function planShifts(shifts: Shift[], roles: WorkerRole[]): Shift[] {
+  return shifts
+    .flatMap((shift) => splitShift(shift, roles))
+    .sort((one, other) => toMs(one.startDate) - toMs(other.startDate));
+}
+
+function splitShift(shift: Shift, roles: WorkerRole[]): Shift[] {
+  const segments = shift.shiftSegments?.segments ?? [];
+  if (segments.length < 2) return [shift];
+  const toDate = (offset: number) => moment(shift.startDate).add(offset, 'minutes').toISOString();
+  return segments.map(({ businessId, workerRoleInstanceId, offset }, index) => {
+    const next = segments[index + 1];
+    return {
+      ...shift,
+      businessId,
+      businessDisplayName: undefined,
+      role: roles.find((role) => role.workerRoleInstanceId === workerRoleInstanceId)?.name ?? shift.role,
+      startDate: toDate(offset),
+      endDate: next ? toDate(next.offset) : shift.endDate,
+    };
+  });
+}
+
+/**
+ * The shift that somebody came for: one that goes on as they arrive or begins within an hour, or that their punch names.
+ * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
+ * doesn't change it: whoever leaves late leaves this shift, not the next.
+ */
+export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, planned: Shift[]) {
+  const cameAt = getPunchTime(arrival).valueOf();
+  const isNamed = ({ shiftId }: Shift) => shiftId === arrival.workerShiftId;
+  const isOn = ({ startDate, endDate }: Shift) =>
+    toMs(startDate) <= cameAt + HOUR_MS && toMs(endDate) > cameAt;
+  const rate = (shift: Shift) =>
+    (shift.businessId === locationId && shift.role === workerRole ? 2 : 0) + (isNamed(shift) ? 1 : 0);
+  const distance = ({ startDate }: Shift) => Math.abs(toMs(startDate) - cameAt);
+  const [best] = planned
+    .filter((shift) => isNamed(shift) || isOn(shift))
+    .sort((one, other) => rate(other) - rate(one) || distance(one) - distance(other));
+  return best;
+}
+
+/**
+ * The shift to clock in to: the first that isn't over. Whoever has left one that goes on comes back to it, unless the next
+ * begins within an hour. A single shift is always open.
+ */
+export function findShiftToBegin(planned: Shift[], runs: ShiftRun[], isSingle: boolean) {
+  const open = planned.filter(({ allowClockIn }) => isSingle || allowClockIn);
+  const isNew = (shift: Shift) => !runs.some((run) => run.shift === shift);
+  const ahead = open.filter(({ endDate }) => toMs(endDate) > Date.now());
+  const now = ahead.filter(({ startDate }) => toMs(startDate) <= Date.now() + HOUR_MS);
+  const shift =
+    now.find(isNew) ??
+    now[0] ??
+    ahead.find(isNew) ??
+    open.findLast(isNew) ??
+    (isSingle ? open.at(-1) : undefined);
+  return { shift, isNew: Boolean(shift && isNew(shift)) };
+}
