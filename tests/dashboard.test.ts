@@ -34,3 +34,18 @@ test.each([
   await page.getByText(text, { exact: true }).first().waitFor();
   expect(errors).toEqual([]);
 });
+
+test('a location that names no first day of the week has weeks from Sunday to Saturday', async () => {
+  const { page, api } = await openPage(
+    'widget.html?session=dana&call=dashboardRenderWidget("PayrollProjection")',
+  );
+  api.override(
+    rest.get('business/getBusiness/:id', ({ params }) =>
+      HttpResponse.json({ businessId: params.id, timeZone: 'America/New_York', firstDayOfWeek: null }),
+    ),
+  );
+  await page.reload();
+  await page.getByText('7.5 h over budget').waitFor();
+  const days = await page.getByRole('rowheader').allTextContents();
+  expect([days[0], days[6]]).toEqual(['Sun', 'Sat']);
+});

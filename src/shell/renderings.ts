@@ -1,6 +1,7 @@
 import { followBusinessCalendar } from '../core/dates/startDates';
 import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
+import { findFirstWeekday } from '../core/session/findFirstWeekday';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { buildAppState, needsBusiness } from './buildAppState';
 import { firstCalls } from './firstCalls';
@@ -45,7 +46,7 @@ export function claimRendering(
   const session = createSession(buildAppState(hostOptions), {
     // The texts may still be on their way; the error view translates what it shows.
     t: (key) => key,
-    applyCalendar: ({ timeZone, firstDayOfWeek = 1 }) => followBusinessCalendar(timeZone, firstDayOfWeek - 1),
+    applyCalendar: (business) => followBusinessCalendar(business.timeZone, findFirstWeekday(business)),
   });
   // All at the same time: with its code in the cache, a page waits longest for calls that follow one another. The
   // screen asks again when one fails, and says what is wrong.

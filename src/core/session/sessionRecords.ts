@@ -51,7 +51,7 @@ export interface HostOptions {
 export interface Business {
   businessId: string;
   timeZone?: string;
-  firstDayOfWeek?: number;
+  firstDayOfWeek?: number | null;
   lat?: number;
   lng?: number;
   name?: string;

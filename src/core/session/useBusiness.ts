@@ -1,5 +1,6 @@
 import { moment } from '../dates/moment';
 import { useAppState } from './AppContext';
+import { findFirstWeekday } from './findFirstWeekday';
 
 /** The business of the screen, with what follows from its record. Weeks count from 0 for Sunday here. */
 export function useBusiness() {
@@ -7,7 +8,7 @@ export function useBusiness() {
   const isLocationGroup = business?.locationType === 'LocationGroup';
   return {
     ...business,
-    firstDayOfWeek: (business?.firstDayOfWeek ?? 1) - 1,
+    firstDayOfWeek: findFirstWeekday(business),
     startOfWeek: moment().startOf('week'),
     businessLoaded,
     isLocationGroup,

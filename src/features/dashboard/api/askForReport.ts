@@ -1,6 +1,7 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
 import { askAsLastTime } from '../../../core/session/askAsLastTime';
 import type { Session } from '../../../core/session/createSession';
+import { findFirstWeekday } from '../../../core/session/findFirstWeekday';
 import { whenKnown } from '../../../core/session/whenKnown';
 import { REPORT_HEADERS, reportCalls, type WidgetScreen } from './reportCalls';
 
@@ -31,8 +32,7 @@ async function findWeek(session: Session) {
   const { moment } = await import('../../../core/dates/moment');
   // Until its record has come, only its name is known.
   const business = await whenKnown(session, ({ business }) => (business?.timeZone ? business : undefined));
-  const { timeZone = '', firstDayOfWeek = 1 } = business;
-  const today = moment.tz(timeZone).startOf('day');
-  const start = today.subtract((today.day() - firstDayOfWeek + 8) % 7, 'days');
+  const today = moment.tz(business.timeZone ?? '').startOf('day');
+  const start = today.subtract((today.day() - findFirstWeekday(business) + 7) % 7, 'days');
   return { start: start.toISOString(), end: start.clone().add(7, 'days').toISOString() };
 }

@@ -6,7 +6,8 @@ export interface ApprovalCounts {
 
 /** In whole percent, cut and never rounded: 100 means all of them. */
 export function readPercentages({ totalTimesheets, hourlyTotals }: ApprovalCounts) {
-  return hourlyTotals.map((total) => (totalTimesheets ? Math.trunc((total / totalTimesheets) * 100) : 0));
+  // Multiplied first: 58 / 100 * 100 would be a little less than 58.
+  return hourlyTotals.map((total) => (totalTimesheets ? Math.trunc((100 * total) / totalTimesheets) : 0));
 }
 
 /** The hours, from 0, whose figure is written out: after a day, after two, and when all was done or time was up. */

@@ -52,11 +52,16 @@ test.each([
   expect(readViolations({ headerIds, reportData: rows })).toMatchObject({ hours: undefined, locations });
 });
 
-test('overtime of the week adds its hours, and each of its locations once', () => {
+test('overtime of the week adds its hours, and each of its locations once, also where it has violations', () => {
   const weekOvertimeMinutes: [string, number][] = [
     ['Pier', 20],
     ['Pier', 60],
+    ['Rhein', 0],
   ];
-  const report = { headerIds: ['Extra Hours'], reportData: [[2]], extraData: { weekOvertimeMinutes } };
-  expect(readViolations(report)).toMatchObject({ hours: 3.33, violations: undefined, locations: 1 });
+  const extraData = { weekOvertimeMinutes };
+  const report = { headerIds: ['Extra Hours'], reportData: [[2]], extraData };
+  expect(readViolations(report)).toMatchObject({ hours: 3.33, violations: undefined, locations: 2 });
+  const headerIds = ['Location', '', '', '', 'Overtime'];
+  const reportData = ['Pier', 'Sunset'].map((name) => [name, '', '', '', 'Yes']);
+  expect(readViolations({ headerIds, reportData, extraData })).toMatchObject({ locations: 3 });
 });

@@ -21,12 +21,14 @@ export function readViolations(report: KpiReport) {
   const overtime = readRows(report.extraData?.weekOvertimeMinutes);
   const extraHours = addUp(CELL_EXTRA_HOURS);
   const overtimeHours = overtime.reduce((sum, [, minutes]) => sum + readHours(minutes) / 60, 0);
-  const overtimeLocations = new Set(overtime.map(([location]) => location)).size;
-  const locations = countLocationsWithViolations(report);
+  const overtimeLocations = overtime.map(([location]) => String(location));
+  const locations = findLocationsWithViolations(report);
+  const isCounted = locations || overtime.length > 0;
   return {
     hours: extraHours === undefined ? undefined : roundToTwoDecimals(extraHours + overtimeHours),
     violations: addUp(CELL_TOTAL_VIOLATIONS),
-    locations: locations === undefined ? overtimeLocations || undefined : locations + overtimeLocations,
+    /** One that has both counts once. */
+    locations: isCounted ? new Set([...(locations ?? []), ...overtimeLocations]).size : undefined,
   };
 }
 
@@ -34,14 +36,19 @@ export function readViolations(report: KpiReport) {
  * A location counts when any of its figures, added up over its rows, marks a violation. Nothing for a report without such
  * figures.
  */
-export function countLocationsWithViolations({ headerIds, reportData }: KpiReport) {
+function findLocationsWithViolations({ headerIds, reportData }: KpiReport) {
   const columns = VIOLATION_COLUMNS.map((name) => (headerIds ?? []).indexOf(name) - FIRST_FIGURE).filter(
     (column) => column >= 0,
   );
   if (columns.length === 0) return undefined;
   return groupBy(readRows(reportData), 0)
-    .map((rows) => addUpRows(groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures)))))
-    .filter((figures) => columns.some((column) => figures[column] && figures[column] !== 'No')).length;
+    .filter((rows) => {
+      const figures = addUpRows(
+        groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures))),
+      );
+      return columns.some((column) => figures[column] && figures[column] !== 'No');
+    })
+    .map(([row]) => String(row?.[0]));
 }
 
 const addUpRows = (rows: Row[]) =>

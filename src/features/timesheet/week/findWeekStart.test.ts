@@ -9,6 +9,7 @@ test.each([
   { firstDayOfWeek: 2, today: '2027-01-04', start: '2027-01-04' },
   { firstDayOfWeek: 7, today: '2027-01-01', start: '2026-12-26' },
   { firstDayOfWeek: undefined, today: '2027-01-01', start: '2026-12-26' },
+  { firstDayOfWeek: null, today: '2027-01-01', start: '2026-12-26' },
 ])(
   'a week from day $firstDayOfWeek starts on $start when today is $today',
   ({ firstDayOfWeek, today, start }) => {
