@@ -11,17 +11,15 @@ import { INTEGRATION_EVENTS } from '../src/core/bridge/integrationEvents.ts';
 import { SUPPORTED_LANGUAGES, TRANSLATED_LOCALES } from '../src/i18n/languages.ts';
 import { listNamespaces } from '../src/i18n/localeFiles.ts';
 import { findTextKeys, SHOWN_AS_THEMSELVES } from './findTextKeys.ts';
-import { readTexts } from './localeTables.ts';
+import { readOriginals, readTexts } from './localeTables.ts';
 import { listSourceFiles } from './sourceFiles.ts';
-import { findFaults, listSlots } from './textFaults.ts';
+import { findFaults, listSlots, nameTwin } from './textFaults.ts';
 
 /** Keys that end in a value of the data. Screens show something else for a value without a text. */
 const OPEN_FAMILIES = ['global:organization-levels.', 'timezone:'];
 
-/** Texts of other languages only. */
-const NOT_IN_ENGLISH = ['announcements:just_cause_law_text_placeholder', 'kiosk:worked'];
-
 const english = readTexts('en');
+const originals = readOriginals();
 const events = new Set<string>(Object.values(INTEGRATION_EVENTS).flatMap((group) => Object.values(group)));
 
 const problems = [
@@ -44,9 +42,9 @@ function checkFile(name: string) {
 function checkTranslation(code: string) {
   const texts = readTexts(code);
   return [...texts].flatMap(([key, text]) => {
-    const original = english.get(key);
-    if (original === undefined) return NOT_IN_ENGLISH.includes(key) ? [] : [`${code} ${key}: not in English`];
-    const twin = key.endsWith('_plural') ? key.replace(/_plural$/, '') : `${key}_plural`;
+    const original = originals.get(key);
+    if (original === undefined) return [`${code} ${key}: not in English`];
+    const twin = nameTwin(key);
     const isAlone = english.has(twin) && !texts.has(twin) && TRANSLATED_LOCALES.includes(code);
     const faults = [...findFaults(code, text, original), isAlone ? `is there without ${twin}` : ''];
     return faults.filter(Boolean).map((fault) => `${code} ${key}: "${text}" ${fault}`);

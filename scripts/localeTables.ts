@@ -30,6 +30,13 @@ export function readTexts(code: string) {
   return new Map(tables.flatMap(([namespace, table]) => listTexts(table, `${namespace}:`)));
 }
 
+/** What translators write from: the English texts, and the British ones that only translations share. */
+export function readOriginals() {
+  const american = readTexts('en');
+  const others = [...readTexts('en_GB')].filter(([key]) => !american.has(key));
+  return new Map([...american, ...others]);
+}
+
 function listTexts(table: NamespaceTable, prefix: string): [key: string, text: string][] {
   return Object.entries(table).flatMap(([key, entry]) => {
     if (typeof entry === 'string') return [[prefix + key, entry]];
@@ -37,11 +44,13 @@ function listTexts(table: NamespaceTable, prefix: string): [key: string, text: s
   });
 }
 
-/** Writes a locale's tables, each with the keys of the English one in their order. */
+/** Writes a locale's tables, each with the keys of the English ones in their order. */
 export function writeTexts(code: string, texts: Map<string, string>) {
   for (const file of listLocaleFiles('en')) {
     const namespace = basename(file, '.json');
-    const table = pickTexts(readTable(file), `${namespace}:`, texts);
+    const british = join(LOCALES, 'en_GB', `${namespace}.json`);
+    const model = { ...readTable(file), ...(existsSync(british) && readTable(british)), ...readTable(file) };
+    const table = pickTexts(model, `${namespace}:`, texts);
     const target = join(LOCALES, code, `${namespace}.json`);
     mkdirSync(join(LOCALES, code), { recursive: true });
     if (table) writeFileSync(target, `${JSON.stringify(table, null, 2)}\n`);

@@ -15,7 +15,7 @@ test.each([
 });
 
 test('a label that is too long, or still English, is worth a second look', () => {
-  expect(findDoubts('Einstempelungsvorgang', 'Clock in')).toHaveLength(1);
-  expect(findDoubts('Your next shift', 'Your next shift')).toEqual(['is English']);
-  expect(findDoubts('OK', 'OK')).toEqual([]);
+  expect(findDoubts('Einstempelungsvorgang', 'Clock in', true)).toHaveLength(1);
+  expect(findDoubts('Your next shift', 'Your next shift', true)).toEqual(['is English']);
+  expect(findDoubts('OK', 'OK', true)).toEqual([]);
 });

@@ -16,6 +16,7 @@ export function findFaults(code: string, text: string, english: string) {
   const avoided = [...(AVOIDED[code] ?? []), ...(AVOIDED[language] ?? [])];
   return [
     !text.trim() && english.trim() ? 'is empty' : '',
+    text.includes('\t') ? 'has a tab' : '',
     text !== text.normalize('NFC') ? 'has letters in two parts (not NFC)' : '',
     listSlots(text).join() === listSlots(english).join()
       ? ''
@@ -25,18 +26,26 @@ export function findFaults(code: string, text: string, english: string) {
   ].filter(Boolean);
 }
 
-/** What is worth a second look, and may still be right. */
-export function findDoubts(text: string, english: string) {
-  const isTranslated = text !== english || english.split(/\s+/).length < 3;
+/** What is worth a second look, and may still be right. Only a phone is short of room. */
+export function findDoubts(text: string, english: string, onPhone: boolean) {
+  const words = english.replace(/\{\{.*?\}\}/g, '').match(/\p{L}+/gu) ?? [];
+  const isTranslated = text !== english || words.length < 3;
   return [
-    text.length > mostCharacters(english) ? `has more than ${mostCharacters(english)} characters` : '',
+    onPhone && text.length > mostCharacters(english)
+      ? `has more than ${mostCharacters(english)} characters`
+      : '',
     isTranslated ? '' : 'is English',
   ].filter(Boolean);
 }
 
 /** What still fits where the English text stands. A sentence may break into more lines. */
-export function mostCharacters(english: string) {
+function mostCharacters(english: string) {
   return english.length > 40 ? Number.POSITIVE_INFINITY : Math.max(8, Math.ceil(english.length * 1.8));
+}
+
+/** The key that tells one from many: neither of the two texts may stand alone. */
+export function nameTwin(key: string) {
+  return key.endsWith('_plural') ? key.replace(/_plural$/, '') : `${key}_plural`;
 }
 
 /** The placeholders and tags of a text, in one order for all languages. */

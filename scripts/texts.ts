@@ -1,84 +1,57 @@
 /**
  * The translator's command.
  *
- *   npm run texts                   what is left, a line a locale
- *   npm run texts pl                a work sheet of what screens show and "pl" lacks
- *   npm run texts pl keys.txt       the same for the keys of a list, one a line
- *   npm run texts pl answer.tsv     takes "number ⇥ text" lines, and says which it refuses
+ *   npm run texts                    what is left, a line a locale
+ *   npm run texts pl                 the next sheet of what "pl" lacks, some 300 texts
+ *   npm run texts pl answers.tsv     takes the answers, and says which it refuses
+ *   npm run texts pl names.json      takes a list of names from elsewhere, { "timezone:Africa/Accra": "Akra", … }
+ *
+ * A sheet has each English text once: "keys ⇥ English ⇥ = what the language says already for the same English".
+ * An answer is "key ⇥ text", or "key ⇥ =" where the proposal is right here, too. The order of lines means nothing.
+ *
+ *   op:back, ta:back ⇥ Back ⇥ = Wstecz                op:back ⇥ =
+ *   op:note, ta:note ⇥ Note                           op:note ⇥ Notatka
+ *                                                     ta:note ⇥ Uwaga
+ *   add-new-district ⇥ Add new district               add-new-district ⇥ Dodaj okręg
+ *
+ * - One answer fills all keys of its line; a key that needs another text gets a line of its own.
+ * - "\n" is a new line. Blanks at the ends need no care: they come from the English text.
+ * - What is refused stays as it was, and stands on the next sheet if it is still missing.
+ * - A text that is there already is changed by the same answer, for the keys that it names: "ta:back, op:back ⇥ Wróć".
+ *   Where the same English text keeps the old words, the command names the keys.
+ * - A long key stands there by its last part, where that is enough. The whole key is always right.
+ *
+ * So: print a sheet, write its answers into one file, hand them in, print the next.
  */
 import { readFileSync } from 'node:fs';
 import { TRANSLATED_LOCALES } from '../src/i18n/languages.ts';
-import { findTextKeys } from './findTextKeys.ts';
-import { readTexts, writeTexts } from './localeTables.ts';
-import { listSourceFiles } from './sourceFiles.ts';
-import { findDoubts, findFaults, mostCharacters } from './textFaults.ts';
+import { listShownKeys } from './listShownKeys.ts';
+import { readOriginals, readTexts, writeTexts } from './localeTables.ts';
+import { readAnswers, readNames, takeAnswers } from './textAnswers.ts';
+import { findFaults } from './textFaults.ts';
+import { listMissing, writeSheet } from './textSheet.ts';
 
-const english = [...readTexts('en')];
-const englishTexts = new Map(english);
 const [code, file] = process.argv.slice(2);
 
+if (code && !TRANSLATED_LOCALES.includes(code)) throw new Error(`Nobody translates "${code}"`);
 if (!code) print(TRANSLATED_LOCALES.map(describeLocale));
-else if (file?.endsWith('.tsv')) print(takeAnswers(code, readLines(file)));
-else print(writeSheet(code, file ? readLines(file) : listShownKeys()));
+else if (!file) print([...writeSheet(code), describeLocale(code)]);
+else {
+  const read = file.endsWith('.json') ? readNames : readAnswers;
+  const { texts, remarks } = takeAnswers(code, read(readFileSync(file, 'utf8')));
+  writeTexts(code, texts);
+  print([...remarks, describeLocale(code)]);
+}
 
 function describeLocale(locale: string) {
-  const texts = readTexts(locale);
+  const originals = readOriginals();
   const missing = listMissing(locale);
-  const shown = new Set(listShownKeys());
-  const faults = [...texts].flatMap(([key, text]) => findFaults(locale, text, englishTexts.get(key) ?? ''));
-  const onScreen = missing.filter(([key]) => shown.has(key)).length;
+  const shown = listShownKeys();
+  const onScreen = missing.filter((key) => shown.has(key)).length;
+  const faults = [...readTexts(locale)].flatMap(([key, text]) =>
+    findFaults(locale, text, originals.get(key) ?? ''),
+  );
   return `${locale.padEnd(8)}${onScreen} on screen left, ${missing.length} in all, ${faults.length} faults`;
-}
-
-/** A text that "fr_FR" has is there for "fr_CA" too, but reads foreign: every locale writes its own. */
-function listMissing(locale: string) {
-  const own = readTexts(locale);
-  return english.filter(([key, text]) => text.trim() && !own.has(key));
-}
-
-/** What the screens ask for, with its plural twin. */
-function listShownKeys() {
-  const keys = listSourceFiles('src').flatMap((name) => findTextKeys(readFileSync(name, 'utf8')));
-  return keys.flatMap((key) => [key, `${key}_plural`]);
-}
-
-function writeSheet(locale: string, keys: string[]) {
-  const wanted = new Set(keys);
-  const sheet = listMissing(locale).filter(([key]) => wanted.has(key));
-  return sheet.map(([key, text]) => {
-    const most = mostCharacters(text);
-    return [numberOf(key), key, JSON.stringify(text).slice(1, -1), Number.isFinite(most) ? most : ''].join(
-      '\t',
-    );
-  });
-}
-
-function takeAnswers(locale: string, lines: string[]) {
-  const texts = readTexts(locale);
-  const remarks = lines.filter(Boolean).flatMap((line) => {
-    const [number = '', answer = ''] = line.split('\t');
-    const [key, original] = english[Number(number) - 1] ?? [];
-    if (!key || original === undefined) return [`refused: "${line}" names no text`];
-    const text = answer.replaceAll('\\n', '\n').replaceAll('\\"', '"').normalize('NFC');
-    const faults = findFaults(locale, text, original);
-    if (!faults.length) texts.set(key, text);
-    const doubts = faults.length ? [] : findDoubts(text, original);
-    return [
-      ...faults.map((fault) => `refused: ${number} ${fault}`),
-      ...doubts.map((doubt) => `look again: ${number} ${doubt}`),
-    ];
-  });
-  writeTexts(locale, texts);
-  return [...remarks, describeLocale(locale)];
-}
-
-/** Counts the English texts in the order of their tables. */
-function numberOf(key: string) {
-  return english.findIndex(([name]) => name === key) + 1;
-}
-
-function readLines(name: string) {
-  return readFileSync(name, 'utf8').split(/\r?\n/);
 }
 
 function print(lines: string[]) {
