@@ -17,8 +17,8 @@ type SentPreferences = Pick<
 /** Until the preferences have come, every feature counts as off. */
 export interface MessagingPreferences extends SentPreferences {
   isLoaded: boolean;
-  /** Nobody knows whether the module may be read, since the server didn't say: it stays locked until a reload succeeds. */
-  hasFailed: (module: CommunicationModule) => boolean;
+  /** The server has answered, but not with what decides here: the preferences, or whether somebody is on the clock. */
+  hasFailed: boolean;
   reload: () => Promise<void>;
   isChatEnabled: () => boolean;
   isAnnouncementsEnabled: () => boolean;
@@ -39,7 +39,7 @@ const nothing = () => undefined;
 /** What the enterprise allows in the feed, chats and announcements. Without a provider above, nothing is locked. */
 export const MessagingPreferencesContext = createContext<MessagingPreferences>({
   isLoaded: false,
-  hasFailed: no,
+  hasFailed: false,
   reload: async () => undefined,
   isChatEnabled: no,
   isAnnouncementsEnabled: no,

@@ -1,14 +1,21 @@
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { useIntegrationEvent } from '../bridge/useIntegrationEvent';
+import { useInterval } from '../platform/useInterval';
+import type { ApiClient } from '../rest/ApiClient';
 import { useAppContext } from '../session/AppContext';
-import { ConsentLockStatus, type ConsentState, findLockStatus } from './consentLock';
+import { useAfterAppError } from '../session/useAppErrorWhile';
+import { listRestrictions } from './askForConsent';
+import { ConsentLockStatus, type ConsentState, findLockStatus, isIncomplete } from './consentLock';
 import { findFirstConsent, loadConsent } from './loadConsent';
 import { type MessagingPreferences, MessagingPreferencesContext } from './MessagingPreferencesContext';
 
+/** After a failure, it may all be better by then. */
+const RETRY_MS = 30_000;
+
 /** Loads the preferences for its children, and again whenever the host reloads. */
 export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
-  const { api, appState } = useAppContext();
+  const { api, quietApi, appState } = useAppContext();
   const [consent, setConsent] = useState(() => findFirstConsent(appState));
   const latestRun = useRef(0);
 
@@ -17,36 +24,36 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     [],
   );
 
-  const reload = useCallback(async () => {
+  const load = useCallback(async (client: ApiClient) => {
     latestRun.current += 1;
     const run = latestRun.current;
-    // All at once at the end: until then the screen stays as locked, or as open, as it was.
-    const found: Partial<ConsentState> = { isLoading: false, hasFailed: false };
-    // The REST client has reported the failure. What could not be loaded stays locked.
-    await loadConsent(api, (changes) => Object.assign(found, changes)).catch(() => {
-      found.hasFailed = true;
-    });
+    const isFirst = (known: ConsentState) => !known.preferences && !known.hasFailed;
+    const found = await loadConsent(client, (preferences) =>
+      setConsent((previous) => (isFirst(previous) ? { ...previous, preferences } : previous)),
+    ).catch(() => undefined);
     // A slow answer of an earlier run must not undo what a later one has found.
-    if (run !== latestRun.current) return;
+    if (!found || run !== latestRun.current) return;
+    // All at once: until here the screen stays as locked, or as open, as it was. So does what has failed now.
     setConsent((previous) => {
-      const wasComplete = previous.preferences && !previous.hasFailed;
-      if (found.hasFailed && wasComplete) return previous;
       const next = { ...previous, ...found };
       // The screen draws again only for news.
       return JSON.stringify(next) === JSON.stringify(previous) ? previous : next;
     });
-  }, [api]);
+  }, []);
+  const reload = useCallback(() => load(api), [load, api]);
 
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
+  useAfterAppError(reload);
+  const hasFailed = Boolean(consent.hasFailed) && isIncomplete(consent);
+  useInterval(() => load(quietApi), hasFailed ? RETRY_MS : undefined);
 
   const value = useMemo<MessagingPreferences>(() => {
-    const { preferences = {}, isLoading, restrictedModules } = consent;
+    const { preferences = {} } = consent;
     return {
       ...preferences,
       isLoaded: Boolean(consent.preferences),
-      hasFailed: (module) =>
-        Boolean(consent.hasFailed) && findLockStatus(consent, module) === ConsentLockStatus.Lock,
+      hasFailed,
       reload,
       isChatEnabled: () => Boolean(preferences.chatEnabled),
       isAnnouncementsEnabled: () => Boolean(preferences.announcementsEnabled),
@@ -54,8 +61,8 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
       isModerationEnabled: () => Boolean(preferences.moderationEnabled),
       isRoleGroupsEnabled: () => Boolean(preferences.roleGroupsEnabled),
       getModuleRestricted: (module) => ({
-        loading: isLoading,
-        restricted: restrictedModules.includes(module),
+        loading: findLockStatus(consent, module) === ConsentLockStatus.Loading,
+        restricted: !consent.clock?.unrestricted && listRestrictions(preferences).includes(module),
       }),
       getConsentLockStatus: (module) => findLockStatus(consent, module),
       giveConsent: () => {
@@ -66,7 +73,7 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
       rejectConsent: () => change({ hasConsent: false }),
       askForConsentAgain: () => change({ hasConsent: undefined }),
     };
-  }, [consent, reload, change, api]);
+  }, [consent, hasFailed, reload, change, api]);
 
   return <MessagingPreferencesContext value={value}>{children}</MessagingPreferencesContext>;
 }

@@ -1,3 +1,5 @@
+import { listRestrictions } from './askForConsent';
+
 /** The parts of the product that an enterprise can close to workers off the clock. */
 export enum CommunicationModule {
   Newsfeed = 'NewsFeed',
@@ -12,19 +14,20 @@ export enum ConsentLockStatus {
   Lock = 'Lock',
 }
 
-/** Whether content of the module must not be read now. A worker who may consent sees it as soon as they do. */
-export const isLocked = (status: ConsentLockStatus) =>
-  status === ConsentLockStatus.Lock || status === ConsentLockStatus.AskConsent;
-
+/** What the server has said so far. Screens don't read it themselves: `useLock` tells them what may be seen. */
 export interface ConsentState {
-  isLoading: boolean;
-  hasFailed?: boolean;
   preferences?: MessagingPreferencesRecord;
-  /** Those of the preferences, or none for a worker whom no restriction concerns. */
-  restrictedModules: CommunicationModule[];
-  clockedIn?: boolean;
+  clock?: ClockStatus;
   /** Whether the worker agreed to look in off the clock. Unset: not answered yet, so ask. */
   hasConsent?: boolean;
+  /** The server has answered, but not all of this. */
+  hasFailed?: boolean;
+}
+
+export interface ClockStatus {
+  isOnClock?: boolean;
+  /** No restriction concerns this worker. */
+  unrestricted?: boolean;
 }
 
 export interface MessagingPreferencesRecord {
@@ -43,12 +46,17 @@ export interface MessagingPreferencesRecord {
   isNewsTranslationEnabled?: boolean;
 }
 
+/** Whether something is still missing that decides what may be seen. */
+export const isIncomplete = ({ preferences, clock }: ConsentState) =>
+  !preferences || (listRestrictions(preferences).length > 0 && !clock);
+
 export function findLockStatus(consent: ConsentState, module: CommunicationModule) {
-  const { isLoading, preferences, restrictedModules, clockedIn, hasConsent } = consent;
-  if (isLoading) return ConsentLockStatus.Loading;
-  // Without preferences nobody knows what is restricted.
-  if (!preferences) return ConsentLockStatus.Lock;
-  if (clockedIn || !restrictedModules.includes(module)) return ConsentLockStatus.View;
+  const { preferences, clock, hasConsent, hasFailed } = consent;
+  // Most enterprises restrict nothing: a failure there must not close everything.
+  if (!preferences) return hasFailed ? ConsentLockStatus.View : ConsentLockStatus.Loading;
+  if (!listRestrictions(preferences).includes(module)) return ConsentLockStatus.View;
+  if (!clock) return hasFailed ? ConsentLockStatus.Lock : ConsentLockStatus.Loading;
+  if (clock.isOnClock || clock.unrestricted) return ConsentLockStatus.View;
   if (!preferences.employeeOptInEnabled || hasConsent === false) return ConsentLockStatus.Lock;
   return hasConsent ? ConsentLockStatus.View : ConsentLockStatus.AskConsent;
 }

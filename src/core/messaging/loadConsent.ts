@@ -1,34 +1,44 @@
 import type { ApiClient } from '../rest/ApiClient';
+import { isNoConnection } from '../rest/createApiClient';
 import type { AppState } from '../session/sessionRecords';
 import { findEarlyAnswer } from '../store/findEarlyAnswer';
-import type { ConsentState, MessagingPreferencesRecord } from './consentLock';
+import { CLOCK_PATH, listRestrictions, PREFERENCES_PATH } from './askForConsent';
+import type { ClockStatus, ConsentState, MessagingPreferencesRecord } from './consentLock';
 
-const PREFERENCES = 'v1.1/messaging/preferences';
+/** What is known from the start: the preferences, when their early answer is there. */
+export const findFirstConsent = (appState: Partial<AppState> = {}): ConsentState => ({
+  preferences: findEarlyAnswer<{ record?: MessagingPreferencesRecord }>(PREFERENCES_PATH, appState)?.record,
+  hasConsent: false,
+});
 
-/** What is known from the start: that nothing is restricted, when the early answer says so. */
-export function findFirstConsent(appState: Partial<AppState> = {}): ConsentState {
-  const answer = findEarlyAnswer<{ record?: MessagingPreferencesRecord }>(PREFERENCES, appState);
-  const preferences = answer?.record;
-  if (!preferences || preferences.restrictedCommModules?.length)
-    return { isLoading: true, restrictedModules: [] };
-  return { isLoading: false, hasFailed: false, preferences, restrictedModules: [], hasConsent: false };
-}
-
-/** Asks the server only as far as the answers make it necessary. `store` takes each answer as it comes. */
-export async function loadConsent(api: ApiClient, store: (changes: Partial<ConsentState>) => void) {
-  const { record: preferences } = await api.get<{ record: MessagingPreferencesRecord }>(PREFERENCES);
-  const restrictedModules = preferences.restrictedCommModules ?? [];
-  if (!Array.isArray(restrictedModules)) throw new Error('Nobody knows what is restricted');
-  store({ preferences, restrictedModules, hasConsent: false });
-  if (restrictedModules.length === 0) return;
-
-  const { record: clock } = await api.get<{ record: { isOnClock?: boolean; unrestricted?: boolean } }>(
-    'worker/clockStatus',
-  );
-  if (clock.unrestricted) return store({ restrictedModules: [] });
-  store({ clockedIn: clock.isOnClock });
-  if (clock.isOnClock || !preferences.employeeOptInEnabled) return;
-
-  const { record: consent } = await api.get<{ record: { valid?: boolean } }>('v1.1/messaging/consent');
-  store({ hasConsent: Boolean(consent.valid) });
+/**
+ * Asks the server only as far as the answers make it necessary. `onPreferences` hears of the first one at once: where
+ * nothing is restricted, nobody waits for the others. Fails without a connection only; any other failure is part of
+ * what it gives.
+ */
+export async function loadConsent(
+  api: ApiClient,
+  onPreferences: (preferences: MessagingPreferencesRecord) => void,
+): Promise<ConsentState> {
+  const ask = async <Found>(path: string) => {
+    const { record } = await api.get<{ record?: Found }>(path);
+    if (!record) throw new Error('The answer holds no record');
+    return record;
+  };
+  const found: ConsentState = { hasFailed: false };
+  try {
+    found.preferences = await ask<MessagingPreferencesRecord>(PREFERENCES_PATH);
+    onPreferences(found.preferences);
+    if (!listRestrictions(found.preferences).length) return found;
+    found.clock = await ask<ClockStatus>(CLOCK_PATH);
+    const isOpen = found.clock.isOnClock || found.clock.unrestricted;
+    if (isOpen || !found.preferences.employeeOptInEnabled) return found;
+    // Without an answer, the worker can be asked again.
+    found.hasConsent = false;
+    found.hasConsent = Boolean((await ask<{ valid?: boolean }>('v1.1/messaging/consent')).valid);
+  } catch (error) {
+    if (isNoConnection(error)) throw error;
+    found.hasFailed = true;
+  }
+  return found;
 }

@@ -21,7 +21,7 @@ function Status() {
     <>
       <output>
         {getConsentLockStatus(CommunicationModule.Chat)} {getConsentLockStatus(CommunicationModule.Newsfeed)}
-        {hasFailed(CommunicationModule.Chat) && ' failed'}
+        {hasFailed && ' failed'}
       </output>
       <button type="button" onClick={askForConsentAgain}>
         ask
@@ -85,7 +85,7 @@ test.each([
   {
     name: 'a consent that can not be read',
     answers: { [PREFERENCES]: optIn, [CLOCK]: {} },
-    shown: 'Lock View failed',
+    shown: 'Lock View',
     requests: 3,
   },
   {
@@ -94,7 +94,7 @@ test.each([
     shown: 'Lock View failed',
     requests: 2,
   },
-  { name: 'no preferences', answers: {}, shown: 'Lock Lock failed', requests: 1 },
+  { name: 'no preferences', answers: {}, shown: 'View View failed', requests: 1 },
 ])('$name: $shown', async ({ answers, shown, requests }) => {
   const { status, calls } = await renderStatus(answers);
   await expect.element(status).toHaveTextContent(shown);
@@ -120,16 +120,16 @@ test('a worker off the clock is asked again on request, and only a yes reaches t
 });
 
 test('a reload of the host makes good what failed', async () => {
-  const answers: Record<string, object> = {};
+  const answers: Record<string, object> = { [PREFERENCES]: restricted };
   const { status, calls } = await renderStatus(answers);
-  await expect.element(status).toHaveTextContent('Lock Lock failed');
-  answers[PREFERENCES] = {};
+  await expect.element(status).toHaveTextContent('Lock View failed');
+  answers[CLOCK] = { isOnClock: true };
   dispatchIntegrationEvent('global:reload');
   await expect.element(status).toHaveTextContent('View View');
 
   // A later failure takes nothing back.
   delete answers[PREFERENCES];
   dispatchIntegrationEvent('global:reload');
-  await expect.poll(() => calls.length).toBe(3);
+  await expect.poll(() => calls.length).toBe(5);
   await expect.element(status).toHaveTextContent('View View');
 });

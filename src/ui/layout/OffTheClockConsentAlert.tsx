@@ -4,16 +4,22 @@ import { useState } from 'react';
 import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
+import { ErrorView } from '../feedback/ErrorView';
 import { touchArea } from '../theme/touchArea';
 
 /** The value of `workHoursDeterminer` when the time clock decides who is at work, not the schedule. */
 const TIME_CLOCK_DETERMINER = 'Time Clock';
 
-/** Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. */
+/**
+ * Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. Nobody hears
+ * that they are off the clock while that isn't known.
+ */
 export function OffTheClockConsentAlert() {
   const { t } = useTexts('feed');
-  const { employeeOptInEnabled, workHoursDeterminer, askForConsentAgain } = useMessagingPreferences();
+  const { hasFailed, reload, employeeOptInEnabled, workHoursDeterminer, askForConsentAgain } =
+    useMessagingPreferences();
   const [isShown, setIsShown] = useState(true);
+  if (hasFailed) return <ErrorView reload={reload} height={240} />;
   if (!isShown) return null;
   return (
     <Notice

@@ -3,7 +3,6 @@ import { type CommunicationModule, ConsentLockStatus } from '../../core/messagin
 import { useMessagingPreferences } from '../../core/messaging/MessagingPreferencesContext';
 import { MessagingPreferencesProvider } from '../../core/messaging/MessagingPreferencesProvider';
 import { useTexts } from '../../i18n/useTexts';
-import { ErrorView } from '../feedback/ErrorView';
 import { OnDemand } from '../OnDemand';
 
 interface GateProps {
@@ -22,12 +21,9 @@ export function OffTheClockConsentGate(props: GateProps) {
 
 function Gate({ module, children }: GateProps) {
   const { t } = useTexts('feed');
-  const { reload, getConsentLockStatus, giveConsent, rejectConsent, ...preferences } =
-    useMessagingPreferences();
-  const hasFailed = preferences.hasFailed(module);
+  const { getConsentLockStatus, giveConsent, rejectConsent } = useMessagingPreferences();
   return (
     <>
-      {hasFailed && <ErrorView reload={reload} />}
       {getConsentLockStatus(module) === ConsentLockStatus.AskConsent && (
         <OnDemand load={loadConfirmDialog}>
           {({ ConfirmDialog }) => (
@@ -43,8 +39,7 @@ function Gate({ module, children }: GateProps) {
           )}
         </OnDemand>
       )}
-      {/* Hidden, not removed: what somebody has typed is still there after a retry. */}
-      <div style={{ display: hasFailed ? 'none' : 'contents' }}>{children}</div>
+      {children}
     </>
   );
 }

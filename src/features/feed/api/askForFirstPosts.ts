@@ -1,3 +1,4 @@
+import { askForConsent } from '../../../core/messaging/askForConsent';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
 import { readPersisted } from '../../../core/storage/persistedState';
@@ -7,10 +8,10 @@ import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
  * Asks for the first page of the newsfeed, which nobody sees before the screen knows whether they may. Whoever writes a
  * post needs no others.
  */
-export async function askForFirstPosts({ askEarly }: Session, { view }: { view?: string }) {
-  const preferences = askEarly('v1.1/messaging/preferences');
-  if (view && view !== 'view') return preferences;
+export async function askForFirstPosts(session: Session, { view }: { view?: string }) {
+  const consent = askForConsent(session);
+  if (view && view !== 'view') return consent;
   const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER });
   const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-  return Promise.all([preferences, askEarly(`${url}?${buildQuery(params)}`)]);
+  return Promise.all([consent, session.askEarly(`${url}?${buildQuery(params)}`)]);
 }

@@ -1,5 +1,7 @@
 import styled from '@emotion/styled';
 import { memo, useRef } from 'react';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Post } from '../api/postRecords';
 import { BackButton } from './BackButton';
@@ -7,7 +9,6 @@ import { PostAppearance } from './PostAppearance';
 import { PostBody } from './PostBody';
 import { PostHeader } from './PostHeader';
 import { ReviewNotice } from './ReviewNotice';
-import { useIsPostLocked } from './useIsPostLocked';
 import { useMarkPostRead } from './useMarkPostRead';
 import { useSeenPost } from './useSeenPost';
 
@@ -25,7 +26,7 @@ export const PostCard = memo(function PostCard({
   onOpen,
 }: PostCardProps) {
   const { t } = useTexts('feed');
-  const isLocked = useIsPostLocked(post);
+  const { isLocked } = useLock(CommunicationModule.Newsfeed, post);
   const isAlone = appearance === PostAppearance.Single;
   const card = useRef<HTMLElement>(null);
   useSeenPost(card, post, appearance, isLocked);

@@ -1,12 +1,25 @@
 import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
+import { Loader } from '../../../ui/feedback/Loader';
 import { PageSection } from '../../../ui/layout/PageSection';
+import { CenteredSection } from '../../../ui/layout/sections';
 import { FeedViewsSwitch } from './FeedViewsSwitch';
 
 /** The newsfeed: the list of posts, and the one that was opened from it. */
 export function Feed({ fullWidth }: { fullWidth?: boolean }) {
   return (
     <PageSection fullWidth={fullWidth} consentModule={CommunicationModule.Newsfeed}>
-      <FeedViewsSwitch />
+      <KnownFeed />
     </PageSection>
+  );
+}
+
+/** Whoever may not read the posts doesn't see them for a moment either. */
+function KnownFeed() {
+  if (useLock(CommunicationModule.Newsfeed).isKnown) return <FeedViewsSwitch />;
+  return (
+    <CenteredSection extraTopSpacing>
+      <Loader loaderType="skeleton" />
+    </CenteredSection>
   );
 }

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
-import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useAppContext } from '../../../core/session/AppContext';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FeedFilterButton } from './FeedFilterButton';
@@ -9,8 +9,7 @@ import { FeedSearch } from './FeedSearch';
 /** Searches and filters the list. Off the clock it gives way to the reason why the posts are locked. */
 export function FeedHeader() {
   const { isConsole, hasPermission } = useAppContext();
-  const { getConsentLockStatus } = useMessagingPreferences();
-  if (isLocked(getConsentLockStatus(CommunicationModule.Newsfeed))) {
+  if (useLock(CommunicationModule.Newsfeed).isLocked) {
     return (
       <OnDemand load={loadConsentAlert}>
         {({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}

@@ -1,25 +1,18 @@
 import { useEffect } from 'react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { CommunicationModule, ConsentLockStatus } from '../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { loadCalls } from '../api/loadCalls';
 import { FeedView, failPostsPage, loadOnePost, reloadFilter } from '../state/feedSlice';
 
-/**
- * Keeps the list of posts loaded, as soon as the messaging preferences are known. Coming back to it looks for news,
- * with the old list still on screen.
- */
+/** Keeps the list of posts loaded. Coming back to it looks for news, with the old list still on screen. */
 export function usePostsList() {
   const dispatch = useStoreDispatch();
   const { view, page, request, status, isLoadingOnePost } = useStoreSelector(({ feed }) => feed);
   const postIds = useStoreSelector(({ posts }) => posts.list);
   const pageCount = useStoreSelector(({ posts }) => posts.meta.pageCount ?? 0);
-  const { getConsentLockStatus } = useMessagingPreferences();
-  const isAllowed = getConsentLockStatus(CommunicationModule.Newsfeed) !== ConsentLockStatus.Loading;
-  const isShown = isAllowed && view === FeedView.Feed;
+  const isShown = view === FeedView.Feed;
   const isFirstPage = page === 0;
 
   useEffect(() => {

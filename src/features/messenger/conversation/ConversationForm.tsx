@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useState } from 'react';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
@@ -10,6 +11,7 @@ import { RecipientsPicker } from '../recipients/RecipientsPicker';
 import { ComposerHeader } from '../shared/ComposerHeader';
 import { useEditingChannel, useSetEditingChannel } from '../shared/conversationSelection';
 import { DetailsPane } from '../shared/DetailsPane';
+import { LockableScroll } from '../shared/LockableScroll';
 import { ConversationParticipantsList } from './ConversationParticipantsList';
 import { ChatComposerBar } from './composerParts';
 import { useConversationForm } from './useConversationForm';
@@ -32,7 +34,7 @@ export function ConversationForm() {
         title={isEditing ? t('global:edit-message') : t('global:new-message')}
         closeButtonId="tavrin_consCC_messages_Chat_Message_Close_btn"
       />
-      <Body>
+      <Body module={CommunicationModule.Chat}>
         <Fields>
           <SearchInput
             id="tavrin_consCC_messages_Chat_Message_ConversationName_field"
@@ -79,6 +81,6 @@ export function ConversationForm() {
   );
 }
 
-const Body = styled.div({ flex: 1, minHeight: 0, paddingBottom: 20, overflowY: 'auto' });
+const Body = styled(LockableScroll)({ paddingBottom: 20 });
 
 const Fields = styled.div({ display: 'flex', flexDirection: 'column', gap: 12, padding: 20 });

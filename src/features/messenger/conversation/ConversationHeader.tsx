@@ -31,10 +31,12 @@ interface ConversationHeaderProps {
   channel?: ChatChannel;
   url: string;
   userId: string;
+  /** It may not be read now, only closed. */
+  isLocked: boolean;
 }
 
 /** Who is in the conversation, and what can be done with it. */
-export function ConversationHeader({ channel, url, userId }: ConversationHeaderProps) {
+export function ConversationHeader({ channel, url, userId, isLocked }: ConversationHeaderProps) {
   const { t } = useTexts('global');
   const setView = useSetMessengerView();
   const setCurrentUrl = useSetCurrentConversationUrl();
@@ -43,10 +45,10 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
   const others = participants.filter(({ id }) => id !== toMemberId(userId));
 
   const edit = useCallback(() => {
-    if (!channel) return;
+    if (!channel || isLocked) return;
     setEditingChannel(channel);
     setView(MessengerView.ConversationEditing);
-  }, [channel, setEditingChannel, setView]);
+  }, [channel, isLocked, setEditingChannel, setView]);
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onEdit, edit);
 
   function close() {
@@ -56,7 +58,7 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
 
   return (
     <MessengerHeaderBar>
-      <MessengerHeaderIdentity as={PlainButton} onClick={edit}>
+      <MessengerHeaderIdentity as={PlainButton} onClick={edit} inert={isLocked}>
         <ClickableAvatarGroup max={4} spacing="small" aria-hidden>
           {others.length ? (
             others.map((person) => <InitialsAvatar key={person.id} size="small" src={person} />)
@@ -74,7 +76,7 @@ export function ConversationHeader({ channel, url, userId }: ConversationHeaderP
         </MessengerHeaderTexts>
       </MessengerHeaderIdentity>
       <MessengerHeaderActions>
-        {channel && (
+        {channel && !isLocked && (
           <ConversationOptionsMenu
             channel={channel}
             userId={userId}

@@ -1,10 +1,13 @@
 import styled from '@emotion/styled';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { useLoadMembers } from '../recipients/useLoadMembers';
 import { DetailsPane } from '../shared/DetailsPane';
+import { LockableScroll } from '../shared/LockableScroll';
 import { ChatMessageInput } from './ChatMessageInput';
 import { ConversationHeader } from './ConversationHeader';
 import { MessageList } from './MessageList';
@@ -20,7 +23,8 @@ interface ConversationViewProps {
 export function ConversationView({ url, userId }: ConversationViewProps) {
   const { t } = useTexts('global');
   const { hasPermission } = useAppContext();
-  const { channel, messages, status, hasMore, loadMore, retry } = useConversation(url);
+  const { isLocked } = useLock(CommunicationModule.Chat);
+  const { channel, messages, status, hasMore, loadMore, retry } = useConversation(url, !isLocked);
   const actions = useMessageActions(url);
   useLoadMembers(channel);
 
@@ -28,28 +32,30 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
   const isEmpty = isGone || !messages.length;
   return (
     <DetailsPane>
-      <ConversationHeader channel={channel} url={url} userId={userId} />
-      {isEmpty && status !== 'loading' ? (
-        <Middle>
-          {status === 'failed' ? (
-            <ErrorView reload={async () => retry()} />
-          ) : (
-            <EmptyStateNotice>{isGone ? t('not-available') : t('empty')}</EmptyStateNotice>
-          )}
-        </Middle>
-      ) : (
-        <MessageList
-          messages={messages}
-          userId={userId}
-          memberCount={channel?.memberCount ?? 0}
-          hasMore={hasMore}
-          status={status}
-          loadMore={loadMore}
-          retry={retry}
-          actions={actions}
-        />
-      )}
-      {!isGone && hasPermission('receive.messages') && <ChatMessageInput channelUrl={url} />}
+      <ConversationHeader channel={channel} url={url} userId={userId} isLocked={isLocked} />
+      <LockableScroll module={CommunicationModule.Chat}>
+        {isEmpty && status !== 'loading' ? (
+          <Middle>
+            {status === 'failed' ? (
+              <ErrorView reload={async () => retry()} />
+            ) : (
+              <EmptyStateNotice>{isGone ? t('not-available') : t('empty')}</EmptyStateNotice>
+            )}
+          </Middle>
+        ) : (
+          <MessageList
+            messages={messages}
+            userId={userId}
+            memberCount={channel?.memberCount ?? 0}
+            hasMore={hasMore}
+            status={status}
+            loadMore={loadMore}
+            retry={retry}
+            actions={actions}
+          />
+        )}
+        {!isGone && hasPermission('receive.messages') && <ChatMessageInput channelUrl={url} />}
+      </LockableScroll>
     </DetailsPane>
   );
 }

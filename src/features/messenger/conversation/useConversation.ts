@@ -11,14 +11,18 @@ const keyOf = ({ messageId }: ChatMessage) => messageId;
 const NONE: OutgoingMessage[] = [];
 const notListening = () => () => {};
 
-/** An open conversation, with what this person is sending at its end. */
-export function useConversation(url: string) {
+/**
+ * An open conversation, with what this person is sending at its end. Its messages count as read only while `isReadable`:
+ * without, it stays as it was.
+ */
+export function useConversation(url: string, isReadable: boolean) {
   const { service, outbox } = useChat();
   const open = useMemo(
     () =>
-      service &&
-      ((show: (conversation: LiveList<ChatMessage>) => void) => service.openConversation(url, show)),
-    [service, url],
+      isReadable && service
+        ? (show: (conversation: LiveList<ChatMessage>) => void) => service.openConversation(url, show)
+        : undefined,
+    [service, url, isReadable],
   );
   const conversation = useLiveList(keyOf, open);
   const { items } = conversation;

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useTexts } from '../../../i18n/useTexts';
@@ -25,6 +27,7 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   const recipients = useChosenRecipients(participants, existingGroups);
   const save = useSaveConversation(editingChannel);
   const showWarning = useWarningSnackbar();
+  const { isLocked } = useLock(CommunicationModule.Chat);
   const isLarge = useSwitches().isEnabled('EnableIncreaseChatLimitFLC');
 
   const { options, groups, memberIds, isResolving } = recipients;
@@ -51,7 +54,7 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   });
 
   function submit() {
-    if (isConfirming) return;
+    if (isConfirming || isLocked) return;
     if (isResolving) return setHeldLength(options.length);
     if (!editingChannel && count === 0) showWarning(t('add-participants-to-create'));
     else if (count >= limit) showWarning(t('max-participants-reached'));
@@ -76,7 +79,7 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
     participants,
     existingGroups,
     count,
-    isDisabled: isResolving || isSaving || count === refusedCount,
+    isDisabled: isLocked || isResolving || isSaving || count === refusedCount,
     isSaving,
     isConfirming,
     cancelConfirming: () => setIsConfirming(false),

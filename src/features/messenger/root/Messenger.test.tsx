@@ -77,6 +77,24 @@ test('a changed text that was not saved is there again after a look at the list'
   await expect.element(log.getByRole('textbox')).toHaveValue('Which van, the blue one?');
 });
 
+test('an open conversation closes to a worker who has clocked out, and keeps what was being written', async () => {
+  const { screen, api, chat, log } = await openConversation();
+  const field = screen.getByPlaceholder('Write a message');
+  await field.fill('Which van?');
+  const reload = (restrictedCommModules: string[]) => {
+    Object.assign(api.records.messaging.preferences, { restrictedCommModules });
+    dispatchIntegrationEvent('global:reload');
+  };
+  reload(['Chat']);
+  await expect.poll(() => field.element().closest('[inert]')).not.toBeNull();
+  chat().receive(URL, 'Are you there?');
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(log.getByText('Are you there?').query()).toBeNull();
+  reload([]);
+  await expect.element(log.getByText('Are you there?')).toBeVisible();
+  await expect.element(field).toHaveValue('Which van?');
+});
+
 test('the back button of the app closes a question first, and asks before a new conversation is lost', async () => {
   const { screen } = await openMessenger();
   const goBack = () => dispatchIntegrationEvent('global:back');

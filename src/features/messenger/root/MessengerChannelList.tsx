@@ -2,16 +2,15 @@ import { useCallback, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { AddIcon } from '../../../ui/icons/AddIcon';
-import { OffTheClockConsentAlert } from '../../../ui/layout/OffTheClockConsentAlert';
 import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
 import { useChat } from '../chat/ChatProvider';
 import { useSetEditingChannel } from '../shared/conversationSelection';
+import { LockableScroll } from '../shared/LockableScroll';
 import { useLeaving } from '../shared/leaving';
 import {
   MessengerCreateButton,
@@ -19,7 +18,6 @@ import {
   MessengerListHeader,
   MessengerListHeaderRow,
   MessengerListPanel,
-  MessengerListScroll,
   MessengerListTitle,
   MessengerSearchBar,
 } from '../shared/listPanel';
@@ -46,8 +44,6 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
   const isChat = tab === MessengerTab.Messages;
   const { isEnabled, service } = useChat();
   const isChatShown = isEnabled && isChat;
-  const module = isChat ? CommunicationModule.Chat : CommunicationModule.Announcements;
-  const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(module));
 
   function createConversation() {
     setEditingChannel(null);
@@ -69,8 +65,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
         )}
         {tabs.length > 0 && <TabsBar tab={tab} tabs={tabs} onChange={setTab} />}
       </MessengerListHeader>
-      {isBlurred && <OffTheClockConsentAlert />}
-      <MessengerListScroll blurred={isBlurred} inert={isBlurred}>
+      <LockableScroll module={isChat ? CommunicationModule.Chat : CommunicationModule.Announcements}>
         <MessengerSearchBar>
           <SearchInput
             id="tavrin_consCC_messages_Search_field"
@@ -100,7 +95,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
         ) : (
           <AnnouncementsOfTab search={search} clearSearch={clearSearch} />
         )}
-      </MessengerListScroll>
+      </LockableScroll>
     </MessengerListPanel>
   );
 }

@@ -1,6 +1,4 @@
 import { memo } from 'react';
-import { CommunicationModule, isLocked } from '../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import { RelativeTime } from '../../feed/shared/RelativeTime';
@@ -39,7 +37,6 @@ export const MessengerChannelPreview = memo(function MessengerChannelPreview({
   const leave = useLeaving();
   const setCurrentUrl = useSetCurrentConversationUrl();
   const isCurrent = useCurrentConversationUrl() === channel.url;
-  const isBlurred = isLocked(useMessagingPreferences().getConsentLockStatus(CommunicationModule.Chat));
   const other = useChannelParticipants(channel.url).find(({ id }) => id !== toMemberId(userId));
   useLoadMembers(channel);
 
@@ -49,7 +46,6 @@ export const MessengerChannelPreview = memo(function MessengerChannelPreview({
     <ChannelPreviewRow
       isCurrentChannel={isCurrent}
       aria-current={isCurrent || undefined}
-      blurred={isBlurred}
       onClick={() =>
         leave(() => {
           setCurrentUrl(channel.url);

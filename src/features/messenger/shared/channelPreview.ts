@@ -2,25 +2,20 @@ import styled from '@emotion/styled';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { onHover } from '../../../ui/theme/onHover';
 
-/** Content that may not be read off the clock. */
-export const BLUR = { filter: 'blur(14px)', pointerEvents: 'none' } as const;
-
 interface RowState {
   isCurrentChannel?: boolean;
   hidden?: boolean;
-  /** It may not be read now. Give it `inert`, too: a keyboard must not reach it either. */
-  blurred?: boolean;
 }
 
 const isNoRowState = {
-  shouldForwardProp: (name: string) => !['isCurrentChannel', 'hidden', 'blurred'].includes(name),
+  shouldForwardProp: (name: string) => !['isCurrentChannel', 'hidden'].includes(name),
 };
 
 /** A row of the list panel: a conversation or an announcement. */
 export const ChannelPreviewRow = styled(
   PlainButton,
   isNoRowState,
-)<RowState>(({ theme, isCurrentChannel, hidden, blurred }) => ({
+)<RowState>(({ theme, isCurrentChannel, hidden }) => ({
   display: hidden ? 'none' : 'flex',
   alignItems: 'center',
   width: '100%',
@@ -31,7 +26,6 @@ export const ChannelPreviewRow = styled(
   textAlign: 'start',
   ...onHover({ background: theme.colors.currentChannel }),
   '&:focus-visible': { outlineOffset: -3 },
-  ...(blurred && BLUR),
 }));
 
 export const ChannelPreviewBody = styled.span({

@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import { Button } from '../../../ui/buttons/Button';
-import { BLUR } from './channelPreview';
 
 /** The panel with the lists: the whole phone, and beside the open conversation on the console. */
 export const MessengerListPanel = styled.div(({ theme }) => ({
@@ -63,14 +62,15 @@ export const MessengerCreateButton = styled(Button)({
   '& svg': { position: 'absolute', insetInlineEnd: 12.5, width: 17, height: 17 },
 });
 
-/** The part of the panel that scrolls. When it may not be read, give it `inert`, too. */
-export const MessengerListScroll = styled('div', { shouldForwardProp: (name) => name !== 'blurred' })<{
-  blurred?: boolean;
-}>(({ blurred }) => ({
+/** Content that may not be read now. */
+export const LOCKED = { filter: 'blur(14px)', pointerEvents: 'none' } as const;
+
+/** The part of the panel that scrolls. What may not be read now is `inert`. */
+export const MessengerListScroll = styled.div({
   flex: 1,
   display: 'flex',
   flexDirection: 'column',
   minHeight: 0,
   overflowY: 'auto',
-  ...(blurred && BLUR),
-}));
+  '&[inert]': LOCKED,
+});

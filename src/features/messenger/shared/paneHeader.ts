@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import AvatarGroup from '@mui/material/AvatarGroup';
-import { MessengerListHeaderActions } from './listPanel';
+import { LOCKED, MessengerListHeaderActions } from './listPanel';
 
 /** What stands above an open conversation or announcement. */
 export const MessengerHeaderBar = styled.header(({ theme }) => ({
@@ -19,6 +19,7 @@ export const MessengerHeaderIdentity = styled.div({
   alignItems: 'center',
   gap: 12,
   minWidth: 0,
+  '&[inert]': LOCKED,
 });
 
 export const MessengerHeaderTexts = styled.div({ flex: 1, minWidth: 0, textAlign: 'start' });

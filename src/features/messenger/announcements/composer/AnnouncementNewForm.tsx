@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
+import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import { useGroupKind } from '../../recipients/useGroupKind';
@@ -21,8 +22,8 @@ interface AnnouncementNewFormProps {
 export function AnnouncementNewForm(props: AnnouncementNewFormProps) {
   const [sentCount, setSentCount] = useState(0);
   // They tell which groups there are.
-  const { isLoaded } = useMessagingPreferences();
-  if (!isLoaded) return <Loader />;
+  const { isLoaded, hasFailed, reload } = useMessagingPreferences();
+  if (!isLoaded) return hasFailed ? <ErrorView reload={reload} /> : <Loader />;
   // What has gone out leaves an empty form: it can't go out twice.
   return <Composer key={sentCount} {...props} onCreated={() => setSentCount(sentCount + 1)} />;
 }

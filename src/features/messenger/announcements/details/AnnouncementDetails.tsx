@@ -1,14 +1,13 @@
 import styled from '@emotion/styled';
 import { useEffect, useEffectEvent } from 'react';
-import { CommunicationModule, ConsentLockStatus, isLocked } from '../../../../core/messaging/consentLock';
-import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
+import { CommunicationModule } from '../../../../core/messaging/consentLock';
+import { useLock } from '../../../../core/messaging/useLock';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConnectionNotice } from '../../../../ui/feedback/ConnectionNotice';
 import { ErrorBoundaryWithFallback } from '../../../../ui/feedback/ErrorBoundaryWithFallback';
 import { Loader } from '../../../../ui/feedback/Loader';
-import { OffTheClockConsentAlert } from '../../../../ui/layout/OffTheClockConsentAlert';
-import { MessengerListScroll } from '../../shared/listPanel';
+import { LockableScroll } from '../../shared/LockableScroll';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { useCurrentAnnouncement } from '../currentAnnouncement';
 import { useMarkAnnouncementRead } from '../unreadAnnouncements';
@@ -40,16 +39,14 @@ export function AnnouncementDetails() {
 function OpenAnnouncement({ announcement }: { announcement: TargetedAnnouncement }) {
   const Header = useIsConsole() ? AnnouncementConsoleHeader : AnnouncementMobileHeader;
   const Body = announcement.poll ? AnnouncementSurvey : AnnouncementBody;
-  const { getConsentLockStatus } = useMessagingPreferences();
-  const status = getConsentLockStatus(CommunicationModule.Announcements);
-  const isBlurred = isLocked(status) && !announcement.enableOffClock;
-  useReadMark(announcement, status !== ConsentLockStatus.Loading && !isBlurred);
+  const { isLocked, isKnown } = useLock(CommunicationModule.Announcements, announcement);
+  useReadMark(announcement, !isLocked);
+  if (!isKnown) return <Loader blocking={false} />;
   return (
     <>
       <Header announcement={announcement} />
       <ConnectionNotice />
-      {isBlurred && <OffTheClockConsentAlert />}
-      <Scroll blurred={isBlurred} inert={isBlurred}>
+      <Scroll module={CommunicationModule.Announcements} content={announcement}>
         <Body announcement={announcement} />
       </Scroll>
     </>
@@ -64,7 +61,7 @@ function useReadMark({ objectId, read }: TargetedAnnouncement, isReadable: boole
   }, [objectId, read, isReadable]);
 }
 
-const Scroll = styled(MessengerListScroll)(({ theme }) => ({
+const Scroll = styled(LockableScroll)(({ theme }) => ({
   display: 'block',
   padding: theme.isConsole ? '20px 25px 30px' : '16px 20px 24px',
   background: theme.colors.bgMain,

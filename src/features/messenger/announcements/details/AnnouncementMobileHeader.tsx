@@ -1,5 +1,8 @@
 import styled from '@emotion/styled';
+import { CommunicationModule } from '../../../../core/messaging/consentLock';
+import { useLock } from '../../../../core/messaging/useLock';
 import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import { LOCKED } from '../../shared/listPanel';
 import {
   MessengerHeaderBar,
   MessengerHeaderIdentity,
@@ -13,10 +16,14 @@ import { CloseDetailsButton } from './CloseDetailsButton';
 /** The title, and under it who has sent the announcement, and when. */
 export function AnnouncementMobileHeader({ announcement }: { announcement: TargetedAnnouncement }) {
   const { title, sender } = announcement;
+  const { isLocked } = useLock(CommunicationModule.Announcements, announcement);
   return (
     <>
       <AnnouncementTitleBar>
-        <Title dir="auto">{title}</Title>
+        {/* It can tell as much as the text. */}
+        <Title dir="auto" inert={isLocked}>
+          {title}
+        </Title>
         <CloseDetailsButton />
       </AnnouncementTitleBar>
       <AnnouncementSenderBar>
@@ -40,6 +47,7 @@ const Title = styled(MessengerHeaderTitle)({
   textAlign: 'center',
   whiteSpace: 'normal',
   overflowWrap: 'anywhere',
+  '&[inert]': LOCKED,
 });
 
 const AnnouncementSenderBar = styled(MessengerHeaderBar)({
