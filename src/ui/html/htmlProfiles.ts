@@ -52,7 +52,8 @@ export const htmlProfiles = {
     config: {
       ...ONLY_LISTED,
       ALLOWED_TAGS: [...EDITOR_TAGS, 'div', 'hr', 's', 'table', 'thead', 'tbody', 'tr', 'th', 'td'],
-      ALLOWED_ATTR: ['style', 'class', 'href'],
+      ALLOWED_ATTR: ['style', 'class', 'href', 'start'],
+      ADD_URI_SAFE_ATTR: ['start'],
     },
     classes: ['hljs', 'copy-btn-container', 'table-container'],
     styles: { 'text-align': ANY },

@@ -21,7 +21,7 @@ export const CopilotMessageText = styled.div<TextProps>(({ outgoing, styleRevert
 const markdownStyles = {
   whiteSpace: 'normal',
   '& :is(p, ul, ol, pre, table, blockquote, h3, h4, h5, h6)': { margin: '0 0 8px' },
-  '& > :is(:last-child, [data-continued]) > :first-of-type > :last-child': { marginBottom: 0 },
+  '& > :last-child > :first-of-type > :last-child': { marginBottom: 0 },
   '& :is(h3, h4, h5, h6)': { fontSize: '0.9375rem', fontWeight: 500 },
   '& :is(ul, ol)': { paddingInlineStart: 20 },
   '& li': { marginBlock: 2 },

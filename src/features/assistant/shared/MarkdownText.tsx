@@ -3,7 +3,7 @@ import { createPortal } from 'react-dom';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { CopilotCodeCopyButton } from './CopilotCodeCopyButton';
 import { COPY_SLOT_CLASS, createReplyRenderer } from './createReplyRenderer';
-import { isList, splitMarkdown } from './splitMarkdown';
+import { renderBlocks } from './renderBlocks';
 
 interface MarkdownTextProps {
   text?: string | null;
@@ -15,35 +15,23 @@ const renderers = { plain: createReplyRenderer(false), html: createReplyRenderer
 
 /** Markdown that may still be growing: what is finished isn't drawn again. */
 export function MarkdownText({ text, html = false }: MarkdownTextProps) {
-  return splitMarkdown(text ?? '').map((piece, index, pieces) => (
-    <Piece
-      // biome-ignore lint/suspicious/noArrayIndexKey: a piece is a place in the text.
-      key={index}
-      text={piece}
-      html={html}
-      isContinued={isList(piece) && isList(pieces[index + 1])}
-    />
+  const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], text ?? ''), [text, html]);
+  return blocks.map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place in the text.
+    <Block key={index} html={block} />
   ));
 }
 
-interface PieceProps {
-  text: string;
-  html: boolean;
-  /** Its list goes on in the next piece. */
-  isContinued: boolean;
-}
-
-const Piece = memo(function Piece({ text, html, isContinued }: PieceProps) {
-  const content = useMemo(() => renderers[html ? 'html' : 'plain'].render(text), [text, html]);
+const Block = memo(function Block({ html }: { html: string }) {
   const element = useRef<HTMLDivElement>(null);
   const [copySlots, setCopySlots] = useState<Element[]>([]);
   useLayoutEffect(() => {
-    if (content.includes(COPY_SLOT_CLASS))
+    if (html.includes(COPY_SLOT_CLASS))
       setCopySlots([...(element.current?.getElementsByClassName(COPY_SLOT_CLASS) ?? [])]);
-  }, [content]);
+  }, [html]);
   return (
-    <div ref={element} data-continued={isContinued || undefined}>
-      <SafeHtml html={content} profile="answer" />
+    <div ref={element}>
+      <SafeHtml html={html} profile="answer" />
       {copySlots.map((slot) =>
         createPortal(<CopilotCodeCopyButton text={slot.previousElementSibling?.textContent ?? ''} />, slot),
       )}
