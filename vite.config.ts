@@ -3,12 +3,13 @@ import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
+import { missingSettings } from './scripts/missingSettings.ts';
 import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
 import { preloadHelper } from './scripts/preloadHelper.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), appPlugins(), hostPages(), preloadHelper(), compileWhole()],
+  plugins: [react(), appPlugins(), hostPages(), preloadHelper(), compileWhole(), missingSettings()],
   build: {
     modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {

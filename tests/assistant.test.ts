@@ -224,6 +224,8 @@ test('on the console a question is spoken, and closing the schedule chat ends it
   const agree = page.getByRole('button', { name: 'Continue' });
   await expect.poll(() => openTopic(page, 'InSituSchedule').then(() => agree.isVisible())).toBe(true);
   await agree.click();
+  const hasFocus = () => page.getByRole('textbox').evaluate((field) => field === document.activeElement);
+  await expect.poll(hasFocus).toBe(true);
   await page.getByText('What would you like to know?').waitFor();
 
   await page.getByRole('button', { name: 'Speak' }).click();

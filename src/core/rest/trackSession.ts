@@ -1,4 +1,5 @@
 import { renewAskers } from './earlyAnswers';
+import { hashSession } from './hashSession';
 
 /** How much later than a refusal the answer may come that has renewed the session. */
 const OVERTAKING_MS = 1000;
@@ -28,6 +29,8 @@ export function trackSession(getGiven: () => string | undefined) {
     isCurrent: (sent: string) => Boolean(sent) && sent === getCurrent(),
     /** Whether an answer has renewed the session since a call was sent in this one. */
     isRenewed,
+    /** The same for a session of which only the hash is known. */
+    isHashRenewed: (hash: string) => ids.some((id) => hashSession(id) === hash && isRenewed(id)),
     /** The same for a call that was refused: it may have overtaken the answer that renews the session. */
     async isOutdated(sent: string) {
       if (sent && sent === getCurrent()) {

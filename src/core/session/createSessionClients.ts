@@ -56,7 +56,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     quietApi: createClient(),
     /** For those who send calls of their own. */
     calls: {
-      isRenewed: tracked.isRenewed,
+      isHashRenewed: tracked.isHashRenewed,
       isOutdated: tracked.isOutdated,
       renew(sent: string, received: string) {
         // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.

@@ -1,10 +1,11 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
 /** What a business allows the assistant to do, as a list of switches. */
 export interface BusinessTemplate {
-  instanceId?: string;
+  instanceId?: string | null;
   params?: { name: string; booleanValue?: boolean }[];
 }
 
@@ -17,7 +18,11 @@ export const businessTemplateApi = createApi({
         url: '/configTemplate/getTemplateForBusiness',
         params: { businessId, type },
       }),
-      transformResponse: (answer: { record: BusinessTemplate }) => answer.record,
+      transformResponse({ record }: { record?: BusinessTemplate | null }) {
+        // Kept for an hour, a missing one would be missed that long.
+        if (!record?.instanceId) throw new Error('The business has no template');
+        return { ...record, params: readRecords(record.params) };
+      },
       keepUnusedDataFor: 3600,
     }),
   }),

@@ -1,9 +1,12 @@
 import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
 import { rest } from '../../../../dev/api/rest';
+import { startTestSession } from '../../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../../dev/api/testApi';
+import { people } from '../../../../dev/records/people';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { i18n } from '../../../i18n/i18n';
+import { APP_BRIDGE_FROM_CONTEXT_ACTION } from '../../../shell/store/appReducer';
 import { createStore } from '../../../shell/store/createStore';
 import {
   setCurrentTopic,
@@ -14,6 +17,7 @@ import {
 import { askAssistant } from './askAssistant';
 import { openSession, sendMessage } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
+import { dropForeignConversation, ensureSession } from './ensureSession';
 
 const { InSituSchedule, Schedule } = CopilotTopic;
 
@@ -125,6 +129,48 @@ test('an answer finds its topic while another one is open, and nothing once the 
   open(Schedule);
   await second;
   expect(read()).toEqual([]);
+});
+
+test('without a template of the business there is no session, until it has one', async () => {
+  const { api, store } = startConversation(Schedule);
+  store.dispatch(setShouldShowChatCopilotContent(true));
+  const answers = [{ record: { instanceId: null } }];
+  api.override(
+    rest.get('configTemplate/getTemplateForBusiness', () => {
+      const answer = answers.shift();
+      return answer && HttpResponse.json(answer);
+    }),
+  );
+  await store.dispatch(ensureSession(chatContext, 'pier'));
+  expect(store.getState().chatCopilot.topics.Schedule?.shouldShowChatCopilotContent).toBe(false);
+  await store.dispatch(ensureSession(chatContext, 'pier'));
+  expect(store.getState().chatCopilot.topics.Schedule).toMatchObject({
+    chatId: expect.stringMatching(/./),
+    chatContext: { configTemplateInstanceId: 'template-1' },
+  });
+});
+
+test('a renewed session keeps its conversation, somebody else begins another, and no id is stored', async () => {
+  startStandInApi();
+  const [{ sessionId = '' } = {}, other] = people;
+  const session = startTestSession({ sessionId });
+  const store = createStore(session.getState(), session.calls);
+  store.dispatch(setInitialTopicData(Schedule));
+  store.dispatch(setCurrentTopic(Schedule));
+  await store.dispatch(openSession({ chatContext }));
+  const hasConversation = () => {
+    store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: session.getState() });
+    store.dispatch(dropForeignConversation());
+    return Boolean(store.getState().chatCopilot.topics.Schedule?.chatId);
+  };
+  session.calls.renew(sessionId, 'renewed');
+  expect(hasConversation()).toBe(true);
+  session.calls.renew('renewed', 'renewed again');
+  expect(hasConversation()).toBe(true);
+  const stored = JSON.stringify(store.getState().chatCopilot);
+  for (const id of [sessionId, 'renewed']) expect(stored).not.toContain(id);
+  session.setSessionId(other?.sessionId ?? '');
+  expect(hasConversation()).toBe(false);
 });
 
 test('a refused session answers what waits for it, and says so', async () => {

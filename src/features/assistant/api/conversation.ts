@@ -1,4 +1,5 @@
 import { formatIsoDate } from '../../../core/dates/formatDates';
+import { hashSession } from '../../../core/rest/hashSession';
 import type { CallSession } from '../../../core/store/callSession';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
@@ -94,12 +95,12 @@ function findChoices({ chatCopilot }: RootState, { topic, responseWithActions }:
 export function openSession({ chatContext, fieldName }: NewSession): Step {
   return async (dispatch, getState) => {
     const topic = chatContext.topic as CopilotTopic;
-    const { sessionId = null } = getState().app;
+    const { sessionId = '' } = getState().app;
     const { data: chatId, error } = await dispatch(chatCreate.initiate({ chatContext }, untracked));
     if (chatId) {
       dispatch(setChatId({ chatId, fieldName }, topic));
       dispatch(setChatContext(chatContext, topic));
-      dispatch(setUserSessionIdChat(sessionId, topic));
+      dispatch(setUserSessionIdChat(hashSession(sessionId), topic));
       dispatch(sendWaitingMessages(topic));
     } else {
       const response = explain(error);

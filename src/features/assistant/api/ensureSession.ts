@@ -1,3 +1,4 @@
+import { hashSession } from '../../../core/rest/hashSession';
 import { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
@@ -17,9 +18,9 @@ export function ensureSession(
     const topic = context.topic as CopilotTopic;
     const question = { businessId, templateType: ConfigTemplateType.Copilot };
     const template = await dispatch(getBusinessTemplate.initiate(question, { subscribe: false }));
-    if (template.isError) return dispatch(hideChat(topic));
+    const configTemplateInstanceId = template.data?.instanceId;
+    if (!configTemplateInstanceId) return dispatch(hideChat(topic));
 
-    const configTemplateInstanceId = template.data?.instanceId ?? '';
     const chatContext = { ...context, configTemplateInstanceId };
     const known = getState().chatCopilot.topics[topic];
     if (!known?.chatId || !isDeepEqual(known.chatContext, chatContext))
@@ -35,8 +36,8 @@ export function dropForeignConversation(): Step<void> {
   return (dispatch, getState, session) => {
     const { app, chatCopilot } = getState();
     const known = chatCopilot.topics[chatCopilot.currentTopic]?.userSessionIdChat;
-    if (!known || known === app.sessionId) return;
-    const isRenewed = session?.isRenewed(known);
-    dispatch(isRenewed ? setUserSessionIdChat(app.sessionId ?? null) : clearChat());
+    const current = hashSession(app.sessionId ?? '');
+    if (!known || known === current) return;
+    dispatch(session?.isHashRenewed(known) ? setUserSessionIdChat(current) : clearChat());
   };
 }

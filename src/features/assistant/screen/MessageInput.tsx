@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { type Ref, useCallback, useImperativeHandle } from 'react';
 import { useStore } from 'react-redux';
+import { useIsConsole } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
@@ -36,6 +37,7 @@ const { Error: Failed, Initial, Started } = CopilotVoiceState;
 export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const dispatch = useStoreDispatch();
+  const isConsole = useIsConsole();
   const { getState } = useStore<RootState>();
   const { register, handleSubmit, reset, setValue, setFocus, getValues } = useDraftForm(
     `question ${topic}`,
@@ -81,6 +83,8 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
           id={`${COPILOT_ID_PREFIX}_AskMeAnything_field`}
           fullWidth
           autoComplete="off"
+          // On a phone the keyboard would cover the answer.
+          autoFocus={isConsole}
           placeholder={placeholder}
           error={Boolean(problem)}
           // What was typed before hides the placeholder.

@@ -30,7 +30,7 @@ export interface CopilotTopicState {
   /** The sessions of conversations about single form fields. */
   fieldChatId: Record<string, string | null>;
   stepId: string | null;
-  /** The sign-in during which the server's session began. */
+  /** The hash of the sign-in during which the server's session began. */
   userSessionIdChat: string | null;
   /** What the server was told when its session began. */
   chatContext: CopilotChatContext | null;
