@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { callPath } from '../../../core/rest/callPath';
 import type { PhoneVerificationStatus, TavrinProfile } from '../../../core/session/sessionRecords';
 
 /** The whole profile with what has changed. A new e-mail address stands in `newEmail`, the old one in `email`. */
@@ -29,9 +30,7 @@ export async function getWorkerDetails(api: ApiClient) {
 
 /** As the worker types it at the time clock; empty when there is none. */
 export async function getTimeClockPin(api: ApiClient, workerId: string) {
-  const { record } = await api.get<{ record?: { pin?: string } }>(
-    `worker/${encodeURIComponent(workerId)}/timeClockPin`,
-  );
+  const { record } = await api.get<{ record?: { pin?: string } }>(callPath`worker/${workerId}/timeClockPin`);
   return record?.pin ?? '';
 }
 

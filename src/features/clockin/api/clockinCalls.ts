@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { DevicePosition } from '../events';
@@ -76,7 +77,7 @@ export function postRating(api: ApiClient, rating: ShiftRating) {
 }
 
 export async function fetchQuestionnaireAssociations(api: ApiClient, businessId: string) {
-  const path = `ta/config/questionnaire/associations?businessId=${encodeURIComponent(businessId)}`;
+  const path = callPath`ta/config/questionnaire/associations?businessId=${businessId}`;
   const { records } = await api.get<{ records?: QuestionnaireAssociation[] }>(path);
   return readRecords(records, { cond: [] });
 }
@@ -88,7 +89,7 @@ export async function fetchSurveys(api: ApiClient, workerId: string, year: numbe
 }
 
 export async function fetchQuestionnaire(api: ApiClient, questionnaireId: string) {
-  const path = `questionnaires/${encodeURIComponent(questionnaireId)}`;
+  const path = callPath`questionnaires/${questionnaireId}`;
   const { record } = await api.get<{ record: Questionnaire }>(path, { publishedOnly: true });
   const questions = readRecords(record.questions).map((question) => ({
     ...question,

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import type { Business } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -8,7 +9,7 @@ export const businessApi = createApi({
   baseQuery: appBaseQuery,
   endpoints: (build) => ({
     getBusiness: build.query<Business, string>({
-      query: (businessId) => `/business/getBusiness/${encodeURIComponent(businessId)}`,
+      query: (businessId) => callPath`/business/getBusiness/${businessId}`,
     }),
   }),
 });

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { asFreshText, type Fields, takeRecord, takeRecords, takeRefusal } from './readAnswers';
@@ -78,7 +79,7 @@ export const integrationControlCenterApi = createApi({
     }),
     downloadValidationLogs: build.query<string, { fileName: string }>({
       query: ({ fileName }) => ({
-        url: `integration/getValidations/${encodeURIComponent(fileName)}`,
+        url: callPath`integration/getValidations/${fileName}`,
         ...asFreshText,
       }),
       transformErrorResponse: takeRefusal,
@@ -124,7 +125,7 @@ export const integrationControlCenterApi = createApi({
       invalidatesTags: ['IntegrationEncryptionKeys'],
     }),
     deleteIntegrationEncryptionKey: build.mutation<unknown, string>({
-      query: (id) => ({ url: `/security/encryptionKeys/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      query: (id) => ({ url: callPath`/security/encryptionKeys/${id}`, method: 'DELETE' }),
       invalidatesTags: ['IntegrationEncryptionKeys'],
     }),
     integrationFiles: build.query<Fields[], void>({

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { type Fields, takeRecords } from './readAnswers';
@@ -52,7 +53,7 @@ export const integrationControlCenterConfigurationApi = createApi({
     }),
     deleteConfigurationOauthClient: build.mutation<unknown, { clientId: string }>({
       query: ({ clientId }) => ({
-        url: `/v2/oauth2/integration/client/${encodeURIComponent(clientId)}`,
+        url: callPath`/v2/oauth2/integration/client/${clientId}`,
         method: 'DELETE',
       }),
       invalidatesTags: ['OauthClients'],

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { asFreshText, type Fields, takeRecord, takeRecords, takeRefusal } from './readAnswers';
@@ -44,7 +45,7 @@ export const reportsApi = createApi({
       invalidatesTags: ['Reports', 'ReportJobs'],
     }),
     deleteReportJob: build.mutation<unknown, string>({
-      query: (id) => ({ url: `/reportJobs/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      query: (id) => ({ url: callPath`/reportJobs/${id}`, method: 'DELETE' }),
       invalidatesTags: ['ReportJobs'],
     }),
     reportJobResult: build.query<string, { reportJobId: string }>({
@@ -59,7 +60,7 @@ export const reportsApi = createApi({
       invalidatesTags: ['Reports'],
     }),
     reportDefinition: build.query<ReportDefinition, { reportId: string }>({
-      query: ({ reportId }) => `/reports/${encodeURIComponent(reportId)}`,
+      query: ({ reportId }) => callPath`/reports/${reportId}`,
       transformResponse: takeRecord,
       providesTags: (report) => (report ? [{ type: 'Report', id: report.objectId }, 'Report'] : ['Report']),
     }),
@@ -69,7 +70,7 @@ export const reportsApi = createApi({
       invalidatesTags: ['Reports'],
     }),
     updateReportDefinition: build.mutation<ReportDefinition, ReportDefinition & { objectId: string }>({
-      query: (body) => ({ url: `/reports/${encodeURIComponent(body.objectId)}`, method: 'PUT', body }),
+      query: (body) => ({ url: callPath`/reports/${body.objectId}`, method: 'PUT', body }),
       transformResponse: takeRecord,
       invalidatesTags: (_report, _error, { objectId }) => [{ type: 'Report', id: objectId }, 'Reports'],
     }),
@@ -92,7 +93,7 @@ export const reportsApi = createApi({
       invalidatesTags: ['Reports'],
     }),
     deleteReportDefinition: build.mutation<unknown, string>({
-      query: (id) => ({ url: `/reports/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      query: (id) => ({ url: callPath`/reports/${id}`, method: 'DELETE' }),
       invalidatesTags: ['Reports'],
     }),
     exportReportDefinition: build.query<unknown, string>({

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { type AppCallError, appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { WorkbenchSearchParams } from '../state/taWorkbenchSlice';
@@ -131,7 +132,7 @@ export const taWorkbenchApi = createApi({
     }),
     payrollExport: build.query<string, { reportId: string }>({
       query: ({ reportId }) => ({
-        url: `/ta/payroll/export/${encodeURIComponent(reportId)}`,
+        url: callPath`/ta/payroll/export/${reportId}`,
         params: { reportId },
         cache: 'no-cache',
         readAnswer: readText,
@@ -143,7 +144,7 @@ export const taWorkbenchApi = createApi({
     }),
     revertPayrollEvent: build.mutation<unknown, { payFileExportEventId: string }>({
       query: ({ payFileExportEventId }) => ({
-        url: `/ta/payroll/revertEvent/${encodeURIComponent(payFileExportEventId)}`,
+        url: callPath`/ta/payroll/revertEvent/${payFileExportEventId}`,
         method: 'POST',
       }),
     }),

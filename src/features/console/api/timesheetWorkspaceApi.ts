@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Moment } from '../../../core/dates/moment';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
@@ -29,7 +30,7 @@ export const timesheetWorkspaceApi = createApi({
     /** The business's pay periods of one type, oldest first. */
     getPayPeriodsByType: build.query<PayPeriodRange[], { type: string; startDayOfTheWeek: number }>({
       query: ({ type, startDayOfTheWeek }) => ({
-        url: `/ta/payPeriods/${encodeURIComponent(type)}?sort=startYear,ASC&sort=startDayOfTheYear,ASC`,
+        url: callPath`/ta/payPeriods/${type}?sort=startYear,ASC&sort=startDayOfTheYear,ASC`,
         params: { startDayOfTheWeek, size: 200 },
       }),
       transformResponse: (answer: { records: PayPeriodRecord[] }) => readPayPeriods(answer.records),

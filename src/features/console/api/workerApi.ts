@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
@@ -7,7 +8,7 @@ export const workerApi = createApi({
   baseQuery: appBaseQuery,
   endpoints: (build) => ({
     getWorker: build.query<Record<string, unknown>, string>({
-      query: (workerId) => `/ta/team/${encodeURIComponent(workerId)}`,
+      query: (workerId) => callPath`/ta/team/${workerId}`,
       transformResponse: (answer: { record: Record<string, unknown> }) => answer.record,
     }),
   }),

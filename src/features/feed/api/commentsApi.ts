@@ -1,3 +1,4 @@
+import { callPath } from '../../../core/rest/callPath';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import {
   addComment,
@@ -39,7 +40,7 @@ export const commentsApi = communicationApi.injectEndpoints({
     }),
     /** One comment for a moderator, or null when it is gone. */
     loadComment: build.query<PostComment | null, { postId: string; commentId: string }>({
-      query: ({ postId, commentId }) => `v1/moderation/reports/Post/${postId}/comments/${commentId}`,
+      query: ({ postId, commentId }) => callPath`v1/moderation/reports/Post/${postId}/comments/${commentId}`,
       transformResponse: ({ records }: { records?: PostComment[] }, _, { commentId }) => {
         const [comment] = readComments(records);
         return comment ? { ...comment, ...(comment.objectId === commentId && { marked: true }) } : null;
@@ -47,7 +48,7 @@ export const commentsApi = communicationApi.injectEndpoints({
     }),
     createComment: build.mutation<PostComment, WrittenComment>({
       query: ({ postId, text, mentionedUserIds }) => ({
-        url: `v1/newsfeed/${postId}/comments`,
+        url: callPath`v1/newsfeed/${postId}/comments`,
         method: 'POST',
         body: { record: { text, mentionedUserIds } },
       }),
@@ -61,7 +62,7 @@ export const commentsApi = communicationApi.injectEndpoints({
     }),
     updateComment: build.mutation<PostComment, WrittenComment & { id: string }>({
       query: ({ postId, id, text, mentionedUserIds }) => ({
-        url: `v1/newsfeed/${postId}/comments/${id}`,
+        url: callPath`v1/newsfeed/${postId}/comments/${id}`,
         method: 'PUT',
         body: { record: { text, mentionedUserIds } },
       }),
@@ -72,7 +73,7 @@ export const commentsApi = communicationApi.injectEndpoints({
     }),
     /** Hides the comment at once. It comes back when the server refuses. */
     removeComment: build.mutation<unknown, ErrorHandlingArgs & { postId: string; id: string }>({
-      query: ({ postId, id }) => ({ url: `v1/newsfeed/${postId}/comments/${id}`, method: 'DELETE' }),
+      query: ({ postId, id }) => ({ url: callPath`v1/newsfeed/${postId}/comments/${id}`, method: 'DELETE' }),
       onQueryStarted({ postId, id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(patchComment({ id, attributes: { hidden } }));
         setHidden(true);
@@ -99,8 +100,9 @@ function readAnswer({ record }: { record?: PostComment }) {
 
 function describeCommentsPage({ postId, page, isModeration, highlightedComment }: CommentsPageArgs) {
   const params = { page, size: COMMENTS_PAGE_SIZE };
-  const reportUrl = `v1/moderation/reports/Post/${postId}/comments`;
-  if (highlightedComment) return { url: `${reportUrl}/${highlightedComment}`, params };
+  const reportUrl = callPath`v1/moderation/reports/Post/${postId}/comments`;
+  if (highlightedComment)
+    return { url: callPath`v1/moderation/reports/Post/${postId}/comments/${highlightedComment}`, params };
   if (isModeration) return { url: reportUrl, params: { ...params, includeAll: true } };
-  return { url: `v1/newsfeed/${postId}/comments`, params };
+  return { url: callPath`v1/newsfeed/${postId}/comments`, params };
 }

@@ -1,3 +1,4 @@
+import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { RootState } from '../../../core/store/rootState';
 import { patchComment } from '../state/commentsSlice';
@@ -50,7 +51,7 @@ export const moderationApi = communicationApi.injectEndpoints({
     /** Hides reported content, or shows it again. That closes the report as soon as the server has agreed. */
     reviewReport: build.mutation<unknown, { id: string; type: ModerationReportType; hide: boolean }>({
       query: ({ id, type, hide }) => ({
-        url: `v1/moderation/reports/${type}/${id}/hide`,
+        url: callPath`v1/moderation/reports/${type}/${id}/hide`,
         method: hide ? 'PUT' : 'DELETE',
       }),
       onQueryStarted({ id, type, hide: withdrawn }, { dispatch, getState, queryFulfilled }) {
@@ -64,7 +65,7 @@ export const moderationApi = communicationApi.injectEndpoints({
       },
     }),
     loadHistory: build.query<{ meta: PageMeta; records: ModerationLogRecord[] }, PageArgs & { id: string }>({
-      query: ({ id, ...params }) => ({ url: `v1/messaging/log/${id}`, params }),
+      query: ({ id, ...params }) => ({ url: callPath`v1/messaging/log/${id}`, params }),
       transformResponse: (answer: PageAnswer<ModerationLogRecord>) => ({
         meta: readPageMeta(answer),
         records: readRecords(answer.records),

@@ -1,3 +1,4 @@
+import { callPath } from '../../../core/rest/callPath';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setSeen, updatePost } from '../state/postsSlice';
@@ -30,28 +31,28 @@ export const postsApi = communicationApi.injectEndpoints({
     }),
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
-        isModeration ? `v1/moderation/reports/Post/${id}` : `v1/newsfeed/${id}`,
+        isModeration ? callPath`v1/moderation/reports/Post/${id}` : callPath`v1/newsfeed/${id}`,
       transformResponse: ({ record }: { record?: Post | null }) => (record ? readPost(record) : undefined),
     }),
     readPost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/read`, method: 'PUT' }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/read`, method: 'PUT' }),
     }),
     /** Counts the viewer as soon as the server has. */
     seenPost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/seen`, method: 'PUT' }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/seen`, method: 'PUT' }),
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         queryFulfilled.then(() => dispatch(setSeen({ id })), leaveToCaller);
       },
     }),
     addPostReaction: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/react/Like`, method: 'PUT' }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/react/Like`, method: 'PUT' }),
     }),
     removePostReaction: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/react`, method: 'DELETE' }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/react`, method: 'DELETE' }),
     }),
     /** Hides the post at once. It comes back when the server refuses. The call outlives the page. */
     removePost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/delete`, method: 'DELETE', keepalive: true }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE', keepalive: true }),
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
         setHidden(true);
@@ -77,7 +78,7 @@ export const postsApi = communicationApi.injectEndpoints({
       },
     }),
     toggleDisableNotifications: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: `v1/newsfeed/${id}/follow`, method: 'DELETE' }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/follow`, method: 'DELETE' }),
     }),
   }),
 });

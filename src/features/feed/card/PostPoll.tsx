@@ -1,3 +1,4 @@
+import { callPath } from '../../../core/rest/callPath';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -29,7 +30,9 @@ export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: Post
           // Once it shows again, it begins with what has been chosen in the opened post.
           key={String(isHidden && !hasAnswers(poll))}
           poll={poll}
-          fetchPoll={async () => (await quietApi.get<{ record?: Post }>(`v1/newsfeed/${id}`)).record?.poll}
+          fetchPoll={async () =>
+            (await quietApi.get<{ record?: Post }>(callPath`v1/newsfeed/${id}`)).record?.poll
+          }
           showResults={poll.showResults || isOwn}
           disabled={isReadOnly}
           onAnswer={({ questions }) =>

@@ -1,6 +1,7 @@
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -46,7 +47,7 @@ export function usePostSaver(options: PostSaverOptions) {
     const record = view === MobileFeedViews.Survey ? writeSurvey(fields) : writePost(fields, stored);
     const id = stored?.objectId;
     try {
-      await (id ? api.put(`v1/newsfeed/${id}`, { record }) : create(record));
+      await (id ? api.put(callPath`v1/newsfeed/${id}`, { record }) : create(record));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);
       showMessage('error');

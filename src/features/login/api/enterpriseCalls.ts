@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 
 /** Where the people of an enterprise sign in. */
 export interface EnterpriseMetaData {
@@ -28,17 +29,14 @@ export interface EnterpriseProfile {
 
 /** Answers nothing when no enterprise has this name. */
 export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { enterpriseName: string }) {
-  const path = `url-discover/customer/${encodeURIComponent(enterpriseName)}`;
+  const path = callPath`url-discover/customer/${enterpriseName}`;
   const { records } = await api.get<{ records?: EnterpriseMetaData[] }>(path);
   return records?.[0];
 }
 
 /** The same for everybody, signed in or not. */
 export const describeProfileCall = (name: string) =>
-  [
-    `business/queryBasicEnterpriseProfile/${encodeURIComponent(name)}`,
-    { enterpriseId: '', sessionId: '' },
-  ] as const;
+  [callPath`business/queryBasicEnterpriseProfile/${name}`, { enterpriseId: '', sessionId: '' }] as const;
 
 /** Fails with the status 404 when no enterprise has this name. */
 export async function getBasicEnterpriseProfile(api: ApiClient, name: string) {

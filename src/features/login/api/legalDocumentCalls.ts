@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 
@@ -36,6 +37,6 @@ export async function getTermsOfUse(api: ApiClient, { initial, country }: TermsR
 }
 
 export function acknowledgeLegalDocument(api: ApiClient, legalDocId: string) {
-  const path = `legaldocument/${encodeURIComponent(legalDocId)}/acknowledge`;
+  const path = callPath`legaldocument/${legalDocId}/acknowledge`;
   return api.post(path, undefined, PERSONAL_HEADERS);
 }

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import type { NotificationSubscription } from '../../account/state/notificationsCenterSlice';
@@ -28,7 +29,7 @@ export async function getNotificationSubscriptions(
   workerId: string,
 ): Promise<NotificationSubscription[]> {
   const [subscriptions, jobTypes] = await Promise.all([
-    api.get<Records<NotificationSubscription>>(`communicationcenter/${encodeURIComponent(workerId)}`),
+    api.get<Records<NotificationSubscription>>(callPath`communicationcenter/${workerId}`),
     api.get<Records<JobType>>('communicationcenter/jobtypes/', undefined, PERSONAL_HEADERS),
   ]);
   const chosen = readRecords(subscriptions.records);
@@ -46,7 +47,7 @@ export const saveNotificationSubscription = (
 ) => api.post('communicationcenter', subscription);
 
 export async function getNotificationConsent(api: ApiClient, workerId: string) {
-  const path = `notificationConsent/${encodeURIComponent(workerId)}`;
+  const path = callPath`notificationConsent/${workerId}`;
   return (await api.get<{ consentAccepted?: boolean }>(path)).consentAccepted ?? false;
 }
 

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { QellWorkerInfo } from './instantPayCalls';
@@ -16,7 +17,7 @@ export const tavrinPayApi = createApi({
     /** The token with which the partner knows the worker. */
     generatePartnerAppToken: build.mutation<{ authToken: string }, string>({
       query: (appId) => ({
-        url: `/sso/idp/auth/generateToken/${encodeURIComponent(appId)}`,
+        url: callPath`/sso/idp/auth/generateToken/${appId}`,
         method: 'POST',
         body: {},
       }),

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
@@ -11,6 +12,8 @@ import type { SentAnnouncement } from './composer/announcementFields';
 const ANNOUNCEMENTS_PAGE_SIZE = 20;
 
 const PATH = 'v1.1/messaging/targetedAnnouncements';
+
+const pathOf = (id: string) => callPath`v1.1/messaging/targetedAnnouncements/${id}`;
 
 const keyOf = ({ objectId }: TargetedAnnouncement) => objectId;
 
@@ -34,7 +37,7 @@ export async function fetchTargetedAnnouncement(
   api: ApiClient,
   id: string,
 ): Promise<RecordPage<TargetedAnnouncement>> {
-  const { record } = await api.get<{ record?: TargetedAnnouncement }>(`${PATH}/${id}`);
+  const { record } = await api.get<{ record?: TargetedAnnouncement }>(pathOf(id));
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
   return { meta, list: [id], entities: { [id]: { ...record, objectId: id } } };
@@ -45,19 +48,19 @@ export const createTargetedAnnouncement = (api: ApiClient, record: SentAnnouncem
 
 /** Gives the announcement as it is stored now. */
 export async function updateTargetedAnnouncement(api: ApiClient, id: string, record: SentAnnouncement) {
-  return (await api.put<{ record?: TargetedAnnouncement }>(`${PATH}/${id}`, { record })).record;
+  return (await api.put<{ record?: TargetedAnnouncement }>(pathOf(id), { record })).record;
 }
 
-export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}`);
+export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(pathOf(id));
 
-export const likeTargetedAnnouncement = (api: ApiClient, id: string) => api.put(`${PATH}/${id}/like`);
+export const likeTargetedAnnouncement = (api: ApiClient, id: string) => api.put(`${pathOf(id)}/like`);
 
-export const unlikeTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${PATH}/${id}/like`);
+export const unlikeTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(`${pathOf(id)}/like`);
 
 export const acknowledgeTargetedAnnouncement = (api: ApiClient, id: string) =>
-  api.put(`${PATH}/${id}/acknowledge`);
+  api.put(`${pathOf(id)}/acknowledge`);
 
-export const markTargetedAnnouncementRead = (api: ApiClient, id: string) => api.put(`${PATH}/${id}/read`);
+export const markTargetedAnnouncementRead = (api: ApiClient, id: string) => api.put(`${pathOf(id)}/read`);
 
 export async function fetchUnreadAnnouncementsCount(api: ApiClient) {
   const { record } = await api.get<{ record: { unreadCount: number } }>(`${PATH}/count`);
@@ -72,7 +75,7 @@ export interface AnnouncementCounts {
 }
 
 export async function fetchAnnouncementCounts(api: ApiClient, id: string) {
-  return (await api.get<{ record: AnnouncementCounts }>(`${PATH}/${id}/counts`)).record;
+  return (await api.get<{ record: AnnouncementCounts }>(`${pathOf(id)}/counts`)).record;
 }
 
 export type ReactionType = 'Like' | 'Acknowledge';
@@ -90,7 +93,7 @@ export async function fetchAnnouncementRecipients(
   page: number,
   reactionType?: ReactionType,
 ) {
-  const answer = await api.get<PageAnswer<AnnouncementRecipient>>(`${PATH}/${id}/recipients`, {
+  const answer = await api.get<PageAnswer<AnnouncementRecipient>>(`${pathOf(id)}/recipients`, {
     reactionType,
     page,
     size: ANNOUNCEMENTS_PAGE_SIZE,

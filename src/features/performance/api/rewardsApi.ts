@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -87,7 +88,7 @@ export const rewardsApi = createApi({
     /** Of the period that holds the day; without a day, of the present one. */
     getBadgesSummary: build.query<BadgesSummary, SummaryDay>({
       query: ({ memberId, year, dayOfYear }) => ({
-        url: `employee/perfrewards/badgesSummary/${encodeURIComponent(memberId)}`,
+        url: callPath`employee/perfrewards/badgesSummary/${memberId}`,
         params: year && dayOfYear ? { dayOfYear, year } : {},
       }),
       transformResponse: readBadgesSummary,

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -66,7 +67,7 @@ export const timeOffApi = createApi({
     }),
     postTimeOffRequest: build.mutation<TimeOffRequest, TimeOffDraft>({
       query: ({ timeOffRequestPayload, workerId }) => ({
-        url: `/worker/${encodeURIComponent(workerId)}/timeOffRequest`,
+        url: callPath`/worker/${workerId}/timeOffRequest`,
         method: 'POST',
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),

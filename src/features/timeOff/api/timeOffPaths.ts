@@ -1,9 +1,10 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
+import { callPath } from '../../../core/rest/callPath';
 
 const SHOWN_DAYS = 60;
 const MS_PER_HOUR = 60 * 60 * 1000;
 
-const describeWorker = (workerId: string) => `worker/${encodeURIComponent(workerId)}`;
+const describeWorker = (workerId: string) => callPath`worker/${workerId}`;
 
 export const describeLedgers = (workerId: string, isCascading = false) =>
   isCascading

@@ -1,18 +1,19 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
 
 export function fetchBusiness(api: ApiClient, businessId: string) {
-  return api.get<Business>(`business/getBusiness/${encodeURIComponent(businessId)}`);
+  return api.get<Business>(callPath`business/getBusiness/${businessId}`);
 }
 
 export function fetchNearbyLocations(api: ApiClient, businessId: string) {
-  return fetchLocations(api, `business/${encodeURIComponent(businessId)}/nearByLocations`);
+  return fetchLocations(api, callPath`business/${businessId}/nearByLocations`);
 }
 
 /** Where a worker may clock in. */
 export function fetchWorkerLocations(api: ApiClient, workerId: string) {
-  return fetchLocations(api, `ta/timesheets/${encodeURIComponent(workerId)}/locations`);
+  return fetchLocations(api, callPath`ta/timesheets/${workerId}/locations`);
 }
 
 /** The first locations of the worker who has signed in that match a text. */

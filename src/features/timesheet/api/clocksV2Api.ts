@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
@@ -47,7 +48,7 @@ export const clocksV2Api = createApi({
   tagTypes: ['timesheet'],
   endpoints: (build) => ({
     getTimesheetById: build.query<TimesheetRecord, { timesheetId: string }>({
-      query: ({ timesheetId }) => `/ta/timesheets/${encodeURIComponent(timesheetId)}`,
+      query: ({ timesheetId }) => callPath`/ta/timesheets/${timesheetId}`,
       transformResponse: ({ record }: { record: TimesheetRecord }) => ({
         ...record,
         clockIns: readRecords(record.clockIns),
@@ -56,11 +57,11 @@ export const clocksV2Api = createApi({
       providesTags: ['timesheet'],
     }),
     getBusiness: build.query<Business, string>({
-      query: (businessId) => `business/getBusiness/${encodeURIComponent(businessId)}`,
+      query: (businessId) => callPath`business/getBusiness/${businessId}`,
     }),
     searchLocations: build.query<ClockLocation[], LocationSearch>({
       query: ({ workerId, search, page, size }) => ({
-        url: `ta/timesheets/${encodeURIComponent(workerId)}/locations`,
+        url: callPath`ta/timesheets/${workerId}/locations`,
         params: { search, page: page || 0, size: size || 10 },
       }),
       transformResponse: (answer: { records?: ClockLocation[] }) => readRecords(answer.records),

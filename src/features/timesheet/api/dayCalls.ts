@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { AttestationStatus, TimesheetDayRecord } from './dayRecords';
 
@@ -9,7 +10,7 @@ export interface Day {
 
 /** Fails on an answer that says nothing of the day: zeros would look like a day off. */
 export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year, dayOfTheYear }: Day) {
-  const path = `ta/timesheets/timeClock/${encodeURIComponent(workerId)}`;
+  const path = callPath`ta/timesheets/timeClock/${workerId}`;
   const { record } = await api.get<{ record?: TimesheetDayRecord }>(path, { year, dayOfTheYear });
   if (!record) throw new Error('The answer holds no day');
   const { shifts, clockIns, timeOffs, timesheetHistory, ...meta } = record;
@@ -34,5 +35,5 @@ export function postAssessChange(api: ApiClient, assessment: Assessment) {
 }
 
 export function postTimesheetComment(api: ApiClient, timesheetId: string, text: string) {
-  return api.post(`ta/timesheets/${encodeURIComponent(timesheetId)}/comment`, { record: text });
+  return api.post(callPath`ta/timesheets/${timesheetId}/comment`, { record: text });
 }

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { PayPeriod } from '../state/payPeriodsReducer';
@@ -60,5 +61,5 @@ export function postAutoAttest(
   workerId: string,
   records: { timesheetId: string; action: 'AutoAttested' }[],
 ) {
-  return api.post(`ta/timesheets/autoAttest?workerId=${encodeURIComponent(workerId)}`, { records });
+  return api.post(callPath`ta/timesheets/autoAttest?workerId=${workerId}`, { records });
 }

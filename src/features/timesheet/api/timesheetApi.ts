@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -31,7 +32,7 @@ export const timesheetApi = createApi({
     }),
     getTimesheets: build.query<WeekTimesheet[], WorkerWeek>({
       query: ({ workerId, locationId, ...week }) => ({
-        url: `ta/timesheets/week/${encodeURIComponent(workerId)}`,
+        url: callPath`ta/timesheets/week/${workerId}`,
         params: week,
       }),
       transformResponse: (answer: { record?: { timesheets?: WeekTimesheet[] } }) =>

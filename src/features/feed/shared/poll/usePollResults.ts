@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { callPath } from '../../../../core/rest/callPath';
 import { readRecords } from '../../../../core/rest/readRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
@@ -16,7 +17,9 @@ export function usePollResults(pollId: string, type: PollOwnerType) {
   async function load() {
     setIsLoading(true);
     try {
-      const answer = await api.get<{ records?: PollQuestionResult[] }>(`polls/${pollId}/results`, { type });
+      const answer = await api.get<{ records?: PollQuestionResult[] }>(callPath`polls/${pollId}/results`, {
+        type,
+      });
       setResults(readRecords(answer.records));
     } catch {
       showWarning(t('poll-unable-to-load-results'), 'error');

@@ -1,3 +1,4 @@
+import { callPath } from '../../../../core/rest/callPath';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { saveBlob } from '../../../../ui/attachments/openFile';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
@@ -9,7 +10,7 @@ export function usePollResultsExport(type: PollOwnerType) {
   const showMessage = useSnackbarMessage();
   return async (pollId: string) => {
     try {
-      const table = await api.get<string>(`polls/${pollId}/export`, { type }, undefined, 'csv');
+      const table = await api.get<string>(callPath`polls/${pollId}/export`, { type }, undefined, 'csv');
       saveBlob(new Blob([table], { type: 'text/csv' }), 'results.csv');
     } catch {
       showMessage('error');
