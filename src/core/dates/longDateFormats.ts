@@ -23,8 +23,10 @@ const dayFirst = days('D MMM', 'D MMMM', 'D MMM YYYY', 'ddd D MMM');
 const dayFirstWithComma = { ...dayFirst, llll: 'ddd, D MMM' };
 const dayWithPoint = days('D. MMM', 'D. MMMM', 'D. MMM YYYY', 'ddd, D. MMM');
 const dayWithPointOnly = { ...dayWithPoint, llll: 'ddd D. MMM' };
+/** Left to itself, the date library makes "2026-2-22" of the short form. */
+const yearFirst = { L: 'YYYY-MM-DD', l: 'YYYY-MM-DD' };
 /** As the company writes them everywhere in these languages. */
-const iso = { LT: 'HH:mm', L: 'YYYY-MM-DD' };
+const iso = { LT: 'HH:mm', ...yearFirst };
 const portuguese = days('D [de] MMM', 'D [de] MMMM', 'D [de] MMM [de] YYYY', 'ddd, D [de] MMM');
 const chinese = days('M月D日', 'M月D日', 'YYYY年M月D日', 'M月D日 ddd');
 
@@ -66,7 +68,7 @@ export const LONG_DATE_FORMATS: Record<string, Formats> = {
   pt: portuguese,
   'pt-br': portuguese,
   ru: dayFirstWithComma,
-  sv: dayFirst,
+  sv: { ...yearFirst, ...dayFirst },
   th: dayFirst,
   tr: days('D MMM', 'D MMMM', 'D MMM YYYY', 'D MMM ddd'),
   vi: days('D [thg] M', 'D MMMM', 'D [thg] M, YYYY', 'ddd, D [thg] M'),

@@ -12,3 +12,12 @@ test('a part that comes later shows dates in the locale and the time zone that w
   await startDates('en');
   expect(formatAsOfDate('2025-03-05T23:05Z')).toBe('Mar 6, 8:05 AM');
 });
+
+test.each(['es_ES', 'fr_CA', 'ja', 'sv'])(
+  '%s writes a short date that begins with the year with all its zeros',
+  async (locale) => {
+    await startDates(locale);
+    const { moment } = await loadWithDates(() => import('./moment'));
+    expect(moment('2026-02-03').format('l')).toBe('2026-02-03');
+  },
+);

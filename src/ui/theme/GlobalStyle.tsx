@@ -47,6 +47,9 @@ const ownPageRules = {
     color: tokens.colors.textMain,
     // Long words in large letters would make the page scroll sideways.
     overflowWrap: 'break-word',
+    // Browsers break Korean and Japanese between any two letters; people read whole words.
+    '&:lang(ko)': { wordBreak: 'keep-all' },
+    '&:lang(ja)': { wordBreak: 'auto-phrase' },
   },
   // A dialog that takes the focus when it opens needs no ring of its own. `:where` lets widgets place theirs elsewhere.
   ':focus-visible:where(:not([tabindex="-1"]))': {

@@ -1,4 +1,5 @@
 import type { ControllerRenderProps } from 'react-hook-form';
+import { formatDate } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { DateField } from '../../../ui/dates/DateField';
@@ -37,7 +38,9 @@ function useProblem(day: string, { min, max }: InputDefinition) {
   const { t } = useTexts('chatCopilot');
   if (!day) return '';
   if (!moment(day, 'YYYY-MM-DD', true).isValid()) return t('date-input-validation.invalidDate');
-  if (min && day < String(min)) return t('date-input-validation.minDate', { minDate: min });
-  if (max && day > String(max)) return t('date-input-validation.maxDate', { maxDate: max });
+  if (min && day < String(min))
+    return t('date-input-validation.minDate', { minDate: formatDate(String(min)) });
+  if (max && day > String(max))
+    return t('date-input-validation.maxDate', { maxDate: formatDate(String(max)) });
   return '';
 }

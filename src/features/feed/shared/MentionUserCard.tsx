@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import { nameInitials } from '../../../ui/text/letterCase';
 
 interface MentionUserCardProps {
   displayName: string;
@@ -33,5 +34,5 @@ const Lines = styled.div({ minWidth: 0, fontSize: `${15 / 16}rem`, overflowWrap:
 const Role = styled.div(({ theme }) => ({
   color: theme.colors.textSecondary,
   fontSize: '0.875rem',
-  textTransform: 'capitalize',
+  ...nameInitials,
 }));

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { nameCapitals } from '../../../ui/text/letterCase';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthText } from '../layout/AuthText';
@@ -31,5 +32,5 @@ const Name = styled(AuthText)({
   maxWidth: '100%',
   fontWeight: 500,
   overflowWrap: 'anywhere',
-  textTransform: 'uppercase',
+  ...nameCapitals,
 });

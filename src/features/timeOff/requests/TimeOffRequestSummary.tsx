@@ -3,6 +3,7 @@ import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { BanknoteIcon } from '../../../ui/icons/BanknoteIcon';
 import { PalmTreeIcon } from '../../../ui/icons/PalmTreeIcon';
+import { nameCapitals } from '../../../ui/text/letterCase';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { formatRequestAmounts } from './formatRequestAmounts';
 import { RequestStatusPill } from './RequestStatusPill';
@@ -72,7 +73,7 @@ const What = styled.span({ flex: '1 1 11em', display: 'grid', gap: 4, placeItems
 const Name = styled.strong(({ theme }) => ({
   color: theme.colors.title,
   fontWeight: 500,
-  textTransform: 'uppercase',
+  ...nameCapitals,
   overflowWrap: 'anywhere',
 }));
 

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
+import { nameInitials } from '../../../ui/text/letterCase';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
@@ -31,6 +32,6 @@ const Group = styled.section({
   '& + &': { marginTop: 12, paddingTop: 12, borderTop: '1px solid #eceef1' },
 });
 
-const Role = styled.div({ fontWeight: 500, textTransform: 'capitalize' });
+const Role = styled.div({ fontWeight: 500, ...nameInitials });
 
-const Place = styled.div({ marginBottom: 10, color: '#919eab', textTransform: 'capitalize' });
+const Place = styled.div({ marginBottom: 10, color: '#919eab', ...nameInitials });

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import type { Moment } from '../../../core/dates/moment';
 import { Tooltip } from '../../../ui/labels/Tooltip';
+import { nameCapitals } from '../../../ui/text/letterCase';
 import type { CardWorker, EmployeeCardField } from '../api/employeeCardApi';
 import { AvailabilityFieldValue } from './AvailabilityFieldValue';
 import { BadgeFieldValue } from './BadgeFieldValue';
@@ -57,7 +58,7 @@ const Label = styled.h3({
   color: '#5d68a8',
   fontSize: `${10 / 14}rem`,
   fontWeight: 400,
-  textTransform: 'uppercase',
+  ...nameCapitals,
 });
 
 const Plain = styled.div({
