@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react';
 
 interface CallState<Answer> {
   loading: boolean;
-  /** Absent while the call runs, and after it has failed. */
+  /** The last answer. It stays while the call is made anew, and when that fails. */
   value?: Answer;
   error?: unknown;
 }
@@ -20,12 +20,19 @@ export function useLatestCall<Args extends unknown[], Answer>(call: (...args: Ar
   const run = useCallback(
     async (...args: Args) => {
       const id = ++latest.current;
-      setState({ madeBy: call, loading: true });
+      const keepValue = (change: Partial<CallState<Answer>>) =>
+        setState(({ madeBy, value }) => ({
+          value: madeBy === call ? value : undefined,
+          madeBy: call,
+          loading: false,
+          ...change,
+        }));
+      keepValue({ loading: true });
       const outcome = await call(...args).then(
         (value) => ({ value }),
         (error: unknown) => ({ error }),
       );
-      if (id === latest.current) setState({ madeBy: call, loading: false, ...outcome });
+      if (id === latest.current) keepValue(outcome);
     },
     [call],
   );

@@ -16,7 +16,7 @@ export function DayAttestation({ note, ...options }: AttestationOptions & { note
   const [sheet, setSheet] = useState<'assess' | 'note'>();
   const close = () => setSheet(undefined);
 
-  const { isReady, hasFailed, timesheetIds } = options.day;
+  const { isReady, hasFailed, isOutdated, timesheetIds } = options.day;
   const timesheetId = timesheetIds?.[0];
   // A day without a timesheet has no hours to attest.
   if (isReady && !timesheetId) return null;
@@ -28,7 +28,8 @@ export function DayAttestation({ note, ...options }: AttestationOptions & { note
 
   return (
     <section>
-      {!hasFailed && (
+      {/* Whether the worker has given their word already is not known for an old day. */}
+      {!hasFailed && !isOutdated && (
         <>
           <BlockTitle>{t('day-card-title-attestation')}</BlockTitle>
           <AttestationCard attestation={attestation} reject={reject} openChange={() => setSheet('assess')} />

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import type { TimesheetDayRecord } from '../api/dayRecords';
 import { MobileTimesheetDay } from './MobileTimesheetDay';
 
@@ -49,7 +50,10 @@ test("another worker's day has nothing of the one before, and each is as it stan
 
 test('a note stays in its sheet until the server has it, and reaches it once', async () => {
   const { api, screen } = await renderDay('luis');
-  const sentNotes = () => Object.values(api.records.attestations.history).flat();
+  const countNotes = () =>
+    Object.values(api.records.attestations.history)
+      .flat()
+      .filter((event) => event?.type === 'NOTE').length;
   await screen.getByRole('button', { name: 'Reject' }).click();
   const note = screen.getByRole('textbox', { name: 'Add a note' });
   await note.fill('I stayed until three');
@@ -60,12 +64,12 @@ test('a note stays in its sheet until the server has it, and reaches it once', a
   await expect.element(note).toHaveValue('I stayed until three');
   api.conditions = ['lost@comment'];
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  await expect.poll(countNotes).toBe(1);
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   api.conditions = [];
-  await screen.getByRole('button', { name: 'Refresh' }).click();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(note).not.toBeInTheDocument();
-  expect(sentNotes().filter((event) => event?.type === 'NOTE')).toHaveLength(1);
+  expect(countNotes()).toBe(1);
 });
 
 test('a rejection that failed goes out again with its note', async () => {
@@ -131,6 +135,21 @@ test.each([
   );
   await expect.element(screen.getByRole('button', { name: 'Refresh' })).toBeVisible();
   await expect.element(screen.getByText('No time entries')).not.toBeInTheDocument();
+});
+
+test('a day on screen stays when it can not be loaded anew, but nobody attests what may have changed', async () => {
+  const { api, screen } = await renderDay('luis');
+  const clock = screen.getByText('Clock-in');
+  const attest = screen.getByRole('button', { name: 'Attest' });
+  await expect.element(attest).toBeVisible();
+  api.conditions = ['500@timeClock'];
+  dispatchIntegrationEvent('timesheetDay:reload');
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(clock).toBeVisible();
+  await expect.element(attest).not.toBeInTheDocument();
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(attest).toBeVisible();
 });
 
 test('a day that failed to load comes back with what the worker has to say to it', async () => {

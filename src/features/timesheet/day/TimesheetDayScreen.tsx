@@ -5,6 +5,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
 import type { Day } from '../api/dayCalls';
+import { ReloadNotice } from '../cards/ReloadNotice';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import { useRetryWith } from '../cards/useRetryWith';
 import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
@@ -44,6 +45,7 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   );
   return (
     <Page data-centred={isTTCMode}>
+      {day.isReady && <ReloadNotice hasFailed={day.isOutdated} reload={day.reload} />}
       {hasPermission('view.timesheet.history') ? (
         <TimesheetDayTabs
           timesheet={timesheet}

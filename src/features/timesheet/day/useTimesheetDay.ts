@@ -42,7 +42,9 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
     history: day?.history ?? [],
     isReady,
     isLoading: loading,
-    hasFailed: Boolean(error),
+    hasFailed: Boolean(error) && !isReady,
+    /** It could not be loaded anew. */
+    isOutdated: Boolean(error) && isReady,
     reload,
   };
 }

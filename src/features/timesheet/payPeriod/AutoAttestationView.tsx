@@ -14,6 +14,7 @@ interface AutoAttestationViewProps {
   isSending: boolean;
   hasFailed: boolean;
   attest: () => void;
+  postpone: () => void;
 }
 
 /** All days that wait for the worker's word, to be attested with one tap. */
@@ -23,6 +24,7 @@ export function AutoAttestationView({
   isSending,
   hasFailed,
   attest,
+  postpone,
 }: AutoAttestationViewProps) {
   const { t } = useTexts('timesheet');
   const [first] = attestations;
@@ -55,6 +57,11 @@ export function AutoAttestationView({
       >
         {config?.autoAttestationButtonTextMessage}
       </LoadingActionButton>
+      {hasFailed && (
+        <LoadingActionButton block variant="outlined" shape="round" onClick={postpone}>
+          {t('global:close')}
+        </LoadingActionButton>
+      )}
     </Page>
   );
 }

@@ -12,11 +12,11 @@ afterEach(() => void vi.useRealTimers());
 test('figures never stand under the dates of another pay period', async () => {
   const { api, screen } = await renderInApp(<MobileTimesheet />);
   await expect.element(screen.getByText('56.45')).toBeVisible();
-  await expect.element(screen.getByRole('heading', { name: 'Dec 20 – Jan 2' })).toBeVisible();
+  await expect.element(screen.getByRole('heading', { name: 'Dec 20, 2026 – Jan 2, 2027' })).toBeVisible();
 
   api.conditions = ['500@ta/timesheets/me'];
   await screen.getByRole('button', { name: 'Previous' }).click();
-  await expect.element(screen.getByRole('heading', { name: 'Dec 6 – Dec 19' })).toBeVisible();
+  await expect.element(screen.getByRole('heading', { name: 'Dec 6, 2026 – Dec 19, 2026' })).toBeVisible();
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   expect(screen.getByText('56.45').query()).toBeNull();
 
@@ -127,6 +127,35 @@ test('an empty pay period says so, and the app hears when the next one is not', 
   await screen.getByRole('button', { name: 'Previous' }).click();
   await expect.element(screen.getByText('60.53')).toBeVisible();
   expect(tellNotEmpty).toHaveBeenCalledOnce();
+});
+
+test('hours on screen stay when they can not be loaded anew, and say so', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />);
+  const hours = screen.getByText('56.45');
+  await expect.element(hours).toBeVisible();
+  api.conditions = ['500@ta/timesheets/me'];
+  dispatchIntegrationEvent('timesheet:reload');
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(hours).toBeVisible();
+  api.conditions = ['offline'];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  await expect.element(hours).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  await expect.element(screen.getByRole('alert')).not.toBeInTheDocument();
+  await expect.element(hours).toBeVisible();
+});
+
+test('whoever can not attest gets to the timesheets all the same', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
+  const attest = screen.getByRole('button', { name: 'Attest all' });
+  await expect.element(attest).toBeVisible();
+  api.conditions = ['400@autoAttest'];
+  await attest.click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
 });
 
 test('days stay to be attested until the server has the word, which goes out once', async () => {

@@ -7,6 +7,7 @@ import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWit
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { lateText } from '../../../ui/text/lateText';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
+import { ReloadNotice } from '../cards/ReloadNotice';
 import { TimesheetCard } from '../cards/TimesheetCard';
 import type { Timesheet } from '../state/timesheetsReducer';
 import { TimesheetSummaryCard } from './TimesheetSummaryCard';
@@ -37,7 +38,8 @@ export function PayPeriodView({ workerId, period, timesheets, figures, ...screen
           goToNext={screen.goToNext}
         />
       </Header>
-      {screen.hasFailed ? (
+      {timesheets && <ReloadNotice hasFailed={screen.hasFailed} reload={screen.reload} />}
+      {screen.hasFailed && !timesheets ? (
         <ErrorView reload={screen.reload} />
       ) : (
         <Body>

@@ -65,5 +65,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
     isSending: progress === 'sending',
     hasFailed: progress === 'failed',
     attest,
+    /** For a day that the server refuses: the timesheets must not be out of reach for good. */
+    postpone: () => setProgress('done'),
   };
 }

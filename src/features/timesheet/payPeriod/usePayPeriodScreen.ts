@@ -54,7 +54,7 @@ export function usePayPeriodScreen(workerId?: string) {
   };
 }
 
-/** Jan 6 – Jan 19. */
+/** Jan 6, 2025 – Jan 19, 2025. */
 function formatPayPeriod({ startYear, startDayOfTheYear, endYear, endDayOfTheYear }: PayPeriod) {
   return [formatPayPeriodDate(startYear, startDayOfTheYear), formatPayPeriodDate(endYear, endDayOfTheYear)]
     .filter(Boolean)
@@ -62,7 +62,7 @@ function formatPayPeriod({ startYear, startDayOfTheYear, endYear, endDayOfTheYea
 }
 
 const formatPayPeriodDate = (year = 0, dayOfTheYear?: number) =>
-  dayOfTheYear ? dateOfDay(year, dayOfTheYear).format('ll') : '';
+  dayOfTheYear ? dateOfDay(year, dayOfTheYear).format('lll') : '';
 
 /** The app hears of it when the screen opens, and when timesheets follow after an empty period. */
 function useTellNotEmpty() {

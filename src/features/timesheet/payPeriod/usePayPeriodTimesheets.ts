@@ -21,7 +21,7 @@ export function usePayPeriodTimesheets(
   const path = describeTimesheets(period, workerId);
   const isKnown = isReady && period.startDayOfTheYear !== undefined;
 
-  const [{ value, error }, reload] = useLatestCall(
+  const [{ loading, value, error }, reload] = useLatestCall(
     useCallback(() => fetchTimesheets(api, path), [api, path]),
   );
   useEffect(() => {
@@ -35,5 +35,6 @@ export function usePayPeriodTimesheets(
 
   const first = useFirstAnswer(path, readTimesheets);
   const hasNone = useStoreSelector(({ timesheets }) => timesheets.meta.total === null);
-  return { timesheets: value ?? (hasNone ? first : undefined), hasFailed: Boolean(error), reload };
+  const latest = loading ? undefined : value;
+  return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed: Boolean(error), reload };
 }
