@@ -1,3 +1,4 @@
+import { roundToTwoDecimals } from '../../../i18n/numberFormats';
 import {
   addUpColumn,
   findHoursColumns,
@@ -30,5 +31,6 @@ export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
 function addUpByLocation(rows: Row[], column: number) {
   const sums = new Map<unknown, number>();
   for (const row of rows) sums.set(row[0], (sums.get(row[0]) ?? 0) + readHours(row[column]));
-  return [...sums.values()];
+  // Otherwise 0.1, 0.2 and -0.3 would be over a budget that they just reach.
+  return [...sums.values()].map(roundToTwoDecimals);
 }

@@ -6,8 +6,9 @@ test('hours add up by location, and a column that the report lacks stays open', 
   const report = {
     headerIds: ['Location', 'Guidance Hrs', 'Published Hrs', 'Guidance Variance'],
     reportWeekData: [
-      ['Pier', 0.1, 12, 2],
-      ['Pier', 0.2, '-', -2],
+      ['Pier', 0.1, 12, 0.1],
+      ['Pier', 0.2, '-', 0.2],
+      ['Pier', 0, '-', -0.3],
       ['Rhein', null, 8, 0.5],
     ],
   };
