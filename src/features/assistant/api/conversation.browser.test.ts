@@ -56,7 +56,7 @@ test.each([
   { name: 'is empty', stream: '', answer: /^Error: \S/ },
   { name: 'is refused', status: 500, stream: '', answer: /^Error: \S/ },
   {
-    name: 'breaks off after its closing record',
+    name: 'gives way to something else after its closing record',
     stream: '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}\n{"chunk":" shifts"}\n<h1>Bad gateway</h1>',
     answer: /^Success: Six shifts$/,
   },
@@ -76,6 +76,23 @@ test.each([
     requestId: 'How many?',
     stream: 'true',
   });
+});
+
+test('a stream that breaks off has failed before its closing record, and is complete from there on', async () => {
+  const { api, ask, read } = startConversation(InSituSchedule, true);
+  const record = '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}';
+  const bytes = new TextEncoder().encode(`${record}\n{"chunk":" shifts"}\n`);
+  const cuts = [...bytes.keys()];
+  for (const cut of cuts) {
+    const body = new ReadableStream({
+      start: (controller) => controller.enqueue(bytes.slice(0, cut)),
+      pull: (controller) => controller.error(new TypeError('network error')),
+    });
+    api.override(rest.post('copilot/chat', () => new HttpResponse(body)));
+    await ask(`${cut}`);
+  }
+  const isComplete = read()?.map((answer) => answer.startsWith('Success: Six'));
+  expect(isComplete).toEqual(cuts.map((cut) => cut >= record.length));
 });
 
 test('the choices of an answer come back when the chosen one fails', async () => {

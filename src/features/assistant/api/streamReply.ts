@@ -79,6 +79,10 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
       yield lines.filter((line) => line.trim());
       if (done) return;
     }
+  } catch (error) {
+    // What came last may be a whole line.
+    if (unfinished.trim()) yield [unfinished];
+    throw error;
   } finally {
     // Whoever stops listening half-way needn't pay for the rest.
     reader.cancel().catch(() => {});
