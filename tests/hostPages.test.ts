@@ -11,7 +11,7 @@ test.each(['index', 'login', 'widget', 'mobile-time-off', 'feedback-form'])(
       .poll(() => events)
       .toEqual([
         { name: 'login:showCaptcha', detail: null },
-        { name: 'login:captchaPassed', detail: 'captcha-token' },
+        { name: 'login:captchaPassed', detail: expect.stringMatching('captcha-token') },
       ]);
     expect(errors).toEqual([]);
   },

@@ -4,10 +4,10 @@
  */
 // biome-ignore lint/correctness/noUnusedVariables: the filled listener template reads it.
 const app = {
-  mobile_client_show_captcha: () => later(() => captchaPassed('captcha-token')),
+  mobile_client_show_captcha: () => later(() => captchaPassed(createCaptchaToken())),
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
   mobile_client_scan_qr_code: () =>
-    later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane', appURL: '/tavrin' }))),
+    later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane' }))),
   // The person turns to the inbox, and follows the link there.
   mobile_client_callback_store_backup_data: ({ sessionId }) =>
     setTimeout(() => followVerificationLink(sessionId), 6000),
@@ -35,6 +35,9 @@ function followVerificationLink(emailVerificationKey) {
   fetch('/tavrin/user/verifyEmail', { method: 'POST', body });
 }
 
+/** A token serves once. */
+const createCaptchaToken = () => `captcha-token-${Math.random()}`;
+
 const captchas = [];
 
 /** The captcha library of the console, which shows its captchas within the page. One tick proves a person. */
@@ -44,7 +47,7 @@ window.grecaptcha = {
     element.innerHTML = '<label><input type="checkbox"> I am not a robot</label>';
     element.style =
       'width: 302px; padding: 27px 24px; border: 1px solid #d3d3d3; background: #f9f9f9; color: #000';
-    element.querySelector('input').onchange = () => callback('captcha-token');
+    element.querySelector('input').onchange = () => callback(createCaptchaToken());
     return captchas.push(element) - 1;
   },
   reset(id) {

@@ -64,12 +64,14 @@ export function claimRendering(
 }
 
 function isUsable(rendering: Rendering, hostOptions: HostOptions, name: string) {
-  const { appError, needsBusinessInfo } = rendering.session.getState();
+  const { appError, needsBusinessInfo, isApiPathTried } = rendering.session.getState();
   if (rendering.hasCrashed || appError === SESSION_ENDED) return false;
   // What covers one screen, or one location, says nothing about another.
   const isSamePlace = name === rendering.name && hostOptions.locationId === rendering.givenLocationId;
   if (appError && !isSamePlace) return false;
   if (needsBusiness(hostOptions) && !needsBusinessInfo) return false;
+  // The sign-in has looked at a company elsewhere, and was left half-way.
+  if (isApiPathTried && name !== rendering.name) return false;
   return isSameSession(rendering, hostOptions.sessionId);
 }
 

@@ -9,6 +9,7 @@ import { startStandInApi } from '../../api/testApi';
 
 interface OpeningOptions {
   hostOptions?: HostOptions;
+  /** A new one for each captcha without it. */
   captchaToken?: string;
   /** Changes records and answers before the first call. */
   prepare?: (api: StandInApi) => void;
@@ -20,14 +21,14 @@ interface OpeningOptions {
  */
 export async function openLoginApp(
   props: object = { urlEnterpriseName: 'harborlane' },
-  { hostOptions, captchaToken = 'passed', prepare }: OpeningOptions = {},
+  { hostOptions, captchaToken, prepare }: OpeningOptions = {},
 ) {
   const api = startStandInApi();
   prepare?.(api);
   const outcomes: string[] = [];
   const stopListening = listenToEvents({
     'login:showCaptcha': () =>
-      setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken)),
+      setTimeout(() => dispatchIntegrationEvent('login:captchaPassed', captchaToken ?? crypto.randomUUID())),
     'login:loggedOut': () => outcomes.push('signed out'),
     'login:unmount': (outcome) => outcomes.push(outcome?.sessionId ?? 'nobody'),
   });

@@ -18,6 +18,7 @@ interface SentPasswords {
 export const signInHandlers: HandlerSet = (records) => {
   const { enterprise, secondEnterprise, ssoEnterprise, people } = records;
   const captchaSessions = new Set<string>();
+  const spentCaptchaTokens = new Set<string>();
 
   return [
     rest.get('url-discover/customer/:name', ({ params, request }) => {
@@ -52,7 +53,9 @@ export const signInHandlers: HandlerSet = (records) => {
     rest.get('recaptcha/siteKey', () => HttpResponse.json({ record: records.captcha })),
     rest.post<{ captchaToken: string }>('recaptcha/validate', async ({ request }) => {
       const { captchaToken } = await request.json();
-      if (!captchaToken || captchaToken === 'expired') return refuse('InvalidCaptcha');
+      const isSpent = captchaToken === 'expired' || spentCaptchaTokens.has(captchaToken);
+      if (!captchaToken || isSpent) return refuse('InvalidCaptcha');
+      spentCaptchaTokens.add(captchaToken);
       const reCaptchaSessionId = crypto.randomUUID();
       captchaSessions.add(reCaptchaSessionId);
       return HttpResponse.json({ record: { reCaptchaSessionId } });

@@ -8,33 +8,26 @@ export const TIMEOUT_MS = 25_000;
 /** For every call to the API: another origin would receive the session with it, and at sign-in the password. */
 export const NO_REDIRECT: RequestInit = { redirect: 'error' };
 
-/** Hosts besides the page's own and the host app's that may serve the API: "api.example.com, *.example.org". */
-const ALLOWED_HOSTS = (import.meta.env.VITE_API_HOSTS ?? '').split(',').map((host: string) => host.trim());
+/** What a screen knows of the API's address. */
+export interface ApiAddress {
+  /** The host's, or one that the API has named to somebody who is signing in. */
+  apiPath?: string;
+  /** It is such a one: it counts on this screen alone until they have signed in there. */
+  isApiPathTried?: boolean;
+}
 
-/**
- * The address below which every request goes: one that a person has chosen while signing in, else the host's.
- * The session travels there, so a chosen address that may not serve the API is passed over.
- */
-export function getApiBase(hostApiPath = DEFAULT_API_PATH) {
-  const chosen = appKeyValueStore.get<unknown>('apiPath');
-  const isUsable = chosen && typeof chosen === 'string' && isAllowedApiPath(chosen, hostApiPath);
-  const base = isUsable ? chosen : hostApiPath;
+/** The address below which every request goes: where somebody signs in just now, or has before, else the host's. */
+export function getApiBase({ apiPath = DEFAULT_API_PATH, isApiPathTried }: ApiAddress = {}) {
+  const kept = isApiPathTried ? undefined : appKeyValueStore.get<unknown>('apiPath');
+  const base = kept && typeof kept === 'string' && isSafeApiPath(kept, apiPath) ? kept : apiPath;
   return base.endsWith('/') ? base : `${base}/`;
 }
 
-/** Whether the API may be at this address: on the page's own origin, on the host app's, or on an allowed host over https. */
-export function isAllowedApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH) {
+/** Whether a session may travel to this address: nobody reads along over https, or on the way there already is. */
+export function isSafeApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH) {
   const url = parseUrl(apiPath);
-  if (!url) return false;
-  const { origin, protocol, hostname } = url;
-  const isTrusted = origin === location.origin || origin === parseUrl(hostApiPath)?.origin;
-  return (
-    isTrusted || (protocol === 'https:' && ALLOWED_HOSTS.some((host: string) => matches(hostname, host)))
-  );
-}
-
-function matches(hostname: string, allowed: string) {
-  return allowed.startsWith('*.') ? hostname.endsWith(allowed.slice(1)) : hostname === allowed;
+  const ownOrigins = [location.origin, parseUrl(hostApiPath)?.origin];
+  return Boolean(url && (url.protocol === 'https:' || ownOrigins.includes(url.origin)));
 }
 
 function parseUrl(address: string) {

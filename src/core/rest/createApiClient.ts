@@ -2,7 +2,7 @@ import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { CONNECTION_LOST } from '../session/appErrors';
 import type { ApiClient, CallHeaders, ResponseFormat } from './ApiClient';
-import { DEFAULT_API_PATH } from './apiBase';
+import { type ApiAddress, DEFAULT_API_PATH } from './apiBase';
 import type { ApiCallEndRecord, ApiErrorBody } from './apiRecords';
 import { buildQuery } from './buildQuery';
 import { maskSecrets, maskSecretsInJson, maskSecretsInUrl } from './maskSecrets';
@@ -10,8 +10,7 @@ import { type Call, isNetworkFailure, readBody, sendCall } from './sendCall';
 import type { SessionFields } from './sessionHeaders';
 import { trackSession } from './trackSession';
 
-export interface ApiClientOptions extends SessionFields {
-  apiPath?: string;
+export interface ApiClientOptions extends SessionFields, ApiAddress {
   disallowMutatingRequests?: boolean;
 }
 

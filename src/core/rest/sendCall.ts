@@ -2,7 +2,7 @@ import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { failAfter } from '../platform/failAfter';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
-import { getApiBase, TIMEOUT_MS } from './apiBase';
+import { type ApiAddress, getApiBase, TIMEOUT_MS } from './apiBase';
 import { fetchAnswer, readAnswerText } from './earlyAnswers';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
@@ -31,7 +31,7 @@ const HOST_WORDS: Record<string, string> = {
 /** Sends a call with the session's headers, and tells the host when no answer comes. */
 export async function sendCall(
   { format = 'json', ...call }: Call,
-  options: SessionFields & { apiPath?: string },
+  options: SessionFields & ApiAddress,
 ): Promise<Answer> {
   const controller = new AbortController();
   try {
@@ -46,13 +46,13 @@ export async function sendCall(
 
 function buildRequest(
   { method, path, body, headers, format }: Call,
-  options: SessionFields & { apiPath?: string },
+  options: SessionFields & ApiAddress,
   signal: AbortSignal,
 ) {
   const isForm = body instanceof FormData;
   const contentType = format === 'json' ? 'application/json' : 'text/csv;charset=UTF-8';
   const sessionHeaders = buildSessionHeaders(options);
-  return new Request(getApiBase(options.apiPath) + path, {
+  return new Request(getApiBase(options) + path, {
     method,
     signal,
     headers: applyHeaders(

@@ -22,7 +22,13 @@ export interface AppContextValue {
   updateProfile: (fields: Record<string, unknown>) => void;
   /** Loads the profile when it is missing (or `force` is on) and then starts loading the business. */
   loadMainData: (force?: boolean) => Promise<void>;
-  setApiPath: (apiPath: string) => void;
+  /**
+   * Has this screen ask the API at another address, which the API itself has named; without one, where it did before.
+   * Other screens follow once somebody has signed in there. Fails when the address isn't safe.
+   */
+  setApiPath: (apiPath?: string) => void;
+  /** Has other screens follow at once: the person goes on to sign in outside this one. */
+  keepApiPath: () => void;
   setSessionId: (sessionId: string) => void;
   setBusinessId: (businessId: string) => void;
   setBusiness: (business: Business) => void;

@@ -28,6 +28,7 @@ function buildActions({ dispatch, ...session }: Session) {
     processLoginResponse: session.processLoginResponse,
     setSessionId: session.setSessionId,
     setApiPath: session.setApiPath,
+    keepApiPath: session.keepApiPath,
     clearAppState: session.clearAppState,
     renewSession: session.calls.renew,
     endSession: session.calls.refuse,

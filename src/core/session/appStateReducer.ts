@@ -14,7 +14,7 @@ export type AppStateAction =
   | { type: 'set enterprise data'; data: Enterprise | undefined }
   | { type: 'set employments'; data: Employment[] | undefined }
   | { type: 'set organizationLevelName'; data: string | undefined }
-  | { type: 'set api path'; data: string }
+  | { type: 'set api path'; data: string | undefined }
   | { type: 'set app error'; data: string | boolean }
   | { type: 'clear app state'; data?: { keepEnterpriseInfo?: boolean } };
 
@@ -44,7 +44,7 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     case 'set organizationLevelName':
       return { ...state, upperfieldLabel: action.data };
     case 'set api path':
-      return { ...state, apiPath: action.data };
+      return { ...state, apiPath: action.data ?? initialState.apiPath, isApiPathTried: Boolean(action.data) };
     case 'set app error':
       // Only another session mends an ended one, whatever else fails meanwhile.
       return state.appError === SESSION_ENDED ? state : { ...state, appError: action.data };
@@ -72,6 +72,7 @@ function clearAppState(state: AppState, initialState: AppState, keepEnterpriseIn
     business: undefined,
     // The next password of this enterprise's people belongs to the same data centre.
     apiPath: keepEnterpriseInfo ? state.apiPath : initialState.apiPath,
+    isApiPathTried: keepEnterpriseInfo && state.isApiPathTried,
     enterpriseData: keepEnterpriseInfo ? state.enterpriseData : undefined,
     enterpriseId: keepEnterpriseInfo ? state.enterpriseId : undefined,
   };

@@ -1,6 +1,7 @@
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../dev/api/holdBack';
 import { dispatchIntegrationEvent, listenToEvents } from '../bridge/bridge';
+import { getApiBase } from '../rest/apiBase';
 import { createSession, type Session } from './createSession';
 import type { AppState } from './sessionRecords';
 
@@ -291,12 +292,29 @@ test('a session that begins after the screen was taken down loads nothing', asyn
 
 test.each([
   { apiPath: '/other/', isTaken: true },
-  { apiPath: 'https://elsewhere.example/', isTaken: false },
+  { apiPath: 'https://own-host.example/', isTaken: true },
+  { apiPath: 'http://own-host.example/', isTaken: false },
   { apiPath: 'javascript:alert(1)', isTaken: false },
 ])('the API can move to $apiPath: $isTaken', ({ apiPath, isTaken }) => {
   const { session } = startSession({ sessionId: undefined });
   if (isTaken) session.setApiPath(apiPath);
   else expect(() => session.setApiPath(apiPath)).toThrow();
   expect(session.getState().apiPath).toBe(isTaken ? apiPath : undefined);
+});
+
+test('other screens follow to a company’s address once somebody has signed in there, and no sooner', async () => {
+  const own = 'https://own-host.example/tavrin/';
+  const { session } = startSession(
+    { sessionId: 'old', needsSession: false },
+    { posts: () => Response.json({}, { status: 401 }) },
+  );
+  session.setApiPath(own);
+  // The session that ends is another one than the one to come.
+  await session.api.get('posts').catch(() => {});
+  expect(session.getState()).toMatchObject({ sessionId: undefined, apiPath: own });
+  expect(getApiBase()).toBe('/tavrin/');
+  session.setSessionId('new');
+  expect(getApiBase()).toBe(own);
   session.clearAppState();
+  expect(getApiBase()).toBe('/tavrin/');
 });

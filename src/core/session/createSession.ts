@@ -1,7 +1,7 @@
 import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders } from '../rest/ApiClient';
-import { getApiBase, isAllowedApiPath } from '../rest/apiBase';
+import { getApiBase, isSafeApiPath } from '../rest/apiBase';
 import { askEarly } from '../rest/earlyAnswers';
 import { applyHeaders, buildSessionHeaders } from '../rest/sessionHeaders';
 import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
@@ -52,7 +52,10 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (hasEnded || state.appError === SESSION_ENDED) return;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     appKeyValueStore2.remove(StorageKey.AuthToken);
+    const { apiPath, isApiPathTried } = state;
     clearAppState();
+    // Whoever is signing in elsewhere still is.
+    if (isApiPathTried) dispatch({ type: 'set api path', data: apiPath });
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
   }
 
@@ -144,7 +147,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     const sessionHeaders = buildSessionHeaders({ ...state, locationId: getLocationId() });
     // The next calls need a renewed session before a screen is there to read the answer.
     const renew = (received: string) => sent && clients.calls.renew(sent, received);
-    return askEarly(getApiBase(state.apiPath) + path, applyHeaders(sessionHeaders, headers), renew);
+    return askEarly(getApiBase(state) + path, applyHeaders(sessionHeaders, headers), renew);
   }
 
   /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */
@@ -162,7 +165,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     const isNew = sessionId !== state.sessionId;
     dispatch({ type: 'set sessionId', data: sessionId });
     if (isNew) signIns++;
-    if (isNew && sessionId) startLoading();
+    if (!isNew || !sessionId) return;
+    keepApiPath();
+    startLoading();
   }
 
   /** Loads what the session gives. A screen that can't do without one says so, and the host hears that it has to sign in. */
@@ -178,11 +183,14 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     dispatch({ type: 'clear app state', data: options });
   }
 
-  function setApiPath(apiPath: string) {
-    if (!isAllowedApiPath(apiPath, initialState.apiPath))
+  function setApiPath(apiPath?: string) {
+    if (apiPath && !isSafeApiPath(apiPath, initialState.apiPath))
       throw new Error('The API may not be at this address');
-    appKeyValueStore.set('apiPath', apiPath);
     dispatch({ type: 'set api path', data: apiPath });
+  }
+
+  function keepApiPath() {
+    if (state.isApiPathTried) appKeyValueStore.set('apiPath', state.apiPath);
   }
 
   function dropLoads() {
@@ -219,6 +227,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     processLoginResponse,
     setSessionId,
     setApiPath,
+    keepApiPath,
     clearAppState,
     /** Ends with the screen: nothing that is still on its way changes anything. */
     end() {

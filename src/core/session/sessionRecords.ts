@@ -27,6 +27,7 @@ export interface HostOptions {
   relyOnPassedSetup?: boolean;
   business?: Business;
   sessionId?: string;
+  /** Below it lies the API, unless the API itself has named another address to whoever has signed in. */
   apiPath?: string;
   locationId?: string;
   enterpriseId?: string;
@@ -192,6 +193,8 @@ export interface AppState
   businessLoaded?: boolean;
   employments?: Employment[];
   profile?: Profile;
+  /** Somebody is signing in at `apiPath`: no other screen knows of that address yet. */
+  isApiPathTried?: boolean;
   /** A message covers the screen with the error view; false uncovers it again. */
   appError?: string | boolean;
 }

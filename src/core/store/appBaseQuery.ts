@@ -6,7 +6,7 @@ import {
   fetchBaseQuery,
   type QueryReturnValue,
 } from '@reduxjs/toolkit/query';
-import { getApiBase, TIMEOUT_MS } from '../rest/apiBase';
+import { type ApiAddress, getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
@@ -54,9 +54,9 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   if (app.disallowMutatingRequests && api.type === 'mutation') return { error: { status: 'CUSTOM_ERROR' } };
 
   const request = typeof given === 'string' ? { url: given } : given;
-  const url = findAddress(request.url, app.apiPath);
+  const url = findAddress(request.url, app);
   const ownSession = request.headers?.sessionId;
-  if (!isAtApi(url, app.apiPath)) return send({ ...request, url }, {}, api, extraOptions);
+  if (!isAtApi(url, app)) return send({ ...request, url }, {}, api, extraOptions);
   const sentAt = Date.now();
   const result = await send({ ...request, url }, buildAppHeaders(app), api, extraOptions);
 
@@ -74,11 +74,11 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   return result;
 };
 
-const findAddress = (url: string, apiPath?: string) =>
-  /^https?:/i.test(url) ? url : getApiBase(apiPath) + url.replace(/^\//, '');
+const findAddress = (url: string, app: ApiAddress) =>
+  /^https?:/i.test(url) ? url : getApiBase(app) + url.replace(/^\//, '');
 
-const isAtApi = (url: string, apiPath?: string) =>
-  new URL(url, location.href).origin === new URL(getApiBase(apiPath), location.href).origin;
+const isAtApi = (url: string, app: ApiAddress) =>
+  new URL(url, location.href).origin === new URL(getApiBase(app), location.href).origin;
 
 async function send(
   { headers, readAnswer = readJson, ...request }: AppRequest,

@@ -5,4 +5,4 @@ import type { RootState } from './rootState';
 
 /** What the early answer to a GET says in this session, if it is there: a screen then draws once instead of twice. */
 export const findEarlyAnswer = <Answer>(path: string, app: RootState['app']) =>
-  readEarlyAnswer(getApiBase(app.apiPath) + path, new Headers(buildAppHeaders(app))) as Answer | undefined;
+  readEarlyAnswer(getApiBase(app) + path, new Headers(buildAppHeaders(app))) as Answer | undefined;

@@ -34,21 +34,18 @@ export async function* streamReply(
   app: RootState['app'],
   { path, params, topic, body, signal }: ReplyRequest,
 ) {
-  const response = await fetch(
-    `${getApiBase(app.apiPath)}${path}?${buildQuery({ ...params, stream: true })}`,
-    {
-      ...NO_REDIRECT,
-      method: 'POST',
-      headers: {
-        ...buildAppHeaders(app),
-        copilotTopic: topic,
-        Accept: 'application/x-ndjson',
-        'Content-Type': 'application/json',
-      },
-      body: JSON.stringify(body),
-      signal,
+  const response = await fetch(`${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`, {
+    ...NO_REDIRECT,
+    method: 'POST',
+    headers: {
+      ...buildAppHeaders(app),
+      copilotTopic: topic,
+      Accept: 'application/x-ndjson',
+      'Content-Type': 'application/json',
     },
-  );
+    body: JSON.stringify(body),
+    signal,
+  });
   const { ok, status } = response;
   if (!ok) throw Object.assign(new Error(`HTTP error! status: ${status}`), { status });
   if (!response.body) throw new Error('No readable stream');

@@ -69,7 +69,7 @@ test.each<{ says: string; userName?: string; password?: string; captcha?: string
 test.each([
   { appUrl: '/tavrin/2/tavrin', sent: 2, says: 'Signing in...', hears: ['signed out', luis] },
   {
-    appUrl: 'https://elsewhere.example/tavrin',
+    appUrl: 'http://elsewhere.example/tavrin',
     sent: 1,
     says: 'Something went wrong. Please try again.',
     hears: ['signed out'],

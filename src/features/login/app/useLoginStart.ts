@@ -53,11 +53,12 @@ function useStart(values: LoginStartValues) {
 
   return async () => {
     const hasSession = Boolean(appState.sessionId);
+    // First: the session that an earlier page has left is one of this enterprise.
+    const selectedEnterpriseName = restoreEnterprise();
     const token = appKeyValueStore2.get(StorageKey.AuthToken);
     // The token may be another person's: the host knows better.
     if (token && !hasSession) setSession(token);
 
-    const selectedEnterpriseName = restoreEnterprise();
     const email = takeEmailFromAddress();
     const resetCode = takeResetCode();
     // A second start, after a lost connection, no longer finds them in the address.

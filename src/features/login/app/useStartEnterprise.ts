@@ -1,5 +1,4 @@
 import { useNavigate } from 'react-router';
-import { DEFAULT_API_PATH } from '../../../core/rest/apiBase';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
@@ -23,47 +22,51 @@ export function useStartEnterprise(values: LoginStartValues) {
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const navigate = useNavigate();
 
-  /** Takes what an earlier start has left. */
+  /** Takes what an earlier start has left. A session that the host has given stays where it is. */
   function restoreEnterprise() {
     const key = StorageKey.EnterpriseMetaData;
-    const metaData =
+    const enterpriseMetaData =
       appKeyValueStore2.get<EnterpriseMetaData>(key) ?? appKeyValueStore.get<EnterpriseMetaData>(key);
+    setApiPath();
+    update({ enterpriseMetaData });
     try {
-      if (metaData) applyMetaData(metaData);
+      if (enterpriseMetaData && !appState.sessionId) applyMetaData(enterpriseMetaData);
     } catch {
-      // Stored before its address was ruled out: the person starts where the host says.
+      // Its address was safe only for an app whose API was there, too: the person starts where the host says.
     }
     return readStored(StorageKey.SelectedEnterprise) || values.selectedEnterpriseName;
   }
 
-  /** Loads what the pages show of it. Without such a company it opens the search, and answers false. */
+  /**
+   * Loads what the pages show of it: of the company that somebody has chosen before, in its data centre, or else of the one
+   * that the host names, where the host says. Without such a company it opens the search, and answers false.
+   */
   async function loadEnterprise(selectedEnterpriseName = '') {
     const { urlEnterpriseName, companyIdentifier, workerEngagementInfo } = values;
     const name = urlEnterpriseName || selectedEnterpriseName || workerEngagementInfo?.enterpriseName;
     // `discoverEnterprise` dates from before the state knew of a link's enterprise, so it asks in any case.
     const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && name);
     const found = toDiscover ? await discoverEnterprise({ enterpriseName: toDiscover }) : undefined;
-    // What somebody chose before may lie in another data centre than the company that the host names.
-    const hostsChoice = companyIdentifier && (found?.enterpriseName ?? companyIdentifier);
-    return loadKnown(urlEnterpriseName || hostsChoice || name);
+    const named = urlEnterpriseName || found?.enterpriseName || companyIdentifier;
+    const hostsChoice = named || values.selectedEnterpriseName || workerEngagementInfo?.enterpriseName;
+    for (const candidate of [named || name, hostsChoice]) {
+      if (await isThere(candidate)) return true;
+      // It would lock people out at every start.
+      forgetEnterprise();
+    }
+    openSearch(hostsChoice);
+    return false;
   }
 
-  async function loadKnown(name = ''): Promise<boolean> {
+  async function isThere(name = '') {
     try {
       await loadEnterpriseProfile(name);
       return true;
     } catch (error) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
-      const isStored = name === readStored(StorageKey.SelectedEnterprise);
-      // In a data centre that somebody has chosen with another company.
-      const isAskedElsewhere = !values.companyIdentifier && Boolean(appKeyValueStore.get('apiPath'));
-      if (!isGone || (appState.sessionId && !isStored)) throw error;
-      // It would lock people out at every start.
-      forgetEnterprise();
-      if (isStored) return loadKnown(values.selectedEnterpriseName);
-      if (isAskedElsewhere) return loadKnown(name);
-      openSearch(name);
-      return false;
+      // Whoever is signed in doesn't search for the company that the host has named.
+      if (isGone && (!appState.sessionId || name === readStored(StorageKey.SelectedEnterprise))) return false;
+      throw error;
     }
   }
 
@@ -72,14 +75,12 @@ export function useStartEnterprise(values: LoginStartValues) {
       appKeyValueStore.remove(key);
       appKeyValueStore2.remove(key);
     }
-    // Its data centre has taken the place of the host's.
-    setApiPath(appState.apiPath ?? DEFAULT_API_PATH);
-    appKeyValueStore.remove('apiPath');
-    const { selectedEnterpriseName } = values;
-    update({ selectedEnterpriseName, enterpriseMetaData: undefined });
+    if (!appState.sessionId) appKeyValueStore.remove('apiPath');
+    setApiPath();
+    update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
   }
 
-  function openSearch(companySearch: string) {
+  function openSearch(companySearch = '') {
     update({
       companySearch,
       isCompanyUnknown: true,

@@ -54,8 +54,8 @@ export interface LoginState extends LoginStartValues {
   /** What somebody has typed to find the company, or the one named elsewhere that doesn't exist. */
   companySearch?: string;
   isCompanyUnknown?: boolean;
-  /** Whom the session belongs to, while its person asks a further employer, perhaps in another data centre. */
-  ownEnterprise?: Pick<LoginState, 'enterpriseProfile' | 'enterpriseMetaData'> & { apiPath: string };
+  /** Whom the session belongs to, while its person asks a further employer. */
+  ownEnterprise?: Pick<LoginState, 'enterpriseProfile' | 'enterpriseMetaData'>;
   /** Who is likely to sign in: named by a link, or who has tried last. */
   email?: string;
   /** A sign-in is about to complete elsewhere: the login page shows progress only. */

@@ -31,7 +31,10 @@ test('whoever leaves without the new employer goes on with the old one, in its d
   await userEvent.click(page.getByRole('button', { name: 'Continue' }));
   await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
   await expect.element(page.getByPlaceholder('Employee ID')).toBeVisible();
-  expect(getApiBase()).toBe('/tavrin/2/tavrin/');
+  const profileCall = 'business/queryBasicEnterpriseProfile/dockside';
+  expect(api.requests.map(({ path }) => path)).toContain(`2/tavrin/${profileCall}`);
+  // Somebody may close the page at any time: the app's other screens stay where the session is.
+  expect(getApiBase()).toBe('/tavrin/');
   dispatchIntegrationEvent('global:back');
   const { enterprise: enterpriseProfile } = api.records;
   expect(leave).toHaveBeenCalledExactlyOnceWith(
@@ -41,5 +44,4 @@ test('whoever leaves without the new employer goes on with the old one, in its d
       enterpriseMetaData: null,
     }),
   );
-  expect(getApiBase()).toBe('/tavrin/');
 });

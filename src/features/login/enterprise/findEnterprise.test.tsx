@@ -30,24 +30,32 @@ test('a name that is misspelt or cut off by the signal can be tried again, and l
   expect(api.requests.at(-3)?.path).toBe('url-discover/customer/harborlane');
 });
 
-test.each<{ scanned: string; asks: boolean }>([
-  { scanned: '{"enterpriseName":"harborlane","appURL":"/tavrin/2/tavrin"}', asks: true },
-  { scanned: '{"enterpriseName":"harborlane","appURL":"https://elsewhere.example/tavrin"}', asks: false },
-  { scanned: '{"enterpriseName":"harborlane","mobileSsoURL":"http://harborlane.example"}', asks: false },
-  { scanned: 'Lunch menu', asks: false },
-])('after the code $scanned, somebody is asked: $asks', async ({ scanned, asks }) => {
+test('a printed code names a company, and nobody else’s addresses for it', async () => {
   const { api } = await openLoginApp({});
+  const strangers = 'https://elsewhere.example';
+  const code = {
+    enterpriseName: 'harborlane',
+    appURL: strangers,
+    ssoURL: strangers,
+    mobileSsoURL: strangers,
+  };
   await userEvent.click(page.getByRole('button', { name: 'Scan QR code' }));
-  dispatchIntegrationEvent('login:QRCodeScanned', scanned);
-  const refusal = page.getByText("We couldn't find this company.");
-  await expect.element(asks ? question : refusal).toBeVisible();
-  // Nothing goes to the code's address before the person has agreed.
-  expect(api.requests).toEqual([]);
-  if (!asks) return;
+  dispatchIntegrationEvent('login:QRCodeScanned', JSON.stringify(code));
+  await expect.element(question).toHaveTextContent('Harbor Lane Bakeries');
   await approve();
   await expect.element(passwordField).toBeVisible();
-  expect(api.requests[0]?.path).toBe('2/tavrin/business/queryBasicEnterpriseProfile/harborlane');
+  expect(api.requests.map(({ path }) => path)).toContain('business/queryBasicEnterpriseProfile/harborlane');
 });
+
+test.each(['Lunch menu', 'null', '{"enterpriseName":"nowhere"}'])(
+  'the code %s finds nothing',
+  async (code) => {
+    await openLoginApp({});
+    await expect.element(searchField).toBeVisible();
+    dispatchIntegrationEvent('login:QRCodeScanned', code);
+    await expect.element(page.getByText("We couldn't find this company.")).toBeVisible();
+  },
+);
 
 test('two quick taps open one camera', async () => {
   await openLoginApp({});

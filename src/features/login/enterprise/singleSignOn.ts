@@ -2,7 +2,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
-import { useIsConsole } from '../../../core/session/AppContext';
+import { useAppContext } from '../../../core/session/AppContext';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { useLoginState } from '../context/LoginStateContext';
 
@@ -18,13 +18,15 @@ export const findSsoAddress = (enterprise: EnterpriseMetaData | undefined, isCon
 
 /** Sends the person to the enterprise's own sign-in page, which the host opens on a phone. */
 export function useSsoRedirect() {
-  const isConsole = useIsConsole();
+  const { isConsole, getAppState, keepApiPath } = useAppContext();
   const askHost = useAskHostOnce();
   return (enterprise: EnterpriseMetaData, extra?: { isDirectSsoLogin: boolean }) => {
     dispatchIntegrationEvent(
       INTEGRATION_EVENTS.global.pageTitleChanged,
       enterprise.enterpriseDisplayName ?? '',
     );
+    // Whoever is signed in elsewhere stays so until the host has another session.
+    if (!getAppState().sessionId) keepApiPath();
     if (!isConsole) askHost(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });
     else if (enterprise.ssoURL && isWebAddress(enterprise.ssoURL)) location.assign(enterprise.ssoURL);
   };

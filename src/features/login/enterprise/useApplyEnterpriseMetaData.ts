@@ -2,12 +2,16 @@ import { useAppContext } from '../../../core/session/AppContext';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 import { useLoginStateContext } from '../context/LoginStateContext';
 
-/** Goes on with the enterprise's data centre. Fails when the API may not be there: passwords travel to it. */
+/**
+ * Goes on with the enterprise's data centre. Passwords travel there, so the API itself must have named it; fails when the
+ * address isn't safe.
+ */
 export function useApplyEnterpriseMetaData() {
   const { setApiPath } = useAppContext();
   const { update } = useLoginStateContext();
   return (enterpriseMetaData: EnterpriseMetaData) => {
-    if (enterpriseMetaData.appURL) setApiPath(`${enterpriseMetaData.appURL}/`);
+    // Without an address of its own it is where the app is at home, not where the company before it was.
+    setApiPath(enterpriseMetaData.appURL?.replace(/\/?$/, '/'));
     update({ enterpriseMetaData });
   };
 }

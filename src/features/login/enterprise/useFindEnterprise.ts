@@ -4,7 +4,6 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { getApiBase } from '../../../core/rest/apiBase';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -15,7 +14,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';
 import { describeSearchFailure } from './describeSearchFailure';
-import { readScannedEnterprise } from './readScannedEnterprise';
+import { readScannedName } from './readScannedName';
 import { findSsoAddress, useSsoRedirect } from './singleSignOn';
 import { useApplyEnterpriseMetaData } from './useApplyEnterpriseMetaData';
 import { useLoadEnterpriseProfile } from './useLoadEnterpriseProfile';
@@ -80,10 +79,9 @@ export function useFindEnterprise({
     });
 
   async function choose(enterprise: EnterpriseMetaData) {
-    const { sessionId, apiPath } = getAppState();
     const { enterpriseProfile, enterpriseMetaData } = state;
-    const current = { enterpriseProfile, enterpriseMetaData, apiPath: getApiBase(apiPath) };
-    if (sessionId) update({ ownEnterprise: state.ownEnterprise ?? current });
+    const current = { enterpriseProfile, enterpriseMetaData };
+    if (getAppState().sessionId) update({ ownEnterprise: state.ownEnterprise ?? current });
     applyMetaData(enterprise);
     if (findSsoAddress(enterprise, isConsole)) return;
     const { enterpriseName = '' } = enterprise;
@@ -102,7 +100,10 @@ export function useFindEnterprise({
   }
 
   useIntegrationEvent(INTEGRATION_EVENTS.login.QRCodeScanned, (text) =>
-    run(async () => readScannedEnterprise(text, getAppState().apiPath)),
+    run(async () => {
+      const enterpriseName = readScannedName(text);
+      return enterpriseName ? discoverEnterprise(api, { enterpriseName }) : undefined;
+    }),
   );
 
   const submit = form.handleSubmit(({ enterprise }) => {

@@ -40,7 +40,7 @@ function useIdpClientIds() {
 
 /** Loads the library before it is asked: a browser opens its window only at the very moment of a press. */
 function useProviderLibrary(provider: IdpType, clientId?: string) {
-  const { apiPath } = useAppState();
+  const apiBase = getApiBase(useAppState());
   const logIn = useLoginWithAuthCode();
   const goOn = useEffectEvent((code: string) => logIn(code, provider));
   const [start, setStart] = useState<() => void>();
@@ -48,15 +48,14 @@ function useProviderLibrary(provider: IdpType, clientId?: string) {
 
   useEffect(() => {
     if (!clientId) return;
-    const redirectURI = new URL(`${getApiBase(apiPath)}authentication/user/appleCallback`, location.origin)
-      .href;
+    const redirectURI = new URL(`${apiBase}authentication/user/appleCallback`, location.origin).href;
     const options = { clientId, redirectURI, onCode: (code: string) => goOn(code) };
     const prepare = provider === IdpType.Google ? prepareGoogleSignIn : prepareAppleSignIn;
     prepare(options).then(
       (ready) => setStart(() => ready),
       (error) => setFailure({ error }),
     );
-  }, [provider, clientId, apiPath]);
+  }, [provider, clientId, apiBase]);
 
   if (failure) throw failure.error;
   return start;

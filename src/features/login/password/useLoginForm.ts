@@ -25,8 +25,7 @@ export function useLoginForm() {
     // A new attempt forgets what came of the one before.
     update({ loginErrorMessage: undefined, interruptedLogin: undefined, email: userName });
     try {
-      const token = await obtainToken(captchaToken);
-      if (token !== undefined) await signIn({ userName: userName.trim(), password, captchaToken: token });
+      await signIn({ userName: userName.trim(), password }, () => obtainToken(captchaToken));
     } catch (error) {
       setError('root', { message: describeLoginFailure(error) });
       setValue('captchaToken', '');

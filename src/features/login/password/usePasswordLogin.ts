@@ -6,6 +6,9 @@ import { useWhileShown } from '../context/useWhileShown';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
+/** Resolves with nothing when there is none to be had. */
+type ObtainToken = () => Promise<string | undefined>;
+
 /** Signs in, or opens the step that has to come first. Fails as the server's refusal does. */
 export function usePasswordLogin() {
   const { state, update } = useLoginStateContext();
@@ -15,21 +18,24 @@ export function usePasswordLogin() {
   const finishLogin = useFinishLogin();
   const whileShown = useWhileShown();
 
-  async function send(login: PasswordLogin, mayRetry = true) {
+  async function send(login: PasswordLogin, obtainCaptchaToken: ObtainToken, mayRetry = true) {
+    // A token serves once: another data centre needs a new one.
+    const captchaToken = await obtainCaptchaToken();
+    if (captchaToken === undefined) return undefined;
     try {
-      return await whileShown(loginWithPassword(api, login));
+      return await whileShown(loginWithPassword(api, { ...login, captchaToken }));
     } catch (error) {
       const redirect = followRedirect(error);
       if (redirect === 'elsewhere') return undefined;
-      if (redirect === 'retry' && mayRetry) return send(login, false);
+      if (redirect === 'retry' && mayRetry) return send(login, obtainCaptchaToken, false);
       throw error;
     }
   }
 
-  return async (login: Omit<PasswordLogin, 'enterpriseName'>) => {
+  return async (login: Pick<PasswordLogin, 'userName' | 'password'>, obtainCaptchaToken: ObtainToken) => {
     const enterpriseName = state.urlEnterpriseName || state.selectedEnterpriseName || '';
-    const answer = await send({ ...login, enterpriseName });
-    // The person has been sent elsewhere. An empty answer is none of this, and fails below.
+    const answer = await send({ ...login, enterpriseName }, obtainCaptchaToken);
+    // No captcha was solved, or the person has been sent elsewhere. An empty answer is none of this, and fails below.
     if (answer === undefined) return;
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
     if (changePasswordRequire) {

@@ -45,7 +45,7 @@ async function askForHelp(props: HelpProps) {
       </FlowRouter>
     </LoginStateProvider>
   );
-  const passCaptcha = () => dispatchIntegrationEvent('login:captchaPassed', 'passed');
+  const passCaptcha = () => dispatchIntegrationEvent('login:captchaPassed', `passed ${Math.random()}`);
   const stopListening = listenToEvents({ 'login:showCaptcha': () => setTimeout(passCaptcha) });
   const container = document.body.appendChild(document.createElement('div'));
   const unmount = await renderIntoContainer(container, 'Help', { requiresBusiness: false });
@@ -96,6 +96,7 @@ test('another data centre is asked in its place, once and with a captcha of its 
     'recaptcha/siteKey',
     'recaptcha/validate',
     'user/v2/password/forgot',
+    '2/tavrin/recaptcha/siteKey',
     '2/tavrin/recaptcha/validate',
     '2/tavrin/user/v2/password/forgot',
   ]);

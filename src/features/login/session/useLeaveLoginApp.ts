@@ -14,7 +14,7 @@ interface LeaveOptions {
 
 /** Gives control back to the host, with the session if there is one. */
 export function useLeaveLoginApp() {
-  const { getAppState, setApiPath, isConsole } = useAppContext();
+  const { getAppState, isConsole } = useAppContext();
   const state = useLoginState();
   // The second of two quick taps could close a screen of the app that lies below.
   const tellHost = useAskHostOnce();
@@ -22,7 +22,6 @@ export function useLeaveLoginApp() {
     const { sessionId, employments = [] } = getAppState();
     // When nothing has come of the search for a further employer, all is as it was before.
     const ownEnterprise = hasNewEmployment ? undefined : state.ownEnterprise;
-    if (ownEnterprise) setApiPath(ownEnterprise.apiPath);
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
     if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
     const { enterpriseProfile = null, enterpriseMetaData = null } = ownEnterprise ?? state;

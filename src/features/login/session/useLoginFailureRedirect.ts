@@ -2,7 +2,7 @@ import { useNavigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
-import { useIsConsole } from '../../../core/session/AppContext';
+import { useAppContext } from '../../../core/session/AppContext';
 import type { LoginRefusal } from '../api/signInCalls';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
@@ -12,7 +12,7 @@ import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMeta
  * goes on outside this page, or with a new password. In the console that is the other place's first page, or the given one ("#/…").
  */
 export function useLoginFailureRedirect() {
-  const isConsole = useIsConsole();
+  const { isConsole, keepApiPath } = useAppContext();
   const applyMetaData = useApplyEnterpriseMetaData();
   const navigate = useNavigate();
   return (error: unknown, consolePage = ''): 'retry' | 'elsewhere' | undefined => {
@@ -29,6 +29,7 @@ export function useLoginFailureRedirect() {
     }
     applyMetaData({ appURL: appUrl });
     if (reason === 'RequiresDCRedirect') return 'retry';
+    keepApiPath();
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.ssoRedirect, { mobileSsoURL });
     return 'elsewhere';
   };

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { afterPaint } from '../../../../core/platform/afterPaint';
 import { useIsShown } from '../../../../core/platform/useIsShown';
-import { useIsMobile } from '../../../../core/session/AppContext';
+import { getApiBase } from '../../../../core/rest/apiBase';
+import { useAppContext } from '../../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../../core/store/hooks';
 import { useTexts } from '../../../../i18n/useTexts';
@@ -13,17 +14,17 @@ import type { CaptchaInfo } from '../../api/loginApi';
  */
 export function useCaptchaInfo(shouldIgnore = false) {
   const { t } = useTexts('auth');
-  const isMobile = useIsMobile();
+  const { isConsole, getAppState } = useAppContext();
   const dispatch = useStoreDispatch();
   const [info, setInfo] = useState<CaptchaInfo>();
-  const running = useRef<Promise<CaptchaInfo | undefined>>(undefined);
+  const asked = useRef<{ server: string; answer: Promise<CaptchaInfo | undefined> }>(undefined);
   const isShown = useIsShown();
 
   const ask = useCallback(async () => {
     const { loginApi } = await import('../../api/loginApi');
     if (!isShown()) return undefined;
     const request = {
-      isMobile,
+      isMobile: !isConsole,
       shouldIgnore,
       errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       errorMessage: t('failed-to-load-captcha-site-key'),
@@ -32,14 +33,19 @@ export function useCaptchaInfo(shouldIgnore = false) {
     const { data } = await dispatch(loginApi.endpoints.getCaptchaInfo.initiate(request, options));
     setInfo(data);
     return data;
-  }, [dispatch, isMobile, shouldIgnore, t, isShown]);
+  }, [dispatch, isConsole, shouldIgnore, t, isShown]);
 
-  const load = useCallback(() => {
-    running.current ??= ask().finally(() => {
-      running.current = undefined;
-    });
-    return running.current;
-  }, [ask]);
+  /** Once for each server: a refused sign-in may go on in another data centre, which has a rule of its own. */
+  const load = useCallback(async () => {
+    const server = getApiBase(getAppState());
+    if (asked.current?.server !== server) asked.current = { server, answer: ask() };
+    const { answer } = asked.current;
+    const forget = () => {
+      if (asked.current?.answer === answer) asked.current = undefined;
+    };
+    answer.then((data) => data ?? forget(), forget);
+    return answer;
+  }, [ask, getAppState]);
 
   useEffect(() => {
     // Whoever needs the answer asks again, and says what is wrong.
@@ -49,8 +55,6 @@ export function useCaptchaInfo(shouldIgnore = false) {
   return {
     siteKey: info?.isCaptchaEnabled ? info.siteKey : undefined,
     /** Waits for the server where somebody types faster than it answers. */
-    async isCaptchaEnabled() {
-      return (info ?? (await load()))?.isCaptchaEnabled ?? false;
-    },
+    isCaptchaEnabled: async () => (await load())?.isCaptchaEnabled ?? false,
   };
 }
