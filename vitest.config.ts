@@ -11,11 +11,10 @@ const BROWSER_TESTS = '{src,dev}/**/*.browser.test.ts';
 /** Enough that no tab gets too many files, few enough that they don't get in each other's way. */
 const WORKERS = 4;
 
-/**
- * A browser on a busy machine can stall for longer than any sensible wait: that says nothing about the code, and a real
- * fault fails the second time as well.
- */
-const BROWSER_RETRIES = 1;
+/** Says when the stand-in API answers: a run with the same seed meets the same moments. */
+process.env.ANSWER_SEED ??= String(Math.floor(Math.random() * 1_000_000));
+const provide = { answerSeed: Number(process.env.ANSWER_SEED) };
+console.warn(`Answers come at random: ANSWER_SEED=${provide.answerSeed}`);
 
 export default defineConfig({
   test: {
@@ -46,13 +45,14 @@ export default defineConfig({
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          retry: BROWSER_RETRIES,
+          provide,
           browser: {
             enabled: true,
             headless: true,
             screenshotFailures: false,
             viewport: { width: 390, height: 844 },
             provider: playwright({
+              actionTimeout: 15_000,
               launchOptions: { executablePath: findChromium(), args: ['--js-flags=--expose-gc'] },
             }),
             instances: [{ browser: 'chromium' }],
@@ -66,7 +66,9 @@ export default defineConfig({
           globalSetup: 'tests/buildPages.ts',
           testTimeout: 60_000,
           expect: { poll: { timeout: 10_000 } },
-          retry: BROWSER_RETRIES,
+          // A journey has a browser, a server and a page to itself: on a busy machine, one may stall.
+          retry: 1,
+          provide,
         },
       },
     ],

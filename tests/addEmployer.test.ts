@@ -12,7 +12,9 @@ test('a worker adds a second employer, and is back in the app even when the new 
   await page.getByText('This employer is already in your profile.').waitFor();
   await company.fill('Dockside');
   await goOn.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  const question = page.getByRole('dialog');
+  await question.getByRole('button', { name: 'Continue' }).click();
+  await question.waitFor({ state: 'detached' });
 
   await page.getByPlaceholder('Employee ID').fill('0');
   await goOn.click();

@@ -1,5 +1,6 @@
 import { type Browser, chromium } from 'playwright';
 import { afterAll, expect, onTestFinished } from 'vitest';
+import { answerAtRandom } from '../dev/api/answerAtRandom';
 import { parseConditions } from '../dev/api/conditions';
 import { serveBuild } from '../dev/server/serveBuild';
 import { findChromium } from '../scripts/chromium';
@@ -33,9 +34,15 @@ function launchBrowser() {
 export async function openPage(address: string) {
   browser ??= launchBrowser();
   const server = await serveBuild();
+  answerAtRandom(server.api);
   const url = new URL(address, server.address);
   server.api.conditions = parseConditions(url.searchParams.get('api') ?? '');
-  const context = await (await browser).newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  const context = await (await browser).newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    // That of the stand-in's company: at night, UTC has another day already.
+    timezoneId: 'America/New_York',
+  });
   const errors: string[] = [];
   onTestFinished(async () => {
     await context.close();

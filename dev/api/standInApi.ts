@@ -61,6 +61,10 @@ export function createStandInApi() {
     /** Every request, oldest first. */
     requests: [] as ReceivedRequest[],
     conditions: [] as Condition[],
+    /** How long each answer takes, besides what the conditions say. */
+    wait: async () => {},
+    /** How many requests have no answer yet. */
+    underWay: 0,
     /** Answers before the usual handlers do. */
     override(...overrides: HttpHandler[]) {
       handlers.unshift(...overrides);
@@ -69,11 +73,17 @@ export function createStandInApi() {
       const received = await describeRequest(request);
       api.requests.push(received);
       const conditions = [...api.conditions, ...moreConditions];
-      const response =
-        (await applyConditions(conditions, received.path)) ??
-        (await getResponse(handlers, request)) ??
-        refuseUnknown(received);
-      return loseAnswer(conditions, received.path) ?? response;
+      api.underWay += 1;
+      try {
+        await api.wait();
+        const response =
+          (await applyConditions(conditions, received.path)) ??
+          (await getResponse(handlers, request)) ??
+          refuseUnknown(received);
+        return loseAnswer(conditions, received.path) ?? response;
+      } finally {
+        api.underWay -= 1;
+      }
     },
   };
   return api;

@@ -1,5 +1,6 @@
 import { onTestFinished } from 'vitest';
-import { createStandInApi, isApiPath } from './standInApi';
+import { answerAtRandom } from './answerAtRandom';
+import { createStandInApi, isApiPath, type StandInApi } from './standInApi';
 
 /**
  * Plays the REST API until the current test ends, with fresh records:
@@ -11,6 +12,7 @@ import { createStandInApi, isApiPath } from './standInApi';
  */
 export function startStandInApi() {
   const api = createStandInApi();
+  answerAtRandom(api);
   const { fetch: realFetch, XMLHttpRequest: RealXMLHttpRequest } = window;
   window.fetch = async (input, init) => {
     const request = new Request(input, init);
@@ -25,6 +27,13 @@ export function startStandInApi() {
     window.XMLHttpRequest = RealXMLHttpRequest;
   });
   return api;
+}
+
+/** Waits until the API has answered all that it was asked, and the page shows it and asks for nothing more. */
+export async function allAnswered(api: StandInApi) {
+  for (let quietFrames = 0; quietFrames < 3; quietFrames = api.underWay > 0 ? 0 : quietFrames + 1) {
+    await new Promise(requestAnimationFrame);
+  }
 }
 
 function rejectOnAbort(signal: AbortSignal) {

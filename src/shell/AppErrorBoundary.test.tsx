@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../dev/api/renderInApp';
+import { allAnswered } from '../../dev/api/testApi';
 import { useAppContext } from '../core/session/AppContext';
 import { useAppErrorWhile } from '../core/session/useAppErrorWhile';
 import { ConnectionNotice } from '../ui/feedback/ConnectionNotice';
@@ -28,6 +29,7 @@ test('an error covers an open dialog, and both come back as they were', async ()
     </Dialog>,
   );
   await userEvent.fill(page.getByLabelText('Note'), 'Order more flour');
+  await allAnswered(api);
   api.conditions = ['offline'];
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   await expect.element(offline).toBeVisible();
@@ -49,6 +51,7 @@ test('content stays readable below a notice, which goes when a call succeeds aga
     </>,
   );
   await expect.element(page.getByText('Bread of the day')).toBeVisible();
+  await allAnswered(api);
   api.conditions = ['offline'];
   await userEvent.click(page.getByRole('button', { name: 'Poll quietly' }));
   await expect.element(offline).not.toBeInTheDocument();
@@ -88,6 +91,7 @@ test('a screen that can’t do without its data says so until a refresh brings t
   const message = page.getByText('Something went wrong. Please try again.');
   await expect.element(message).toBeVisible();
   await userEvent.click(refresh);
+  await allAnswered(api);
   await expect.element(message).toBeVisible();
   api.conditions = [];
   await userEvent.click(refresh);

@@ -33,6 +33,7 @@ test('a second choice while the first one uploads loses neither, and a file remo
   const screen = await render(<AttachmentForm setLoading={setLoading} />);
   const input = screen.getByLabelText('Add files');
   await userEvent.upload(input, shift);
+  await expect.poll(() => signatures).toBe(1);
   await userEvent.upload(input, beach);
   await expect.element(screen.getByRole('list')).toHaveTextContent('old beach');
   await screen.getByRole('button', { name: 'Remove the first' }).click();

@@ -3,9 +3,15 @@
  * button: a step back from a question leads to the page behind it. Answers whether there was one.
  */
 export function closeTopLayer() {
-  const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true])')].at(-1);
+  const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true])')]
+    .filter((one) => !isFadingAway(one))
+    .at(-1);
   if (!layer) return false;
   const target = layer.contains(document.activeElement) ? document.activeElement : layer;
   target?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
   return true;
 }
+
+/** It is answered already: a step back is meant for what shows behind it. */
+const isFadingAway = (layer: Element) =>
+  layer.querySelector<HTMLElement>('.MuiBackdrop-root')?.style.opacity === '0';

@@ -5,6 +5,7 @@ import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { NotificationsCenter } from './NotificationsCenter';
@@ -39,6 +40,7 @@ test('a worker who declines stays unnotified, and a consent that could not be as
   await page.getByRole('button', { name: 'Decline' }).click();
   const consent = page.getByRole('switch');
   await expect.element(consent).not.toBeChecked();
+  await allAnswered(api);
   api.conditions = ['500@legaldocument'];
   await consent.click();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
@@ -52,6 +54,7 @@ test('without a signal the consent can not be taken back, and the page stays', a
   const { api } = await renderInApp(<NotificationsCenter />);
   const box = page.getByLabelText('Open shifts: Email');
   await expect.element(box).toBeVisible();
+  await allAnswered(api);
   api.conditions = ['offline'];
   await page.getByRole('switch').click();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();

@@ -94,6 +94,7 @@ test('what somebody says about a bad answer stays until the server has it', asyn
 
 test('a question that got no answer is in the input again, for another try', async () => {
   const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday' });
+  await expect.element(screen.getByText('Monday')).toBeVisible();
   const input = screen.getByRole('textbox');
   api.conditions = ['offline@copilot/chat'];
   await input.fill('Who is ill?');

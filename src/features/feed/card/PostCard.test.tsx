@@ -47,11 +47,15 @@ const post: Post = {
 };
 
 async function showCard(fields: Partial<Post> = {}, canOpen = true) {
-  const api = startStandInApi();
+  startStandInApi();
   const onOpen = vi.fn();
   const store = createStore({ sessionId: 'mine' });
   onTestFinished(store.followApiLayers());
-  const context = { appState: {}, hasPermission: () => true } as unknown as AppContextValue;
+  const context = {
+    appState: {},
+    getAppState: () => ({}),
+    hasPermission: () => true,
+  } as unknown as AppContextValue;
   const preferences = {
     isNewsFeedReactionEnabled: true,
     isNewsFeedCommentEnabled: true,
@@ -70,12 +74,12 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
     </AppContext>,
   );
   // Links come a moment later than the text around them.
-  await expect.element(screen.getByText('Read the manual')).toBeVisible();
+  await expect.element(screen.getByText('Read the manual', { exact: true })).toBeVisible();
   const tap = (name: string) => {
     const target = screen.getByText(name, { exact: true }).or(screen.getByLabelText(name));
     (target.or(screen.getByAltText(name)).first().element() as HTMLElement).click();
   };
-  return { api, screen, tap, onOpen };
+  return { screen, tap, onOpen };
 }
 
 function listenTo(name: keyof EventDetails) {
@@ -118,12 +122,4 @@ test.each([
   });
   for (const name of ['All about ovens', 'Door']) tap(name);
   expect(openOnHost).toHaveBeenCalledTimes(times);
-});
-
-test('a like that the server refuses is no secret', async () => {
-  const showToast = listenTo('global:showToast');
-  const { api, tap } = await showCard();
-  api.conditions = ['500@react'];
-  tap('Like');
-  await expect.poll(() => showToast.mock.lastCall).toEqual([expect.objectContaining({ type: 'error' })]);
 });

@@ -3,6 +3,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
@@ -54,6 +55,7 @@ test('whoever comes back to the form, by Back or after a refusal, finds what the
 test('nobody can agree before the terms are known, and a failure on the way costs one more press', async () => {
   const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
   await fillIn();
+  await allAnswered(api);
   api.conditions = ['offline@legaldocument'];
   await userEvent.click(createButton);
   await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
@@ -62,9 +64,11 @@ test('nobody can agree before the terms are known, and a failure on the way cost
   await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
   await userEvent.click(agreeButton);
   await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
+  await allAnswered(api);
   api.conditions = ['500@setupTavrinProfile'];
   await userEvent.click(agreeButton);
   await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await allAnswered(api);
   api.conditions = [];
   await userEvent.click(agreeButton);
   await expect.element(page.getByText('Almost there!')).toBeVisible();

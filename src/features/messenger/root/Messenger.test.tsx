@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tap } from '../../../../dev/api/tap';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 
@@ -154,6 +155,6 @@ test.each([
     records.messaging.preferences.chatEnabled = chatEnabled;
   });
   await expect.poll(() => api.requests.map(({ path }) => path)).toContain('v1.1/messaging/preferences');
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await allAnswered(api);
   expect(connections).toEqual([]);
 });

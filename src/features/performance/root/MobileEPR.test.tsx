@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { allAnswered } from '../../../../dev/api/testApi';
 import type { ScoreRank } from '../api/rewardsRecords';
 import { MobileEPR } from './MobileEPR';
 
@@ -42,6 +43,7 @@ test('a failed call covers the screen until it succeeds; a failed configuration 
     server.conditions = ['500@score/card', '500@infraction/status'];
   });
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await allAnswered(api);
   api.conditions = ['500@infraction/status'];
   await screen.getByText('Refresh').click();
   await expect.element(screen.getByText('Your score')).toBeVisible();

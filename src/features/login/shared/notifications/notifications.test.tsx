@@ -4,6 +4,7 @@ import { page } from 'vitest/browser';
 import { holdBack } from '../../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { rest } from '../../../../../dev/api/rest';
+import { allAnswered } from '../../../../../dev/api/testApi';
 import { useDeclineNotificationConsent, useLoadNotificationConsent } from './useNotificationConsent';
 import {
   useLoadNotificationSubscriptions,
@@ -59,6 +60,7 @@ test('a type of notification shows what the server has', async () => {
   await expect
     .poll(() => api.requests.at(-1)?.body)
     .toMatchObject({ workerId: 'worker-2', jobType: 'ShiftOffer', isEmailSubscribed: true });
+  await allAnswered(api);
   api.override(...refuseAll);
   await box.click();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
