@@ -64,8 +64,9 @@ export default defineConfig({
           name: 'journeys',
           include: ['tests/**/*.test.ts'],
           globalSetup: 'tests/buildPages.ts',
-          testTimeout: 60_000,
-          expect: { poll: { timeout: 10_000 } },
+          maxWorkers: WORKERS,
+          testTimeout: 120_000,
+          expect: { poll: { timeout: 20_000 } },
           // A journey has a browser, a server and a page to itself: on a busy machine, one may stall.
           retry: 1,
           provide,

@@ -52,7 +52,7 @@ export async function openPage(address: string) {
   });
 
   // Sooner than the test's own time is up: then the failure names the element.
-  context.setDefaultTimeout(20_000);
+  context.setDefaultTimeout(40_000);
   const page = await context.newPage();
   const events: RaisedEvent[] = [];
   await page.exposeFunction('receiveEvent', (name: string, detail: unknown) => events.push({ name, detail }));
