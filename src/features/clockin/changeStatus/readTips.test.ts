@@ -7,7 +7,11 @@ test.each([
   ['12,50', { amount: 12.5, displayAmount: '12.50' }],
   ['12.', { amount: 12, displayAmount: '12.' }],
   ['', { displayAmount: '' }],
-  ['1.234', undefined],
+  ['1,234.56', { amount: 1234.56, displayAmount: '1234.56' }],
+  ['1.234,56', { amount: 1234.56, displayAmount: '1234.56' }],
+  ['1,234', { amount: 1234, displayAmount: '1234' }],
+  ['012.505', undefined],
+  ['1.2345', undefined],
   ['-1', undefined],
 ])('"%s" is read as %o', (text, tips) => {
   expect(readTips(text)).toEqual(tips);

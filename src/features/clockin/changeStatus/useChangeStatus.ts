@@ -24,9 +24,10 @@ export function useChangeStatus({ clockType, shift, askForTips, ...flow }: Chang
   const hasTips = useHasTips(clockType, shift);
   const workerRole = role ?? '';
   const base = { clockInLocation: businessId, workerId, workerRole, initiatorId: workerId };
-  const { punch } = usePunch(clockType, base);
+  const punch = usePunch(clockType, base);
   const confirmation = useConfirmation({
     ...flow,
+    clockType,
     businessId,
     findQuestion: useFindQuestion(businessId, clockType),
     async send(position) {

@@ -1,7 +1,7 @@
 import { useAppContext } from '../../../core/session/AppContext';
 import { type Position, validatePosition } from '../api/clockinCalls';
 
-/** Asks the server whether a position is near enough to the location. Without an answer it is not. */
+/** Asks the server whether a position is near enough to the location. Without an answer it is not, and `hasFailed`. */
 export function useGeofenceValidation(businessId?: string) {
   const { api } = useAppContext();
   return {
@@ -11,7 +11,7 @@ export function useGeofenceValidation(businessId?: string) {
         const answer = await validatePosition(api, businessId, position);
         return { valid: answer.errorString !== 'GeofencingViolation' };
       } catch {
-        return { valid: false };
+        return { valid: false, hasFailed: true };
       }
     },
   };

@@ -5,7 +5,7 @@ import { getPunchTime, type ShiftRun } from './shiftRuns';
 
 const HOUR_MS = 3_600_000;
 
-export const toMs = (date?: number | string) => moment(date ?? 0).valueOf();
+export const toMs = (date?: number | string) => new Date(date ?? 0).getTime();
 
 /** The shifts by their start. Each part that a shift has at another place or in another role counts as one of its own. */
 export function planShifts(shifts: Shift[], roles: WorkerRole[]): Shift[] {

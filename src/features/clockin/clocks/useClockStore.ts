@@ -11,6 +11,7 @@ import {
 } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { fetchMyClocks } from '../api/clockinCalls';
+import { sendLeftAnswers } from '../punch/unsettledPunch';
 import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess } from '../state/clocksReducer';
 import { locateWorker } from './locateWorker';
 
@@ -19,7 +20,7 @@ import { locateWorker } from './locateWorker';
  * location are there; after a failure `reload` asks again.
  */
 export function useClockStore() {
-  const { api } = useAppContext();
+  const { api, quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const { isReady: hasRules } = useCurrentLocationTAConfig();
   const { records, shifts, worker, fetchingStatus } = useStoreSelector(({ clocks }) => clocks);
@@ -27,12 +28,16 @@ export function useClockStore() {
   const loadClocks = useCallback(async () => {
     dispatch(clocksFetchInit());
     try {
-      const answer = await shareRequest(api, 'my clocks', () => fetchMyClocks(api));
+      const answer = await shareRequest(api, 'my clocks', async () => {
+        const found = await fetchMyClocks(api);
+        sendLeftAnswers(quietApi, found.worker.workerId, found.records);
+        return found;
+      });
       dispatch(clocksFetchSuccess(answer.records, answer.shifts, answer.worker));
     } catch {
       dispatch(clocksFetchFailure());
     }
-  }, [api, dispatch]);
+  }, [api, quietApi, dispatch]);
 
   const isNeeded = hasRules && fetchingStatus === FetchingStatus.Initial;
   useEffect(() => {

@@ -1,18 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import { clearAnswers } from '../state/clearAnswers';
 import { clocksClear } from '../state/clocksReducer';
-import { clearConsents } from '../state/consentsReducer';
-import { clearMealWaiver } from '../state/mealWaiverReducer';
 import { clearQuestionnaireAssociations } from '../state/questionnaireAssociationsReducer';
 import { clearQuestionnaire } from '../state/questionnaireReducer';
 
-const CLEAR_ALL = [
-  clocksClear,
-  clearConsents,
-  clearMealWaiver,
-  clearQuestionnaire,
-  clearQuestionnaireAssociations,
-];
+const CLEAR_ALL = [clocksClear, clearAnswers, clearQuestionnaire, clearQuestionnaireAssociations];
 
 /**
  * Forgets what an earlier action has left in the store, and tells when that is done. An app may keep its web view: an

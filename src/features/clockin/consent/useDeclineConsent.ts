@@ -12,7 +12,7 @@ export function useDeclineConsent() {
   return {
     isLoading,
     async decline(type: ConsentRecord['type'], initiatorType?: ConsentRecord['initiatorType']) {
-      await submit(null, buildRecord(type, 'Decline', initiatorType)).catch(() => undefined);
+      await submit(buildRecord(type, 'Decline', initiatorType)).catch(() => undefined);
       navigate(ClockInRoute.Cancelled);
     },
   };

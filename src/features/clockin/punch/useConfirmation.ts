@@ -1,13 +1,18 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigationType } from 'react-router';
+import { useStoreDispatch } from '../../../core/store/hooks';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import type { Position } from '../api/clockinCalls';
 import { useGeofenceValidation } from '../checks/useGeofenceValidation';
+import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
+import { clearAnswers } from '../state/clearAnswers';
 import { requestPosition } from './requestPosition';
 import { useAttempt } from './useAttempt';
 import { toPosition, useCurrentPosition, useSetCurrentPosition } from './useCurrentPosition';
+import { describeLastPunch } from './WorkerError';
 
 /** Where a confirm button leads besides its punch. */
 export interface ConfirmationFlow {
@@ -18,6 +23,8 @@ export interface ConfirmationFlow {
 }
 
 interface ConfirmationPlan extends ConfirmationFlow {
+  /** Its first punch. */
+  clockType: ClockType;
   /** The location of the punch. Its rules have to be there. */
   businessId?: string;
   /** Finds the first screen that comes before the punch. */
@@ -30,22 +37,28 @@ interface ConfirmationPlan extends ConfirmationFlow {
 
 /** The road from the worker's yes to the stored punch. */
 export function useConfirmation(plan: ConfirmationPlan) {
-  const { businessId, findQuestion, send, hasArrived } = plan;
+  const { clockType, businessId, findQuestion, send, hasArrived } = plan;
   const { setLocationRequired, onDone, goTo } = plan;
   const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(businessId);
   const currentPosition = toPosition(useCurrentPosition());
   const setCurrentPosition = useSetCurrentPosition();
   const geofence = useGeofenceValidation(businessId);
   const attempt = useAttempt(onDone);
+  const { canPunch, records } = useClockStore();
+  const dispatch = useStoreDispatch();
   const { isAnswered } = useRouteState<ClockInRouteState>();
   // Back from a list, the worker sees the state of then once more.
   const comesFromQuestion = useNavigationType() === 'PUSH' && isAnswered;
 
   const confirm = () =>
     attempt.start(async (isWanted) => {
+      if (!canPunch(clockType)) throw describeLastPunch(records.at(-1));
+      // What was answered before a punch that was refused belongs to that one.
+      dispatch(clearAnswers());
       let position = currentPosition;
       if (isFenced) {
         const answer = await requestPosition(() => setLocationRequired(true));
+        if (!isWanted()) return false;
         setCurrentPosition(answer);
         position = answer;
       }

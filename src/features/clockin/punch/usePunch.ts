@@ -1,21 +1,21 @@
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import type { Position } from '../api/clockinCalls';
-import { useFollowUps } from './useFollowUps';
-import { type PunchBase, useSubmitClockRecord } from './useSubmitClockRecord';
+import { useStorePunches } from './useStorePunches';
+
+/** What a screen knows of its punch before anybody confirms. */
+export type PunchBase = Pick<
+  ClockRecord,
+  'clockInLocation' | 'workerId' | 'workerRole' | 'workerShiftId' | 'initiatorId'
+>;
 
 interface PunchOptions {
   withAnswers?: boolean;
   cashTipAmount?: number;
 }
 
-/** Stores a punch of this moment, then what was given on the way to it. Only the punch can fail. */
+/** Stores a punch of this moment, then what was answered on the way to it. Only the punch can fail. */
 export function usePunch(clockType: ClockType, base: PunchBase) {
-  const record = useSubmitClockRecord(base);
-  const { sendFollowUps } = useFollowUps();
-  return {
-    async punch(position?: Position, { withAnswers, cashTipAmount }: PunchOptions = {}) {
-      const stored = await record.submit(clockType, Date.now(), position, cashTipAmount);
-      await sendFollowUps(stored, { withAnswers });
-    },
-  };
+  const store = useStorePunches();
+  return (position?: Position, { withAnswers, cashTipAmount }: PunchOptions = {}) =>
+    store([{ clockType, clockTime: Date.now(), ...base, ...position, cashTipAmount }], { withAnswers });
 }

@@ -1,21 +1,36 @@
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import { clocksAddRecords } from '../state/clocksReducer';
+import { sendFollowUps } from './followUps';
 import { sendPunches } from './sendPunches';
 import { WorkerError } from './WorkerError';
 
-/** Sends punches that belong together and adds them to the day. It fails with the server's message for the worker. */
+/**
+ * Sends punches that belong together and adds them to the day. What the worker has answered on the way goes out with them.
+ * Only the punches can fail, with the server's message for the worker.
+ */
 export function useStorePunches() {
   const app = useAppContext();
   const dispatch = useStoreDispatch();
-  const known = useStoreSelector(({ clocks }) => clocks.records);
-  return async (punches: ClockRecord[]) => {
-    const records = await sendPunches(app, punches, known).catch((error: Partial<ApiErrorBody>) => {
-      throw new WorkerError(error.errorMessage);
+  return async ([first, ...others]: [ClockRecord, ...ClockRecord[]], { withAnswers = true } = {}) => {
+    // The last answer may be newer than what the screen was drawn with.
+    const { clocks, mealWaiver, consents, questionnaire } = dispatch((_, getState) => getState());
+    const given = {
+      consents: consents.consents,
+      survey: withAnswers ? questionnaire.submission?.record : undefined,
+    };
+    const sent = {
+      workerId: first.workerId,
+      punches: [{ ...first, waiverType: mealWaiver.waiverType }, ...others],
+      lastId: clocks.records.at(-1)?.clockInRecordId,
+      given,
+    };
+    const records = await sendPunches(app, sent).catch((error: Partial<ApiErrorBody> | WorkerError) => {
+      throw error instanceof WorkerError ? error : new WorkerError(error.errorMessage);
     });
     dispatch(clocksAddRecords(records));
-    return records;
+    await sendFollowUps(app.quietApi, given, records[0]?.clockInRecordId ?? null);
   };
 }

@@ -5,18 +5,18 @@ import { type ConsentRecord, replaceConsent } from '../state/consentsReducer';
 import { useCallState } from './useCallState';
 
 /**
- * Sends the consents that the worker has given on the way to a punch, with the id of that punch. `latest` goes with them
- * without being stored before.
+ * Sends the consents that the worker has given on the way to a punch that won't be made. `latest` goes with them without
+ * being stored before.
  */
 export function useSubmitConsents() {
   const { quietApi } = useAppContext();
   const { consents } = useStoreSelector((state) => state.consents);
-  return useCallState(async (clockRecordId: string | null, latest?: ConsentRecord) => {
+  return useCallState(async (latest?: ConsentRecord) => {
     const given = latest ? replaceConsent(consents, latest) : consents;
     if (given.length)
       await postConsents(
         quietApi,
-        given.map((consent) => ({ ...consent, clockRecordId })),
+        given.map((consent) => ({ ...consent, clockRecordId: null })),
       );
   });
 }

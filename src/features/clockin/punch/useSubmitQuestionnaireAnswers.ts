@@ -7,20 +7,20 @@ import { buildSubmission, type GivenAnswers } from './buildSubmission';
 import { useCallState } from './useCallState';
 
 /**
- * Sends answers with the id of the punch that they belong to: those that wait for it in the store, or the given ones.
- * Only the latter need the location and the type of the punch.
+ * Sends answers after which no punch follows: those that wait for it in the store, or the given ones. Only the latter need
+ * the location and the type of the punch.
  */
 export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: ClockType) {
   const { quietApi } = useAppContext();
   const { questionnaire, submission } = useStoreSelector((state) => state.questionnaire);
   const { entities } = useStoreSelector((state) => state.questionnaireAssociations);
   const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
-  const call = useCallState(async (associableId: string | null, direct?: GivenAnswers) => {
+  const call = useCallState(async (direct?: GivenAnswers) => {
     const [association] = filterAssociationsByClockType(entities[businessId ?? ''] ?? [], clockType);
     const record = direct
       ? buildSubmission(questionnaire, direct, { associationId: association?.associationId, workerId })
       : submission?.record;
-    if (record) await postSurveys(quietApi, [{ ...record, associableId }]);
+    if (record) await postSurveys(quietApi, [{ ...record, associableId: null }]);
   });
   return { ...call, isInvalid: submission?.isInvalid };
 }

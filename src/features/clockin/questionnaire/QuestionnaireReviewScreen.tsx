@@ -57,7 +57,7 @@ function SendButtons({ clockType }: { clockType?: ClockType }) {
 
   async function submit() {
     if (!isInvalid) return goBack();
-    await post(null).catch(() => undefined);
+    await post().catch(() => undefined);
     return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
   }
 

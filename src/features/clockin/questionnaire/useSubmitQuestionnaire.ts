@@ -37,7 +37,7 @@ export function useSubmitQuestionnaire(clockType?: ClockType) {
       return goTo(ClockInRoute.QuestionnaireReview);
     }
     if (cancels) {
-      await post(null, given).catch(() => undefined);
+      await post(given).catch(() => undefined);
       return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
     }
     storeSubmission();

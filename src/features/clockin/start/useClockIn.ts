@@ -4,8 +4,7 @@ import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsen
 import { useClockStatus } from '../clocks/useClockStatus';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
-import { usePunch } from '../punch/usePunch';
-import type { PunchBase } from '../punch/useSubmitClockRecord';
+import { type PunchBase, usePunch } from '../punch/usePunch';
 
 export interface ClockInFlow extends ConfirmationFlow {
   /** The worker has chosen to clock in despite a warning. */
@@ -15,9 +14,10 @@ export interface ClockInFlow extends ConfirmationFlow {
 /** Clocks in, after the questions that the location has. */
 export function useClockIn(base: PunchBase, { clockInAnyway, ...flow }: ClockInFlow) {
   const { isPending } = useClockStatus();
-  const { punch } = usePunch('ShiftBegin', base);
+  const punch = usePunch('ShiftBegin', base);
   return useConfirmation({
     ...flow,
+    clockType: 'ShiftBegin',
     businessId: base.clockInLocation,
     findQuestion: useFindQuestion(base.clockInLocation),
     async send(position) {

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { clearAnswers } from './clearAnswers';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -51,7 +52,6 @@ export const setScheduleChangeConsentData = createAction<ScheduleChangeConsentDa
 );
 export const setClopeningConsentData = createAction<ClopeningConsentData>('Consents/SetClopeningConsentData');
 export const addConsent = createAction<ConsentRecord>('Consents/AddConsent');
-export const clearConsents = createAction('Consents/Clear');
 
 /** Who is asked again, after a punch that failed, has only their last answer counted. */
 export const replaceConsent = (consents: ConsentRecord[], latest: ConsentRecord) => [
@@ -68,5 +68,5 @@ export const consentsReducer = createReducer(initialState, (builder) =>
     .addCase(addConsent, (state, { payload }) => {
       state.consents = replaceConsent(state.consents, payload);
     })
-    .addCase(clearConsents, () => initialState),
+    .addCase(clearAnswers, () => initialState),
 );

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { WaiverType } from '../../timekeeping/shared/clockRecords';
+import { clearAnswers } from './clearAnswers';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -17,7 +18,6 @@ const initialState: MealWaiverState = { showMealWaiver: false };
 
 export const setShowMealWaiver = createAction<boolean>('SetShowMealWaiver');
 export const setWaiverType = createAction<WaiverType>('SetWaiverType');
-export const clearMealWaiver = createAction('MealWaiver/Clear');
 
 const set = fieldSetter<MealWaiverState>();
 
@@ -25,5 +25,5 @@ export const mealWaiverReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setShowMealWaiver, set('showMealWaiver'))
     .addCase(setWaiverType, set('waiverType'))
-    .addCase(clearMealWaiver, () => initialState),
+    .addCase(clearAnswers, () => initialState),
 );

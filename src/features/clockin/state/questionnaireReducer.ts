@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { clearAnswers } from './clearAnswers';
 import type { Questionnaire, QuestionnaireSubmission } from './questionnaireRecords';
 
 declare module '../../../core/store/rootState' {
@@ -46,5 +47,6 @@ export const questionnaireReducer = createReducer(initialState, (builder) =>
     }))
     .addCase(questionnaireFetchFailure, (state) => ({ ...state, fetchingStatus: FetchingStatus.Failure }))
     .addCase(setQuestionnaireSubmission, set('submission'))
+    .addCase(clearAnswers, (state) => ({ ...state, submission: null }))
     .addCase(clearQuestionnaire, () => initialState),
 );

@@ -44,7 +44,7 @@ export function TooFarWarningScreen() {
   );
 }
 
-/** Whoever stands still is asked about again, too: a weak signal may have kept the last answer away. */
+/** After this time a question goes out again whose answer a weak signal has kept away. */
 const ASK_AGAIN_MS = 5000;
 
 /** Asks about each new position. Of several answers the first good one counts. */
@@ -61,10 +61,10 @@ function useReturnWhenNear() {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout>;
     async function ask() {
-      const { valid } = await check();
+      const { valid, hasFailed } = await check();
       if (!isShown) return;
       if (valid) leave();
-      else timer = setTimeout(ask, ASK_AGAIN_MS);
+      else if (hasFailed) timer = setTimeout(ask, ASK_AGAIN_MS);
     }
     ask();
     return () => {

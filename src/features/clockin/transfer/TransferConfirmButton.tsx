@@ -6,10 +6,9 @@ import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsen
 import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { StartShiftButton } from '../punch/StartShiftButton';
-import { settleArrived } from '../punch/sendPunches';
+import { settleArrived } from '../punch/unsettledPunch';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
-import { useFollowUps } from '../punch/useFollowUps';
-import { useTransferSubmit } from './useTransferSubmit';
+import { useTransfer } from './useTransfer';
 
 interface TransferConfirmButtonProps extends ConfirmationFlow {
   /** Where the worker comes from. */
@@ -28,19 +27,19 @@ export function TransferConfirmButton({
 }: TransferConfirmButtonProps) {
   const { enableCaptureWorkRole } = useLocationTAConfig(locationId);
   const { records, worker } = useClockStore();
-  const { sendFollowUps } = useFollowUps();
   const { workerId = '' } = worker;
   const person = { workerId, initiatorId: workerId };
-  const transfer = useTransferSubmit(
+  const transfer = useTransfer(
     { clockInLocation: shift.businessId ?? '', workerRole: shift.role ?? null, ...person },
     { clockInLocation: locationId ?? '', workerRole: workRoleName ?? null, ...person },
   );
   const attempt = useConfirmation({
     ...flow,
+    clockType: 'ShiftEnd',
     businessId: locationId,
     findQuestion: useFindQuestion(locationId),
     async send(position) {
-      await sendFollowUps(await transfer.submit(Date.now(), position));
+      await transfer(position);
       return true;
     },
     hasArrived: () => settleArrived(workerId, records, ['ShiftEnd', 'ShiftBegin']),

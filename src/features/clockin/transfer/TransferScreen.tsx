@@ -26,10 +26,8 @@ export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
   const from = shift.businessId;
   const target = useRouteState<ClockInRouteState>().businessId || from;
   return (
-    <LocationGate businessId={from}>
-      <LocationGate businessId={target}>
-        <Transfer shift={shift} target={target} setLocationRequired={setLocationRequired} />
-      </LocationGate>
+    <LocationGate businessId={target} alsoNeeded={useLocationTAConfig(from)}>
+      <Transfer shift={shift} target={target} setLocationRequired={setLocationRequired} />
     </LocationGate>
   );
 }

@@ -1,0 +1,55 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isRefusal } from '../../../core/rest/createApiClient';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { postConsents, postSurveys } from '../api/clockinCalls';
+import type { ConsentRecord } from '../state/consentsReducer';
+import type { QuestionnaireSubmission } from '../state/questionnaireRecords';
+
+/** What a worker has answered on the way to a punch. It goes out after that, with its id. */
+export interface PunchAnswers {
+  consents: ConsentRecord[];
+  survey?: QuestionnaireSubmission;
+}
+
+type FollowUp =
+  | { workerId: string; consents: ConsentRecord[] }
+  | { workerId: string; survey: Parameters<typeof postSurveys>[1][number] };
+
+/** Holds what hasn't gone out yet, also when the web view closes before it has. */
+const OWED = 'owedFollowUps';
+
+const readOwed = () => appKeyValueStore.get<FollowUp[]>(OWED) ?? [];
+
+function readOthers(followUp: FollowUp) {
+  const text = JSON.stringify(followUp);
+  return readOwed().filter((other) => JSON.stringify(other) !== text);
+}
+
+/** Never fails: the punch stands, whatever becomes of these. What doesn't arrive is kept for `sendOwed`. */
+export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers, punchId: string | null) {
+  const followUps: FollowUp[] = [];
+  if (consents[0]) {
+    const records = consents.map((consent) => ({ ...consent, clockRecordId: punchId }));
+    followUps.push({ workerId: consents[0].workerId, consents: records });
+  }
+  if (survey) followUps.push({ workerId: survey.workerId, survey: { ...survey, associableId: punchId } });
+  return Promise.all(followUps.map((followUp) => send(api, followUp)));
+}
+
+/** Sends again, quietly, what a worker's earlier punches have left. */
+export function sendOwed(api: ApiClient, workerId: string) {
+  const mine = readOwed().filter((followUp) => followUp.workerId === workerId);
+  return Promise.all(mine.map((followUp) => send(api, followUp)));
+}
+
+async function send(api: ApiClient, followUp: FollowUp) {
+  appKeyValueStore.set(OWED, [...readOthers(followUp), followUp]);
+  try {
+    await ('survey' in followUp ? postSurveys(api, [followUp.survey]) : postConsents(api, followUp.consents));
+  } catch (error) {
+    // A session that has ended says nothing about the answers.
+    if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return;
+  }
+  appKeyValueStore.set(OWED, readOthers(followUp));
+}

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { Reopened } from '../../../../dev/api/Reopened';
+import { renderInApp } from '../../../../dev/api/renderInApp';
+import { tap } from '../../../../dev/api/tap';
+import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
+
+test.each([
+  {
+    trouble: 'whose punch lost its answer',
+    conditions: ['lost@v3/clockin/records', '500@clocks/me'] as const,
+  },
+  { trouble: 'which failed after the punch', conditions: ['500@assessViolations'] as const },
+])('a consent $trouble goes out when the clock opens again, once', async ({ conditions }) => {
+  const widgets = (
+    <Reopened>
+      <MobileWidgetClockInConfirmation clockType="ShiftBegin" />
+    </Reopened>
+  );
+  const { api, screen } = await renderInApp(widgets, 'priya', {}, ({ records }) => {
+    Object.assign(records.taConfigs['loc-pier'] ?? {}, { enforceClockInsideGeofenceRadius: false });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await screen.getByLabelText('Agree').click();
+  api.conditions = [...conditions];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText(/Something went wrong|Your shift has started/)).toBeVisible();
+  api.conditions = [];
+  api.requests.length = 0;
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+
+  const [punch, ...others] = api.records.workDays['worker-3']?.records.slice(2) ?? [];
+  expect(others).toEqual([]);
+  expect(api.requests.filter(({ path }) => path === 'ta/timesheets/assessViolations')).toMatchObject([
+    { body: { records: [{ type: 'Clopening', clockRecordId: punch?.clockInRecordId }] } },
+  ]);
+});
+
+test.each([
+  { clockType: 'MealBreakBegin', terminal: 'ShiftEnd', message: /Clocked out at/ },
+  { clockType: 'ShiftEnd', terminal: 'MealBreakBegin', message: /Started meal break at/ },
+  { destination: '/transfer', terminal: 'RestBreakBegin', message: /Started break at/ },
+] as const)('after $terminal at a terminal no $clockType $destination is sent', async (row) => {
+  const { terminal, message, ...props } = row;
+  const widget = <MobileWidgetClockInConfirmation {...props} />;
+  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
+    const { records: punches = [] } = records.workDays['worker-6'] ?? {};
+    punches.push({ ...punches[0], ...buildPunch(terminal, Date.now() - 60_000) });
+    Object.assign(records.taConfigs['loc-pier'] ?? {}, { enableCaptureWorkRole: false });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText(message)).toBeVisible();
+  expect(api.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});
+
+test('two quick taps end the drawer once', async () => {
+  let ends = 0;
+  const count = () => ends++;
+  document.addEventListener('clockInConfirmation:goToStatus', count);
+  const widget = <MobileWidgetClockInConfirmation destination="/transfer/summary" />;
+  const { screen } = await renderInApp(widget, 'sam');
+  await screen.getByRole('button', { name: 'Close' }).dblClick();
+  document.removeEventListener('clockInConfirmation:goToStatus', count);
+  expect(ends).toBe(1);
+});

@@ -1,0 +1,64 @@
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
+import { sendFollowUps, sendOwed } from './followUps';
+import type { PunchesToSend } from './sendPunches';
+
+/** A punch that has had no clear answer yet. It is kept also when the web view closes before there is one. */
+const UNSETTLED = 'unsettledPunch';
+
+interface UnsettledPunch extends PunchesToSend {
+  /** In milliseconds. Absent once the server has said that it is through with it. */
+  sentAt?: number;
+}
+
+export const keepUnsettled = (punch: UnsettledPunch) => appKeyValueStore.set(UNSETTLED, punch);
+
+export const forgetUnsettled = () => appKeyValueStore.remove(UNSETTLED);
+
+export function readUnsettled(workerId: string) {
+  const unsettled = appKeyValueStore.get<UnsettledPunch>(UNSETTLED);
+  // One that an earlier version has kept says less.
+  return unsettled?.workerId === workerId && unsettled.punches ? unsettled : undefined;
+}
+
+/** The punches since those that were known when these were sent. */
+export const findNew = ({ lastId }: PunchesToSend, records: ClockRecord[]) =>
+  records.slice(records.findLastIndex(({ clockInRecordId }) => lastId && clockInRecordId === lastId) + 1);
+
+/** The worker's last punches, when they are new and say the same as those that were sent. */
+export function findArrived(sent: PunchesToSend, records: ClockRecord[]) {
+  const { punches } = sent;
+  const last = findNew(sent, records).slice(-punches.length);
+  const haveArrived =
+    last.length === punches.length && last.every((record, index) => saysTheSame(record, punches[index]));
+  return haveArrived ? last : undefined;
+}
+
+function saysTheSame(stored: ClockRecord, sent?: ClockRecord) {
+  const fields = ['clockType', 'clockInLocation', 'workerRole'] as const;
+  return fields.every((field) => !sent?.[field] || !stored[field] || stored[field] === sent[field]);
+}
+
+/**
+ * Whether the worker's last punches are ones of these types that had no answer when the screen was open before. It says so
+ * once: from then on they count as answered.
+ */
+export function settleArrived(workerId: string, records: ClockRecord[], types: ClockType[]) {
+  const unsettled = readUnsettled(workerId);
+  const isAsked = unsettled?.punches.map(({ clockType }) => clockType).join() === types.join();
+  const hasArrived = Boolean(unsettled && isAsked && findArrived(unsettled, records));
+  if (hasArrived) forgetUnsettled();
+  return hasArrived;
+}
+
+/** Sends what was answered before the worker's earlier punches and hasn't arrived, now that their records are here. */
+export async function sendLeftAnswers(api: ApiClient, workerId: string, records: ClockRecord[]) {
+  const unsettled = readUnsettled(workerId);
+  const arrived = unsettled && findArrived(unsettled, records);
+  if (arrived) {
+    keepUnsettled({ ...unsettled, given: { consents: [] } });
+    await sendFollowUps(api, unsettled.given, arrived[0]?.clockInRecordId ?? null);
+  }
+  await sendOwed(api, workerId);
+}
