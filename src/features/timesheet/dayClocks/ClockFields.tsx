@@ -1,12 +1,10 @@
-import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import type { ClockRow } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
-import { readClockMinutes, toClockTime } from './clockMinutes';
+import { ClockTimeField } from './ClockTimeField';
 import { isSegmentHead } from './clockRows';
-import { changeClockTime, changeClockType } from './editClocks';
-import { InputWithSlotInterval } from './InputWithSlotInterval';
+import { changeClockType } from './editClocks';
 import { LocationPicker } from './LocationPicker';
 import { RoleSwatch } from './RoleSwatch';
 import { useClockTypeOptions } from './useClockTypeOptions';
@@ -15,7 +13,6 @@ import { useDayRoles } from './useDayLookups';
 /** A clock for somebody who corrects it. Place and role stand where they begin. */
 export function ClockFields({ clocks, index }: ClockLineProps) {
   const { t } = useTexts(['ta', 'global']);
-  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const row = clocks.rows[index] as ClockRow;
   const types = useClockTypeOptions(row.clockType);
   const roles = useDayRoles(row.clockInLocation);
@@ -37,19 +34,7 @@ export function ClockFields({ clocks, index }: ClockLineProps) {
         />
       </td>
       <td data-cell="time">
-        {timesheetDate && (
-          <InputWithSlotInterval
-            value={readClockMinutes(row, timesheetDate)}
-            error={problems.includes('clockTime')}
-            disabled={row.deleted}
-            slotProps={{ htmlInput: { 'aria-label': t('global:time') } }}
-            onChange={(minutes) => {
-              const time =
-                minutes === undefined ? undefined : toClockTime(minutes, timesheetDate, row.clockInTimezone);
-              clocks.edit((rows) => changeClockTime(rows, index, time));
-            }}
-          />
-        )}
+        <ClockTimeField clocks={clocks} index={index} />
       </td>
       <td data-cell="location">
         {isHead && (

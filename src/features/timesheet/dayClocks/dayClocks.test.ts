@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
-import { setBusinessCalendar } from '../../../core/dates/moment';
+import { dateOfDay } from '../../../core/dates/dateOfDay';
+import { moment, setBusinessCalendar } from '../../../core/dates/moment';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
+import { findClockTime } from './clockMinutes';
 import { newClockId } from './clockRows';
 import { findProblems } from './clockRules';
 import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
@@ -121,6 +123,21 @@ test('clocks that arrived without an answer are changed from then on, and the ot
     meal,
     expect.objectContaining({ clockInRecordId: 'stored-1', clockTime: 18 }),
   ]);
+});
+
+test.each([
+  { entered: 90, at: undefined, becomes: '01:30-04:00' },
+  { entered: 90, at: '2026-11-01T01:30-05:00', becomes: '01:30-05:00' },
+  { entered: 110, at: '2026-11-01T01:10-05:00', becomes: '01:50-05:00' },
+  { entered: 110, at: '2026-11-01T01:10-04:00', becomes: '01:50-04:00' },
+  { entered: 90, at: '2026-11-01T02:00-05:00', becomes: '01:30-05:00' },
+])('in the hour that comes twice, minute $entered entered at $at is $becomes', ({ entered, at, becomes }) => {
+  const zones = ['America/New_York', undefined];
+  for (const clockInTimezone of zones) {
+    const row = { clockInRecordId: '', clockInTimezone, clockTime: at ? Date.parse(at) : undefined };
+    const time = findClockTime(entered, row, dateOfDay(2026, 305));
+    expect(moment(time).format('HH:mmZ')).toBe(becomes);
+  }
 });
 
 const shift = (more: Partial<Shift>) =>
