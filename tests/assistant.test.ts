@@ -182,9 +182,12 @@ test('a shift is edited in a form, which keeps its values and follows its fields
   api.conditions = ['500@copilot/chat'];
   await save.tap();
   await page.getByText('Something went wrong. Please try again.').waitFor();
-  api.conditions = [];
   await page.getByLabel('Role').click();
   await page.getByRole('option', { name: 'Barista' }).tap();
+  await expect.poll(() => asked('chat').at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });
+  api.conditions = [];
+  // What the new role needs is missing as yet.
+  await save.tap();
   await page.getByLabel('Station').fill('Bar 2');
   await save.tap();
   await page.getByText('The shift has been saved').waitFor();

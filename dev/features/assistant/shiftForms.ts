@@ -24,7 +24,7 @@ export function shiftForms(content: unknown) {
 /** Only baristas have one. */
 const station = {
   type: 'input',
-  input: { name: 'station', label: 'Station', type: 'text' },
+  input: { name: 'station', label: 'Station', type: 'text', required: true },
 };
 
 const day = new Date();

@@ -8,7 +8,7 @@ import {
   removeActionsFromHistoryItem,
   updateHistoryItemPending,
 } from '../state/chatCopilotSlice';
-import type { CopilotHistoryItem } from '../state/chatCopilotState';
+import { type CopilotHistoryItem, isOpen } from '../state/chatCopilotState';
 import { type Step, sendMessage, sendWaitingMessages } from './conversation';
 import type { CopilotActionableResponse, CopilotSendArgs } from './copilotRecords';
 import type { FormContent } from './formRecords';
@@ -27,7 +27,9 @@ export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendAr
 /** Sends what somebody has done in a form. The conversation shows `visibleContent` for it. */
 export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleContent: string): Step {
   return async (dispatch, getState) => {
-    const { chatId = '', stepId } = getState().chatCopilot.topics[topic] ?? {};
+    const { chatId = '', stepId, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    // A second tap says nothing new.
+    if (chatHistory.some(isOpen)) return;
     const requestId = generateRequestId();
     await dispatch(
       sendMessage({ topic, chatId, stepId, requestId, content: null, formContent, visibleContent }),

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { generateRequestId } from '../../../core/rest/generateRequestId';
+import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { useRefreshFormMutation } from '../api/answersApi';
+import type { CopilotFormField } from '../api/formRecords';
+import { useTopicField } from '../screen/copilotHooks';
+
+type FormState = Pick<UseFormReturn<Record<string, unknown>>, 'subscribe' | 'getValues'>;
+
+/** Asks for the form anew where a change calls for that: until it has come, fields may be missing. */
+export function useFollowedForm(
+  topic: CopilotTopic,
+  fields: CopilotFormField[],
+  { subscribe, getValues }: FormState,
+) {
+  const chatId = useTopicField('chatId');
+  const [refreshForm] = useRefreshFormMutation();
+  const awaited = useRef<ReturnType<typeof refreshForm>>(undefined);
+
+  async function follow(fieldName = '') {
+    awaited.current?.abort();
+    const formContent = { fieldName, formData: { ...getValues() } };
+    const call = refreshForm({ topic, chatId, requestId: generateRequestId(), formContent });
+    awaited.current = call;
+    const { error } = await call;
+    if (!error && awaited.current === call) awaited.current = undefined;
+  }
+
+  const followChange = useEffectEvent((fieldName?: string) => {
+    const changed = fields.find(
+      ({ input, select, toggle }) => (input ?? select ?? toggle)?.name === fieldName,
+    );
+    if (fieldName && changed?.refreshFormOnChange) follow(fieldName);
+  });
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ name }) => followChange(name) }),
+    [subscribe],
+  );
+
+  /** Waits for the form that is on its way, and asks once more for one that has failed. Tells whether it had to. */
+  return async function catchUp() {
+    const call = awaited.current;
+    if (!call) return false;
+    const { error } = await call;
+    if (error) await follow(call.arg.originalArgs.formContent.fieldName);
+    // When there is none to be had, the server has to judge what it gets.
+    awaited.current = undefined;
+    return true;
+  };
+}
