@@ -164,8 +164,13 @@ interface SentForm {
   stepId: string;
 }
 
-test('a shift is edited in a form, which keeps its values and follows its fields when it could not be sent', async () => {
-  const { page, api, asked, events } = await openChat('ShiftEditAssistant');
+test('a shift is edited in a form, whatever fails on the way', async () => {
+  const address = 'chat-copilot.html?session=dana&api=500@copilot/chat';
+  const { page, api, asked, events } = await openChat('ShiftEditAssistant', address);
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.waitFor();
+  api.conditions = [];
+  await refresh.tap();
   await page.getByLabel('Date').tap();
   await page.locator('button[role=gridcell]:enabled:not([aria-selected=true])').first().tap();
   const save = page.getByRole('button', { name: 'Save' });

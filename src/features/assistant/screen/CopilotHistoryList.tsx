@@ -1,11 +1,18 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useEffect, useRef } from 'react';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
+import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
+import { ButtonColumn, CardButton } from '../form/CardButton';
 import { END_MARKER } from '../shared/copilotVocabulary';
 import { findCurrent } from '../state/chatCopilotState';
 import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
+import { restartTopic } from './openTopic';
 import { useFollowLatest } from './useFollowLatest';
+
+const { Error: Failed } = CopilotMessageStatus;
 
 interface CopilotHistoryListProps {
   onChangeInput: (text: string) => void;
@@ -16,10 +23,14 @@ interface CopilotHistoryListProps {
 
 /** The conversation, in an area that scrolls. */
 export function CopilotHistoryList({ onChangeInput, onClose, children }: CopilotHistoryListProps) {
+  const { t } = useTexts('global');
+  const dispatch = useStoreDispatch();
   const history = useCopilotHistory();
   const last = history.at(-1);
   const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
+  // Nobody has asked anything yet, and some topics have no input to do so.
+  const hasNotBegun = history.length === 1 && last?.status === Failed && !last.request.visible;
 
   // A conversation that had ended before can be opened again.
   const isEnded = last?.response.content === END_MARKER;
@@ -44,6 +55,14 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
           )}
         </ListItems>
       </List>
+      {hasNotBegun && (
+        <ButtonColumn>
+          <CardButton
+            button={{ name: 'refresh', label: t('refresh.refresh') }}
+            press={() => dispatch(restartTopic())}
+          />
+        </ButtonColumn>
+      )}
     </Area>
   );
 }

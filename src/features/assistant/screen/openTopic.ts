@@ -23,22 +23,44 @@ export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpe
     dispatch(setStartOfWeek(startOfWeek));
     dispatch(setEndOfWeek(endOfWeek));
     dispatch(setShiftId(shiftId));
+    dispatch(showTopic(topic));
+  };
+}
+
+/** Begins the open topic's conversation anew, with a session of its own. */
+export function restartTopic(): Step<void> {
+  return (dispatch, getState) => {
+    const { currentTopic: topic } = getState().chatCopilot;
+    dispatch(dropConversation(topic));
+    dispatch(showTopic(topic));
+  };
+}
+
+const showTopic =
+  (topic: CopilotTopic): Step<void> =>
+  (dispatch) => {
     dispatch(setStreamResponseEnabled(topic === CopilotTopic.InSituSchedule));
     dispatch(setShouldShowChatCopilotContent(true));
   };
-}
 
 /** An earlier version of the chat may have stored something else. */
 const isIntact = (topic?: Partial<CopilotTopicState> | null) =>
   Array.isArray(topic?.chatHistory) &&
   topic.chatHistory.every((item) => item?.request && Array.isArray(item.response?.actions));
 
-/** Throws away the conversation of a topic that belongs to what was on the page, here and on the server. */
+/** Throws away the open topic's conversation when it belongs to what was on the page. */
 export function dropInSituConversation(): Step<void> {
   return (dispatch, getState) => {
-    const { currentTopic: topic, topics } = getState().chatCopilot;
-    const chatId = topics[topic]?.chatId;
-    if (!chatId || !inSituCopilotChats.includes(topic)) return;
+    const { currentTopic: topic } = getState().chatCopilot;
+    if (inSituCopilotChats.includes(topic)) dispatch(dropConversation(topic));
+  };
+}
+
+/** Here and on the server. */
+function dropConversation(topic: CopilotTopic): Step<void> {
+  return (dispatch, getState) => {
+    const chatId = getState().chatCopilot.topics[topic]?.chatId;
+    if (!chatId) return;
     dispatch(conversationApi.endpoints.chatDelete.initiate({ chatId, topic }, { track: false }));
     dispatch(setInitialTopicData(topic));
   };
