@@ -20,13 +20,16 @@ export interface UploadedFile {
   content?: string;
 }
 
+/** An attachment as it goes to the server. Old records don't say what they are, and stay so. */
+type SentAttachment = Omit<Attachment, 'mimeType'> & { mimeType: string | null };
+
 /** New uploads as the server stores them. */
-export function toAttachments(files: UploadedFile[]): Attachment[] {
+export function toAttachments(files: UploadedFile[]): SentAttachment[] {
   return files.map((file) => ({
     size: file.bytes,
     name: joinFileName(file.original_filename, file.fileType),
     downloadUrl: extractPublicId(file.public_id ?? file.secure_url ?? ''),
-    mimeType: `${file.resource_type}/${file.format ?? file.fileType}`,
+    mimeType: [file.resource_type, file.format ?? file.fileType].filter(Boolean).join('/') || null,
     uploadSource: file.uploadSource,
     content: file.content,
   }));

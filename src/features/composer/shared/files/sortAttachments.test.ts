@@ -10,6 +10,8 @@ test.each([
   { uploadSource: null, mimeType: 'image/png', field: 'images' },
   { uploadSource: null, mimeType: 'video/mp4', field: 'videos' },
   { uploadSource: null, mimeType: 'text/plain', field: 'attachedFiles' },
+  // Null in the record, which the screens read as empty.
+  { uploadSource: 'images', mimeType: '', field: 'images' },
 ])('$mimeType from $uploadSource is edited under $field, and stored as it was', ({ field, ...stored }) => {
   const attachment: Attachment = {
     ...stored,
@@ -21,5 +23,5 @@ test.each([
   };
   const files = sortAttachments([attachment]);
   expect(files).toMatchObject({ images: [], videos: [], attachedFiles: [], [field]: [{ bytes: 7 }] });
-  expect(joinAttachments(files)).toEqual([attachment]);
+  expect(joinAttachments(files)).toEqual([{ ...attachment, mimeType: stored.mimeType || null }]);
 });
