@@ -1,21 +1,48 @@
 import styled from '@emotion/styled';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useEffect } from 'react';
+import { useController, useFormContext, useWatch } from 'react-hook-form';
 import { formatStoredDate } from '../../../../core/dates/formatDates';
 import { useTexts } from '../../../../i18n/useTexts';
+import { FormErrorText } from '../../../../ui/feedback/FormErrorText';
 import type { ComposerFields } from '../composerFields';
 import { isAhead } from './serverTimes';
 
-/** When the text will go out and expire, where that has been chosen. */
+/** When the text will go out and expire, where that has been chosen. One that would expire first can't be sent. */
 export function ScheduleNote() {
   const { t } = useTexts('feed');
-  const { control } = useFormContext<ComposerFields>();
+  const { control, trigger, getValues, formState } = useFormContext<ComposerFields>();
   const [deliveryDate, expiryDate] = useWatch({ control, name: ['deliveryDate', 'expiryDate'] });
+  const storedExpiry = formState.defaultValues?.expiryDate;
+
+  const { field, fieldState } = useController({
+    control,
+    name: 'expiryDate',
+    rules: {
+      validate: (expiry) =>
+        expiry === null ||
+        lastsBeyond(expiry, getValues('deliveryDate'), storedExpiry) ||
+        t('expires-too-early'),
+    },
+  });
+  // Whichever of the two dates has been chosen last.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts.
+  useEffect(() => void trigger('expiryDate'), [trigger, deliveryDate, expiryDate]);
+
   const notes = [
     isAhead(deliveryDate) && t('to-be-posted-on', { date: formatStoredDate(deliveryDate) }),
     expiryDate && t('expires-on', { date: formatStoredDate(expiryDate) }),
   ];
-  return <Note role="status">{notes.filter(Boolean).join(' ')}</Note>;
+  return (
+    <div ref={field.ref} tabIndex={-1}>
+      <Note role="status">{notes.filter(Boolean).join(' ')}</Note>
+      <FormErrorText error={fieldState.error} />
+    </div>
+  );
 }
+
+/** Server times compare as texts. What has expired already can still be edited. */
+const lastsBeyond = (expiry: string, delivery: string | null, storedExpiry?: string | null) =>
+  delivery !== null && isAhead(delivery) ? expiry >= delivery : isAhead(expiry) || expiry === storedExpiry;
 
 const Note = styled.div(({ theme }) => ({
   color: theme.colors.historyRecordDescription,

@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { setBusinessCalendar } from '../../../../core/dates/moment';
 import { ExpiryButton } from '../settings/commonSettings';
 import { PostNowButton } from './PostNowButton';
+import { ScheduleNote } from './ScheduleNote';
 import { useSchedule } from './useSchedule';
 
 beforeAll(() => {
@@ -30,6 +31,7 @@ function Controls() {
     <>
       <PostNowButton id="post" variant={variant} onChange={choose} canSchedule />
       <ExpiryButton pickExpiry={pickExpiry} />
+      <ScheduleNote />
       <output>{`${delivery} until ${expiry}`}</output>
     </>
   );
@@ -50,7 +52,7 @@ async function openSchedule(deliveryDate: string | null = null) {
     if (time) await userEvent.fill(screen.getByLabelText('Time', { exact: true }), time);
     await press('Save');
   };
-  const chosen = (text: string) => expect.element(screen.getByRole('status')).toHaveTextContent(text);
+  const chosen = (text: string) => expect.element(screen.getByRole('status').last()).toHaveTextContent(text);
   return { screen, press, choose, pick, chosen };
 }
 
@@ -78,12 +80,19 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
 });
 
 test('a text expires when it goes out, at the earliest', async () => {
-  const { screen, press, pick, chosen } = await openSchedule('2027-03-11T15:00');
+  const { screen, press, choose, pick, chosen } = await openSchedule('2027-03-11T15:00');
   await press('Add expiration date');
   await pick('09:59');
   await expect.element(screen.getByText('Choose a later date and time.')).toBeVisible();
   await pick('10:00');
   await chosen('2027-03-11T15:00 until 2027-03-11T15:00');
+
+  const problem = screen.getByText('This would expire before it goes out.', { exact: false });
+  await choose('Schedule for later');
+  await pick('10:01');
+  await expect.element(problem).toBeVisible();
+  await choose('Post now');
+  await expect.element(problem).not.toBeInTheDocument();
 });
 
 test('what is out already keeps the date on which it went out', async () => {
