@@ -48,5 +48,9 @@ test('a manager has a post written, rates it, changes it and sends it', async ()
       query: { requestId: second?.query.requestId },
       body: { rating: null, content: 'Lunch is free\n' },
     });
+  // The empty form goes on with the same session, which ends with the composer.
+  await expect.poll(() => text.innerText()).toBe('\n');
+  expect(calls('copilot/createSession')).toHaveLength(1);
+  await page.evaluate('newsfeedRenderFeed()');
   await expect.poll(() => calls('copilot/deleteSession')).toHaveLength(1);
 });

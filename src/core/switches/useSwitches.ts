@@ -3,6 +3,9 @@ import { useAppState } from '../session/AppContext';
 import type { FeatureSwitch } from './FeatureSwitch';
 import type { SwitchEntities, SwitchEntry } from './switchRecords';
 
+/** What there is until the server has answered. */
+export const UNKNOWN_SWITCHES: SwitchEntities = {};
+
 export const SwitchesContext = createContext<SwitchEntities>({});
 
 /** Which features are on for the business, and at the current location. */
@@ -12,6 +15,8 @@ export function useSwitches() {
   return useMemo(() => {
     const find = (name: FeatureSwitch) => switchLookup(entities, name, locationId);
     return {
+      /** The server has answered, or failed to. Before that, nobody knows what a switch would turn off. */
+      isSettled: entities !== UNKNOWN_SWITCHES,
       isLoaded: Object.keys(entities).length > 0,
       isEnabled: (name: FeatureSwitch) => find(name)?.enabled ?? false,
       /** The value that a switch carries besides being on or off. */

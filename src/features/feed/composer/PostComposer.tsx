@@ -1,8 +1,11 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useDraftForm } from '../../../ui/forms/useDraftForm';
 import { PageSection } from '../../../ui/layout/PageSection';
+import { useWritingSession } from '../../composer/shared/writingHelp/useWritingSession';
 import type { Post } from '../api/postRecords';
 import { readPost } from '../api/readPost';
 import { MobileFeedViews } from '../shared/MobileFeedViews';
@@ -15,24 +18,30 @@ interface PostComposerProps {
   post?: Post | null;
 }
 
-/** Writes a post or a survey, or changes a post. What has gone out leaves an empty form: it can't go out twice. */
+/** Writes a post or a survey, or changes a post. */
 export function PostComposer({ view, post }: PostComposerProps) {
-  const [sentCount, setSentCount] = useState(0);
   const stored = view === MobileFeedViews.Edit && post ? post : undefined;
   return (
     <PageSection fullWidth consentModule={CommunicationModule.Newsfeed}>
-      <Composer
-        key={`${view} ${stored?.objectId} ${sentCount}`}
-        view={view}
-        post={stored}
-        onCreated={() => setSentCount(sentCount + 1)}
-      />
+      <Composers key={`${view} ${stored?.objectId}`} view={view} post={stored} />
     </PageSection>
   );
 }
 
-function Composer({ post, ...props }: { view: MobileFeedViews; post?: Post; onCreated: () => void }) {
-  const [stored] = useState(() => post && readPost(post));
+/** What has gone out leaves an empty form: it can't go out twice. */
+function Composers({ view, post }: PostComposerProps) {
+  const [sentCount, setSentCount] = useState(0);
+  const { isNewsFeedCoPilotEnabled } = useMessagingPreferences();
+  const hasHelp = isNewsFeedCoPilotEnabled && view !== MobileFeedViews.Survey;
+  const copilotId = useWritingSession(CopilotTopic.Communications, hasHelp);
+  const props = { view, post, copilotId, onCreated: () => setSentCount(sentCount + 1) };
+  return <Composer key={sentCount} {...props} />;
+}
+
+type ComposerProps = PostComposerProps & Omit<ComponentProps<typeof PostForm>, 'stored'>;
+
+function Composer({ post, ...props }: ComposerProps) {
+  const [stored] = useState(() => (post ? readPost(post) : undefined));
   // With the text that it changes: a post that has changed since is edited anew.
   const form = useDraftForm(`post ${props.view} ${stored?.objectId} ${stored?.message}`, {
     defaultValues: readPostFields(stored),

@@ -4,7 +4,6 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { buildElementId } from '../../../ui/buildElementId';
@@ -34,20 +33,21 @@ interface PostFormProps {
   view: MobileFeedViews;
   /** The post that is being edited. */
   stored?: Post;
+  /** The session of the writing help. */
+  copilotId: string | null;
   onCreated: () => void;
 }
 
 /** What the composer shows. On the phone, the app has the buttons that send and schedule. */
-export function PostForm({ view, stored, onCreated }: PostFormProps) {
+export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) {
   const isConsole = useIsConsole();
   const isSurvey = view === MobileFeedViews.Survey;
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
   const { getValues } = useFormContext<PostFields>();
-  const { isNewsFeedCoPilotEnabled } = useMessagingPreferences();
   const help = useWritingHelp({
     topic: CopilotTopic.Communications,
-    isOffered: isNewsFeedCoPilotEnabled && !isSurvey,
+    copilotId,
     describe: () => ({ postCategory: getValues('category') }),
   });
   const isComplete = () => !isUploading && !schedule.isPicking.current && !help.isBusy;

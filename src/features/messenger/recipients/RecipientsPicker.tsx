@@ -14,6 +14,8 @@ interface RecipientsPickerProps {
   /** What has been chosen: the same list until it changes. */
   autocompleteValue: RecipientOption[];
   onChange: (options: RecipientOption[]) => void;
+  /** Which groups it offers, where that mustn't change any more. */
+  hasRoleGroups?: boolean;
   error?: string;
   disabled?: boolean;
 }
@@ -21,12 +23,14 @@ interface RecipientsPickerProps {
 export const nameOption = ({ displayName, name }: RecipientOption) => displayName || name || '';
 
 /** Finds people and groups to write to. Two of the same name count as one. */
-export function RecipientsPicker({ displayType, autocompleteValue, ...props }: RecipientsPickerProps) {
+export function RecipientsPicker(allProps: RecipientsPickerProps) {
+  const kind = useGroupKind();
+  const { displayType, autocompleteValue, hasRoleGroups = kind.hasRoleGroups, ...props } = allProps;
+  const hasGroupSearch = hasRoleGroups && kind.hasGroupSearch;
   const { t } = useTexts(['messenger', 'global']);
   const { quietApi } = useAppContext();
   const myId = useCurrentProfile()?.memberId;
   const [text, setText] = useState('');
-  const { hasRoleGroups, hasGroupSearch } = useGroupKind();
   const loaded = useLoadedGroups(displayType, hasRoleGroups);
   const people = useSearchResults(
     text,

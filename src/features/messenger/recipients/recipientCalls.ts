@@ -92,7 +92,12 @@ export async function loadRoleGroups(api: ApiClient, page: number) {
 /** The older groups, which only announcements know. */
 export async function loadDynamicGroups(api: ApiClient) {
   const query = { type: 'Announcement' };
-  const records = await api.get<GroupRecord[]>('dynamicGroup/getDynamicUserGroupList', query);
+  const answer = await api.get<Page<GroupRecord> | GroupRecord[]>(
+    'dynamicGroup/getDynamicUserGroupList',
+    query,
+  );
+  // The server sends a page; its older form is a bare list.
+  const records = Array.isArray(answer) ? answer : answer.records;
   return { groups: readRecords(records).map(readGroup), morePages: 0 };
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm, useFormContext, useWatch } from 'react-hook-form';
-import { useSwitches } from '../../../../core/switches/useSwitches';
 import type { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { type CopilotAttribute, useRecordCopilotRatingMutation } from '../../../feed/api/writingAssistantApi';
@@ -12,12 +11,11 @@ import {
 import type { CopilotRequest } from '../../../feed/shared/useSendCopilotMessage';
 import type { ComposerFields } from '../composerFields';
 import { hasText } from '../findMessageProblem';
-import { useWritingSession } from './useWritingSession';
 
 interface WritingHelpOptions {
   topic: CopilotTopic;
-  /** The enterprise has it on. */
-  isOffered?: boolean;
+  /** From `useWritingSession`. Without one there is no help. */
+  copilotId: string | null;
   /** What the assistant is told about the text, asked for with each request. */
   describe: () => { postCategory: string; extraAttributes?: CopilotAttribute[] };
 }
@@ -47,10 +45,7 @@ export type WritingHelp = ReturnType<typeof useWritingHelp>;
  * Has the composer's message written or improved by the assistant. Call it inside the composer's form and hand the
  * result to `HelpedMessage`, `WritingHelpMenu` and the editor. Send nothing while `isBusy`.
  */
-export function useWritingHelp({ topic, isOffered = false, describe }: WritingHelpOptions) {
-  const { isEnabled } = useSwitches();
-  const isOn = isOffered && !isEnabled('KillCopilot') && !isEnabled('KillCopilotCommunicationAssistant');
-  const copilotId = useWritingSession(topic, isOn);
+export function useWritingHelp({ topic, copilotId, describe }: WritingHelpOptions) {
   const { control, getValues } = useFormContext<ComposerFields>();
   const wishes = useForm<DraftWishes>({
     defaultValues: {

@@ -1,17 +1,23 @@
 import { useEffect } from 'react';
 import { useAppState } from '../../../../core/session/AppContext';
 import { useStoreSelector } from '../../../../core/store/hooks';
+import { useSwitches } from '../../../../core/switches/useSwitches';
 import type { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { useDeleteCopilotSessionMutation } from '../../../feed/api/writingAssistantApi';
 import { useCreateCopilotSession } from '../../../feed/shared/useCreateCopilotSession';
 
-/** The id of a session with the writing assistant, as long as the composer is open. None when it can't be had. */
-export function useWritingSession(topic: CopilotTopic, isOn: boolean) {
+/**
+ * The id of a session with the writing assistant, as long as the composer is open. None when it can't be had. Call it above
+ * the form: an empty one that follows what has been sent goes on with the same session.
+ */
+export function useWritingSession(topic: CopilotTopic, isOffered = false) {
+  const { isSettled, isEnabled } = useSwitches();
+  const isKilled = isEnabled('KillCopilot') || isEnabled('KillCopilotCommunicationAssistant');
   const { createSession } = useCreateCopilotSession();
   const [endSession] = useDeleteCopilotSessionMutation();
   const { profile, business } = useAppState();
   // The assistant is told who writes, and where.
-  const isReady = isOn && Boolean(profile && business);
+  const isReady = isOffered && isSettled && !isKilled && Boolean(profile && business);
 
   useEffect(() => {
     if (!isReady) return undefined;

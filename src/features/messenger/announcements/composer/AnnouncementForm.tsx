@@ -29,16 +29,19 @@ interface AnnouncementFormProps {
   isSurvey: boolean;
   /** The announcement that is being edited. */
   stored?: TargetedAnnouncement;
+  /** The session of the writing help. */
+  copilotId: string | null;
   onCreated: () => void;
   isInPane?: boolean;
 }
 
 /** What the composer shows. On the phone, the app has the buttons that send, schedule and cancel. */
-export function AnnouncementForm({ isSurvey, stored, onCreated, isInPane }: AnnouncementFormProps) {
+export function AnnouncementForm(props: AnnouncementFormProps) {
+  const { isSurvey, stored, copilotId, onCreated, isInPane } = props;
   const isConsole = useIsConsole();
   const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
-  const help = useAnnouncementHelp(isSurvey);
+  const help = useAnnouncementHelp(copilotId);
   const { submit, isSending } = useAnnouncementSaver({
     isSurvey,
     stored,

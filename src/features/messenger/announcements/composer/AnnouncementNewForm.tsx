@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
+import { useSwitches } from '../../../../core/switches/useSwitches';
+import { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
+import { useWritingSession } from '../../../composer/shared/writingHelp/useWritingSession';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useMessengerView } from '../../shared/MessengerStateProvider';
 import { MessengerView } from '../../state/chatState';
@@ -19,18 +22,27 @@ interface AnnouncementNewFormProps {
 }
 
 /** Writes an announcement or a survey, or changes the open announcement. */
-export function AnnouncementNewForm(props: AnnouncementNewFormProps) {
+export function AnnouncementNewForm({ formView, isInPane }: AnnouncementNewFormProps) {
   const [sentCount, setSentCount] = useState(0);
-  // They tell which groups there are.
-  const { isLoaded, hasFailed, reload } = useMessagingPreferences();
-  if (!isLoaded) return hasFailed ? <ErrorView reload={reload} /> : <Loader />;
-  // What has gone out leaves an empty form: it can't go out twice.
-  return <Composer key={sentCount} {...props} onCreated={() => setSentCount(sentCount + 1)} />;
-}
-
-function Composer({ formView, ...props }: AnnouncementNewFormProps & { onCreated: () => void }) {
   const shownView = useMessengerView();
   const view = formView ?? shownView;
+  const { isLoaded, hasFailed, reload, isAnnouncementCoPilotEnabled } = useMessagingPreferences();
+  const { isSettled } = useSwitches();
+  const hasHelp = isAnnouncementCoPilotEnabled && view !== MessengerView.SurveyCreating;
+  const copilotId = useWritingSession(CopilotTopic.Announcements, hasHelp);
+  // Both tell which groups there are.
+  if (!isLoaded && hasFailed) return <ErrorView reload={reload} />;
+  if (!isLoaded || !isSettled) return <Loader />;
+  const props = { view, isInPane, copilotId, onCreated: () => setSentCount(sentCount + 1) };
+  // What has gone out leaves an empty form: it can't go out twice.
+  return <Composer key={sentCount} {...props} />;
+}
+
+interface ComposerProps extends Omit<ComponentProps<typeof AnnouncementForm>, 'isSurvey' | 'stored'> {
+  view: MessengerView;
+}
+
+function Composer({ view, ...props }: ComposerProps) {
   const current = useCurrentAnnouncement();
   // As it was at the start, whatever arrives meanwhile.
   const [stored] = useState(view === MessengerView.AnnouncementEditing ? current : undefined);

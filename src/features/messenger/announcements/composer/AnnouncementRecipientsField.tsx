@@ -1,4 +1,4 @@
-import { useController } from 'react-hook-form';
+import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { RecipientsPicker } from '../../recipients/RecipientsPicker';
 import type { AnnouncementFields } from './announcementFields';
@@ -9,10 +9,12 @@ export function AnnouncementRecipientsField() {
     name: 'options',
     rules: { validate: (options) => options.length > 0 || t('required') },
   });
+  const { getValues } = useFormContext<AnnouncementFields>();
   return (
     <RecipientsPicker
       id="announcement-recipients"
       displayType="announcement"
+      hasRoleGroups={getValues('hasRoleGroups')}
       autocompleteValue={field.value}
       onChange={field.onChange}
       error={fieldState.error?.message}

@@ -18,7 +18,7 @@ const stored: TargetedAnnouncement = {
   dynamicUserGroups: [dynamicGroup],
 };
 const edit = (announcement: TargetedAnnouncement, hasRoleGroups = true) =>
-  writeAnnouncement(readAnnouncementFields(announcement, hasRoleGroups), hasRoleGroups, announcement);
+  writeAnnouncement(readAnnouncementFields(announcement, hasRoleGroups), announcement);
 
 test.each([
   { hasRoleGroups: true, chosen: 'roleGroupNames', kept: { dynamicUserGroups: [dynamicGroup] } },

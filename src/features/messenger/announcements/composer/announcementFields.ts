@@ -20,6 +20,8 @@ export interface AnnouncementFields extends ComposerFields, SurveyFields {
   title: string;
   /** Who gets it. */
   options: RecipientOption[];
+  /** Which groups are among them. Those of the other kind stay as they are stored. */
+  hasRoleGroups: boolean;
   enableReactions: boolean;
   /** Absent until somebody decides, like the next one. */
   enableAcknowledgement?: boolean;
@@ -32,6 +34,7 @@ export function readAnnouncementFields(
 ): AnnouncementFields {
   return {
     title: stored?.title ?? '',
+    hasRoleGroups,
     options: stored ? readRecipients(stored, hasRoleGroups) : [],
     message: stored?.message || EMPTY_EDITOR_HTML,
     ...sortAttachments(readAttachments(stored?.attachments)),
@@ -46,14 +49,10 @@ export function readAnnouncementFields(
 }
 
 /** The announcement as the server takes it. */
-export function writeAnnouncement(
-  fields: AnnouncementFields,
-  hasRoleGroups: boolean,
-  stored?: TargetedAnnouncement,
-) {
+export function writeAnnouncement(fields: AnnouncementFields, stored?: TargetedAnnouncement) {
   const { message, enableReactions, enableAcknowledgement } = fields;
   return {
-    ...writeCommonFields(fields, hasRoleGroups, stored),
+    ...writeCommonFields(fields, stored),
     enableReactions,
     enableAcknowledgement,
     message: message === stored?.message ? message : linkify(message, stored?.message),
@@ -61,8 +60,8 @@ export function writeAnnouncement(
   };
 }
 
-export const writeSurvey = (fields: AnnouncementFields, hasRoleGroups: boolean) => ({
-  ...writeCommonFields(fields, hasRoleGroups),
+export const writeSurvey = (fields: AnnouncementFields) => ({
+  ...writeCommonFields(fields),
   ...writeSurveyFields(fields),
   // Nobody is asked about these: a survey shows neither.
   enableReactions: true,
@@ -71,12 +70,8 @@ export const writeSurvey = (fields: AnnouncementFields, hasRoleGroups: boolean) 
 
 export type SentAnnouncement = ReturnType<typeof writeAnnouncement> | ReturnType<typeof writeSurvey>;
 
-function writeCommonFields(
-  fields: AnnouncementFields,
-  hasRoleGroups: boolean,
-  stored?: TargetedAnnouncement,
-) {
-  const { title, options, enableOffClock } = fields;
+function writeCommonFields(fields: AnnouncementFields, stored?: TargetedAnnouncement) {
+  const { title, options, hasRoleGroups, enableOffClock } = fields;
   return {
     title,
     ...writeSchedule(fields),

@@ -6,7 +6,6 @@ import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
-import { useGroupKind } from '../../recipients/useGroupKind';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
@@ -38,7 +37,6 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
   const { api, quietApi, isConsole } = useAppContext();
   const { reset } = useFormContext<AnnouncementFields>();
-  const { hasRoleGroups } = useGroupKind();
   const { dispatch } = useAnnouncementsState();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
@@ -57,9 +55,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {
-    const record = isSurvey
-      ? writeSurvey(fields, hasRoleGroups)
-      : writeAnnouncement(fields, hasRoleGroups, stored);
+    const record = isSurvey ? writeSurvey(fields) : writeAnnouncement(fields, stored);
     try {
       await save(record);
     } catch (error) {
