@@ -15,8 +15,8 @@ const CALL_MS = 50;
 
 /** What a test, or somebody at the browser's console, can do to the service. */
 export interface ChatStandIn {
-  /** "refused": messages fail. "lost": they arrive, and fail all the same. */
-  trouble?: 'refused' | 'lost';
+  /** "refused": messages fail. "lost": they arrive, and fail all the same. "stuck": nobody can leave. */
+  trouble?: 'refused' | 'lost' | 'stuck';
   setConnected: (isConnected: boolean) => void;
   /** Somebody else writes. */
   receive: (url: string, message: string, senderId?: string) => void;
@@ -96,14 +96,15 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
       size: file.size,
       plainUrl: await upload(file),
     };
-    if (controls.trouble === 'refused') return call(() => false);
-    await change(() => {
+    if (controls.trouble === 'refused') return call(() => undefined);
+    const { messageId } = await change(() => {
       const message = server.createMessage(userId, content.message, { ...content, file: stored, requestId });
       server.post(url, message);
+      return message;
     });
     if (controls.trouble === 'lost') throw new Error('Ack timeout.');
     if (!file) answerLater(url);
-    return true;
+    return messageId;
   }
 
   function answerLater(url: string) {
@@ -157,7 +158,11 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     createChannel: (channel) => change(() => server.describe(server.createChannel(channel).url)),
     updateChannel: (url, changes) => change(() => void Object.assign(server.find(url), changes)),
     invite: (url, userIds) => change(() => server.invite(url, userIds)),
-    leaveChannel: (url) => change(() => server.leave(url)),
+    leaveChannel: (url) =>
+      change(() => {
+        if (controls.trouble === 'stuck') throw new Error('Not allowed.');
+        server.leave(url);
+      }),
     deleteChannel: (url) =>
       change(() => {
         openUrls.delete(url);

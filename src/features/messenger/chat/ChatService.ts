@@ -10,7 +10,7 @@ export interface ChatService {
   /** A conversation from its end on, the latest message last. While it is open, its messages count as read. */
   openConversation(url: string, show: (conversation: Conversation) => void): OpenList;
   /**
-   * Gives false when the service has refused the message, and fails when nobody knows whether it has arrived.
+   * Gives the message's id, or nothing when the service has refused it. Fails when nobody knows whether it has arrived.
    * `onStart` gets the id that it will carry, so that one which did arrive is known again. Give that id to send the
    * same message once more: the service takes it only once.
    */
@@ -19,7 +19,7 @@ export interface ChatService {
     message: NewMessage,
     onStart?: (requestId: string) => void,
     failedRequestId?: string,
-  ): Promise<boolean>;
+  ): Promise<number | undefined>;
   updateMessage(url: string, messageId: number, text: string): Promise<void>;
   deleteMessage(url: string, messageId: number): Promise<void>;
   createChannel(channel: NewChannel): Promise<ChatChannel>;

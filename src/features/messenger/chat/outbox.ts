@@ -67,13 +67,13 @@ export function createOutbox(service: ChatService) {
   async function deliver(url: string, { messageId, requestId, content }: Entry) {
     const reconnectsBefore = reconnects;
     try {
-      const isTaken = await service.send(
+      const arrivedId = await service.send(
         url,
         content,
         (id) => change(url, messageId, { requestId: id }),
         requestId || undefined,
       );
-      change(url, messageId, { status: isTaken ? 'sent' : 'failed' });
+      change(url, messageId, { status: arrivedId === undefined ? 'failed' : 'sent' });
       return false;
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: true });

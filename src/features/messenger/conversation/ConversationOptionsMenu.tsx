@@ -6,7 +6,7 @@ import { ActionsMenu } from '../../../ui/menus/ActionsMenu';
 import { useChat } from '../chat/ChatProvider';
 import type { ChatChannel } from '../chat/ChatService';
 import type { ChatParticipant } from '../state/participantsState';
-import { NOTICE_TYPE } from './groupMessages';
+import { useLeaveConversation } from './useLeaveConversation';
 
 interface ConversationOptionsMenuProps {
   channel: ChatChannel;
@@ -26,9 +26,10 @@ export function ConversationOptionsMenu({
   onEdit,
   onGone,
 }: ConversationOptionsMenuProps) {
-  const { t } = useTexts(['global', 'messenger']);
+  const { t } = useTexts('global');
   const { service } = useChat();
   const showWarning = useWarningSnackbar();
+  const leaveConversation = useLeaveConversation(channel.url, me);
   const [isLeaving, setIsLeaving] = useState(false);
   const isOperator = channel.members.some((member) => member.userId === userId && member.isOperator);
 
@@ -43,12 +44,8 @@ export function ConversationOptionsMenu({
 
   async function leave() {
     setIsLeaving(false);
-    const { firstName = '', lastName = '' } = me ?? {};
-    const message = t('messenger:user-leave', { firstName, lastName });
     try {
-      // First, since nobody can write to a conversation that they have left.
-      await service?.send(channel.url, { message, customType: NOTICE_TYPE });
-      await service?.leaveChannel(channel.url);
+      await leaveConversation();
       onGone();
     } catch {
       showWarning(t('something-went-wrong'), 'error');

@@ -66,6 +66,18 @@ test('a refused message stays, also when the messenger opens anew, and goes at a
   await expect.element(log.getByText('Which van?')).toBeVisible();
 });
 
+test('nobody hears that somebody has left who could not leave', async () => {
+  const { screen, chat } = await openMessenger();
+  await screen.getByRole('tab', { name: 'Chat' }).click();
+  await screen.getByText('Croissant weekend').click();
+  chat().trouble = 'stuck';
+  await screen.getByRole('button', { name: 'More options' }).click();
+  await screen.getByRole('menuitem', { name: 'Leave conversation' }).click();
+  await screen.getByRole('button', { name: 'Leave' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(screen.getByText(/left the conversation/)).not.toBeInTheDocument();
+});
+
 test('a changed text that was not saved is there again after a look at the list', async () => {
   const { screen, log, write } = await openConversation();
   await write('Which van?');

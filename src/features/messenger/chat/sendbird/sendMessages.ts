@@ -14,7 +14,7 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
     const failed = unsent.get(failedRequestId);
     // One that was refused can't have arrived: it goes as a new message.
     const request = failed?.isResendable ? resend(channel, failed, content.file) : start(channel, content);
-    return new Promise<boolean>((resolve, reject) => {
+    return new Promise<number | undefined>((resolve, reject) => {
       request
         .onPending((message) => {
           const { reqId } = message as SentMessage;
@@ -23,12 +23,12 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
         })
         .onSucceeded((message) => {
           unsent.delete((message as SentMessage).reqId);
-          resolve(true);
+          resolve(message.messageId);
         })
         .onFailed((error, message) => {
           const failedMessage = message as SentMessage | null;
           if (failedMessage) unsent.set(failedMessage.reqId, failedMessage);
-          if (failedMessage && !failedMessage.isResendable) resolve(false);
+          if (failedMessage && !failedMessage.isResendable) resolve(undefined);
           else reject(error);
         });
     });

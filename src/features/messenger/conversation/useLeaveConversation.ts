@@ -1,0 +1,36 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { useChat } from '../chat/ChatProvider';
+import type { ChatService } from '../chat/ChatService';
+import type { ChatParticipant } from '../state/participantsState';
+import { NOTICE_TYPE } from './groupMessages';
+
+/** Gives the function that takes this person out of a conversation, and says so there. It fails when they are still in. */
+export function useLeaveConversation(url: string, me?: ChatParticipant) {
+  const { t } = useTexts('messenger');
+  const { service } = useChat();
+
+  return async () => {
+    if (!service) return;
+    const { firstName = '', lastName = '' } = me ?? {};
+    const notice = { message: t('user-leave', { firstName, lastName }), customType: NOTICE_TYPE };
+    // First, since nobody can write to a conversation that they have left. Who can't tell may leave all the same.
+    const noticeId = await service.send(url, notice).catch(() => undefined);
+    try {
+      await service.leaveChannel(url);
+    } catch (error) {
+      if (noticeId !== undefined) takeBack(service, url, noticeId);
+      throw error;
+    }
+  };
+}
+
+/** At once, or as soon as there is a connection again. */
+function takeBack(service: ChatService, url: string, messageId: number) {
+  const remove = () => service.deleteMessage(url, messageId);
+  remove().catch(() => {
+    const stopListening = service.onReconnect(() => {
+      stopListening();
+      remove().catch(() => undefined);
+    });
+  });
+}
