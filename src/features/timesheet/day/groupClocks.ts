@@ -1,3 +1,4 @@
+import { moment } from '../../../core/dates/moment';
 import type { ClockPair } from '../api/dayRecords';
 import type { ClockEntry } from './ClockEntryList';
 
@@ -12,9 +13,9 @@ export interface ClockGroup {
 /** Cuts the punches of a day after each clock-out and each transfer. The last stretch may still go on. */
 export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
   const groups: ClockEntry[][] = [[]];
-  for (const punch of pairs.flatMap((pair) => [pair.in, pair.out])) {
-    if (!punch?.clockType) continue;
-    groups.at(-1)?.push(punch);
+  const punches = pairs.flatMap((pair) => [pair.in ?? {}, pair.out ?? {}]).filter((punch) => punch.clockType);
+  for (const [index, punch] of punches.entries()) {
+    groups.at(-1)?.push(isEndOfWork(punch, punches[index + 1]) ? { ...punch, clockType: 'ShiftEnd' } : punch);
     if (punch.clockType === 'ShiftEnd' || punch.clockType === 'TransitionOut') groups.push([]);
   }
   return groups.flatMap((list) => {
@@ -23,4 +24,10 @@ export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
     const { workerRole, clockInLocation: locationId, clockInLocationName: locationName } = first;
     return [{ workerRole, locationId, locationName, list }];
   });
+}
+
+/** Whether somebody left a place and didn't begin at the next one at once: the time between is nobody's. */
+function isEndOfWork({ clockType, clockTime }: ClockEntry, next?: ClockEntry) {
+  if (clockType !== 'TransitionOut' || !clockTime) return false;
+  return !next?.clockTime || moment(next.clockTime).diff(clockTime, 'minutes') > 0;
 }

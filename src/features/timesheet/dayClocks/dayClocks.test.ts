@@ -80,6 +80,9 @@ test('the server hears of both sides of a stored transfer', () => {
   const meal = changeClockType(stored, 2, 'MealBreakBegin');
   expect(lines(meal)).toBe('ShiftBegin 9, (TransitionOut 12), MealBreakBegin 12, ShiftEnd 17');
   expect(findProblems(meal)).toEqual([[], ['note'], [], ['clockType']]);
+  const back = changeClockType(stored, 2, 'ShiftBegin');
+  expect(lines(back)).toBe('ShiftBegin 9, TransitionOut 12, ShiftBegin 12, ShiftEnd 17');
+  expect(findProblems(back).flat()).toEqual([]);
   const later = changeClockType(changeClockTime(meal, 2, 13), 2, 'TransitionIn');
   expect(lines(later)).toBe('ShiftBegin 9, TransitionIn 13, ShiftEnd 17');
 });
