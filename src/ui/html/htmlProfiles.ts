@@ -64,7 +64,7 @@ export const htmlProfiles = {
   document: {
     config: {
       USE_PROFILES: { html: true },
-      FORBID_TAGS: 'style form input button textarea select option dialog audio video'.split(' '),
+      FORBID_TAGS: 'style form input button textarea select option dialog audio video area'.split(' '),
       ADD_ATTR: ['target'],
       // Addresses with one of these schemes, or with none.
       ALLOWED_URI_REGEXP: /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i,
@@ -78,7 +78,8 @@ export const htmlProfiles = {
       'font-style': ANY,
       'text-decoration-line': ANY,
     },
-    outsideLinks: /^https?:[^#]*$/i,
+    // A place in the text, a footnote or a mail takes nobody away from it.
+    outsideLinks: /^(?!#|mailto:|tel:)/i,
   },
 } satisfies Record<string, HtmlProfile>;
 

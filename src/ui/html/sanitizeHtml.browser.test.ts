@@ -62,6 +62,14 @@ test.each([
     '<a target="_blank" href="#/legal">x</a>',
     '<a target="_blank" href="#/legal" rel="noopener">x</a>',
   ],
+  // Whoever opens another page in the place of ours loses the sign-in, or the punch.
+  [
+    'document',
+    '<a href="https://law.example/#part-2">x</a>',
+    `<a href="https://law.example/#part-2" ${OUTSIDE}>x</a>`,
+  ],
+  ['document', '<a href="www.law.example">x</a>', `<a href="https://www.law.example" ${OUTSIDE}>x</a>`],
+  ['document', '<a href="terms.html">x</a>', `<a href="terms.html" ${OUTSIDE}>x</a>`],
 ] as const)('a %s is cleaned by its own rules: %s', (profile, html, safe) => {
   expect(sanitizeHtml(html, profile)).toBe(safe);
 });

@@ -16,6 +16,11 @@ function createProfilePurifier(name: HtmlProfileName) {
   const { config, classes, styles, outsideLinks } = htmlProfiles[name];
   const purifier = createPurifier(window);
   purifier.setConfig(config);
+  purifier.addHook('uponSanitizeAttribute', (_element, attribute) => {
+    // Without a scheme, it would lead to a page of ours.
+    if (attribute.attrName === 'href')
+      attribute.attrValue = attribute.attrValue.replace(/^www\./i, 'https://$&');
+  });
   purifier.addHook('afterSanitizeAttributes', (element) => {
     keepClasses(element, classes);
     if (element instanceof HTMLElement) keepStyles(element, styles);
@@ -39,7 +44,7 @@ function keepStyles(element: HTMLElement, allowed: Record<string, RegExp>) {
 }
 
 function openOutside(link: HTMLAnchorElement, outsideLinks: RegExp) {
-  const address = link.getAttribute('href');
+  const address = link.getAttribute('href')?.trim();
   if (address && outsideLinks.test(address)) link.target = '_blank';
   // A new window must not reach back into ours.
   if (link.target) link.relList.add('noopener');

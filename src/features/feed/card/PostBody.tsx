@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import { removeTags } from '../../../ui/text/stripTags';
 import type { Post } from '../api/postRecords';
 import { CommentsList } from '../comments/CommentsList';
@@ -35,7 +36,7 @@ export function PostBody({ post, appearance, onRead, onOpen }: PostBodyProps) {
   return (
     <>
       <Column>
-        {title && <Title dir="auto">{title}</Title>}
+        {title && <Title dir="auto">{cutLabel(title)}</Title>}
         {removeTags(message).trim() && (
           <PostMessage text={message} locale={post.locale} isWhole={isWhole} onReadMore={onRead} />
         )}

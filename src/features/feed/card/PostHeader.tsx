@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { Suspense } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
 import { PostActionsMenu } from '../actions/PostActionsMenu';
 import type { Post } from '../api/postRecords';
@@ -32,8 +33,8 @@ export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps
       <Author as={onOpen ? 'button' : 'div'} onClick={onOpen ?? onRead}>
         {!isEmployeeCardEnabled && avatar}
         <Lines>
-          <Name>{sender.displayName}</Name>
-          {role && <span>{role}</span>}
+          <Name>{cutLabel(sender.displayName)}</Name>
+          {role && <span>{cutLabel(role)}</span>}
           <Suspense fallback={<BlankLine />}>
             <PostDates post={post} />
           </Suspense>

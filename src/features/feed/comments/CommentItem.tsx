@@ -6,6 +6,7 @@ import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
 import { formatName } from '../../../ui/people/formatName';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
 import type { PostComment } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
@@ -38,7 +39,7 @@ export const CommentItem = memo(function CommentItem({
   const isModeration = appearance === PostAppearance.Moderation;
   const isGone = isModeration && Boolean(withdrawn || deleted);
   const isUnderReview = Boolean(comment.reported) && !isModeration;
-  const name = formatName(sender) || sender.displayName;
+  const name = formatName(sender) || cutLabel(sender.displayName);
   if (isEditing) {
     return (
       <Row>

@@ -6,6 +6,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { StatusPill } from '../../../ui/labels/StatusPill';
 import { formatName } from '../../../ui/people/formatName';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import { touchArea } from '../../../ui/theme/touchArea';
 import { WorkerAvatar } from '../../workerCard/shared/WorkerAvatar';
 import { type ModerationReport, moderationReportKey } from '../api/reportRecords';
@@ -29,7 +30,7 @@ export function ModerationTableRow({ report }: { report: ModerationReport }) {
         <Author>
           <WorkerAvatar worker={{ ...author, memberId: author.id }} size={28} actions={CARD_ACTIONS} />
           <Name onClick={() => dispatch(setCurrentModerationId(key))}>
-            {formatName(author) || author.displayName || '–'}
+            {formatName(author) || cutLabel(author.displayName) || '–'}
           </Name>
         </Author>
       </td>

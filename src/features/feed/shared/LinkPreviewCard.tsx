@@ -3,6 +3,7 @@ import type { MouseEvent } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import type { LinkPreview } from '../api/postRecords';
 import { Picture } from './Picture';
 
@@ -32,9 +33,9 @@ export function LinkPreviewCard({ preview, postTitle, onOpen }: LinkPreviewCardP
     <Card {...address}>
       {image && <Preview src={image} alt={imageAlt ?? ''} />}
       <Texts dir="auto">
-        {title && <Title>{title}</Title>}
-        {description && <span>{description}</span>}
-        {domain && <Domain>{domain}</Domain>}
+        {title && <Title>{cutLabel(title)}</Title>}
+        {description && <span>{cutLabel(description)}</span>}
+        {domain && <Domain>{cutLabel(domain)}</Domain>}
       </Texts>
     </Card>
   );

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import { cutLabel } from '../../../ui/text/cutLabel';
 import { nameInitials } from '../../../ui/text/letterCase';
 
 interface MentionUserCardProps {
@@ -20,7 +21,7 @@ export function MentionUserCard({
     <Card>
       <InitialsAvatar src={pictureUrl} alt={displayName} size="small" />
       <Lines>
-        <strong>{displayName}</strong>
+        <strong>{cutLabel(displayName)}</strong>
         <Role>{[role, locationDisplayName].filter(Boolean).join(' @ ')}</Role>
       </Lines>
     </Card>

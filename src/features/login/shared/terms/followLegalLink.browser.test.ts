@@ -8,6 +8,7 @@ test.each([
   { link: '<a href="mailto:hr@bakery.example?subject=Terms">', does: 'mail hr@bakery.example' },
   { link: '<a href="#/legal/privacy-policy">', does: 'privacy policy' },
   { link: '<a href="https://bakery.example/terms">', does: undefined },
+  { link: '<a href="https://bakery.example/#/terms" target="_blank">', does: undefined },
 ])('on a phone $link leads to: $does', ({ link, does }) => {
   const done: string[] = [];
   const stopListening = listenToEvents({

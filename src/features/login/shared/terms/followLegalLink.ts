@@ -17,6 +17,8 @@ export function followLegalLink(link: HTMLAnchorElement, text: Element, isConsol
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.mailTo, link.pathname || SUPPORT_EMAIL);
     return true;
   }
-  if (place.includes('privacy-policy')) dispatchIntegrationEvent(INTEGRATION_EVENTS.login.openPrivacyPolicy);
-  return isPage;
+  const isPolicy = isPage && place.includes('privacy-policy');
+  if (isPolicy) dispatchIntegrationEvent(INTEGRATION_EVENTS.login.openPrivacyPolicy);
+  // The other pages of the product are not on a phone. Those of others open outside.
+  return isPolicy || (isPage && link.origin === location.origin);
 }

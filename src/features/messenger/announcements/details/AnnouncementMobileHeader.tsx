@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { CommunicationModule } from '../../../../core/messaging/consentLock';
 import { useLock } from '../../../../core/messaging/useLock';
 import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
+import { cutLabel } from '../../../../ui/text/cutLabel';
 import { LOCKED } from '../../shared/listPanel';
 import {
   MessengerHeaderBar,
@@ -22,14 +23,14 @@ export function AnnouncementMobileHeader({ announcement }: { announcement: Targe
       <AnnouncementTitleBar>
         {/* It can tell as much as the text. */}
         <Title dir="auto" inert={isLocked}>
-          {title}
+          {cutLabel(title)}
         </Title>
         <CloseDetailsButton />
       </AnnouncementTitleBar>
       <AnnouncementSenderBar>
         <MessengerHeaderIdentity>
           <InitialsAvatar size={20} src={sender} aria-hidden />
-          <SenderName dir="auto">{sender?.displayName}</SenderName>
+          <SenderName dir="auto">{cutLabel(sender?.displayName)}</SenderName>
         </MessengerHeaderIdentity>
         <MessengerHeaderSubtitle>
           <AnnouncementDate announcement={announcement} />
