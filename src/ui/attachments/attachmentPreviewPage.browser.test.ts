@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { attachmentPreviewPage } from './attachmentPreviewPage';
 
-test.each(['image', 'video', 'document'] as const)('the page of a %s holds nothing else', (kind) => {
+test.each(['image', 'video'] as const)('the page of a %s holds nothing else', (kind) => {
   const address = 'https://media.test/a"><script>alert(1)</script>&amp;';
   const page = new DOMParser().parseFromString(attachmentPreviewPage(address, kind), 'text/html');
   expect(page.title).toBe(address);

@@ -1,5 +1,8 @@
 import { isWebAddress } from '../../core/platform/isWebAddress';
-import { attachmentPreviewPage, type PreviewKind } from './attachmentPreviewPage';
+import { attachmentPreviewPage } from './attachmentPreviewPage';
+
+/** An outside service that shows documents. Without one the browser shows them itself. */
+const DOCUMENT_VIEWER_URL: string | undefined = import.meta.env.VITE_DOCUMENT_VIEWER_URL;
 
 interface OpenableFile {
   address: string;
@@ -10,14 +13,16 @@ interface OpenableFile {
 
 /**
  * Shows a file in a new window of the console where a browser can show it, else saves it. With `inPreviewPage` the
- * window holds a page of ours around the file.
+ * window holds a page of ours around a picture or a video, or the viewer of documents. A frame of ours around that would
+ * stay black: such a page has the policy of the one that opened it.
  */
 export function openFile(file: OpenableFile, inPreviewPage = false) {
   const kind = findPreviewKind(file);
   if (!kind) return saveFile(file);
   if (!isWebAddress(file.address)) return;
-  if (!inPreviewPage) {
-    window.open(file.address, '_blank', 'noopener');
+  if (!inPreviewPage || kind === 'document') {
+    const address = inPreviewPage ? findDocumentViewer(file.address) : file.address;
+    window.open(address, '_blank', 'noopener');
     return;
   }
   const page = window.open('', '_blank');
@@ -45,7 +50,13 @@ export function saveBlob(content: Blob, fileName: string) {
   URL.revokeObjectURL(localAddress);
 }
 
-function findPreviewKind({ mimeType, fileName }: OpenableFile): PreviewKind | undefined {
+function findDocumentViewer(address: string) {
+  if (!DOCUMENT_VIEWER_URL) return address;
+  const query = `embedded=true&url=${encodeURIComponent(address)}`;
+  return `${DOCUMENT_VIEWER_URL}viewerng/viewer?${query}#toolbar=0&scrollbar=0`;
+}
+
+function findPreviewKind({ mimeType, fileName }: OpenableFile) {
   if (mimeType.includes('image')) return 'image';
   if (mimeType.includes('video')) return 'video';
   return /\.pdf$/i.test(fileName) ? 'document' : undefined;
