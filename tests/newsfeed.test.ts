@@ -178,3 +178,17 @@ test('a post that is open while the location changes leads back to the posts of 
   await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByText('There are no posts to show.').waitFor();
 });
+
+test('when an opened post is deleted, the next one stands in its place', async () => {
+  const { page } = await openPage('index.html?session=dana');
+  const card = page.getByRole('article').filter({ hasText: 'Lockers get new keys' });
+  await card.scrollIntoViewIfNeeded();
+  const next = await card.evaluateHandle(({ parentElement }) => parentElement?.nextElementSibling as Element);
+  const readTop = (element: Element) => element.getBoundingClientRect().top;
+  const top = await card.evaluate(readTop);
+  await openPost(page, 'Lockers get new keys');
+  await page.getByRole('button', { name: 'Back' }).waitFor();
+  await page.getByRole('button', { name: 'More options' }).last().tap();
+  await page.getByRole('menuitem', { name: 'Delete' }).tap();
+  await expect.poll(() => next.evaluate(readTop)).toBeCloseTo(top, -1);
+});

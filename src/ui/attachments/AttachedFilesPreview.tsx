@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import { useEffect, useState } from 'react';
 import { formatFileSize } from '../text/formatFileSize';
 import { AttachmentBox } from './AttachmentBox';
 import { getFileBaseName, getFileExtension } from './fileNames';
@@ -30,7 +29,13 @@ export function AttachedFilesPreview({
       {media.length > 0 && (
         <Files data-inline={inline}>
           {media.map((file) => (
-            <ChosenMedium key={keyOf(file)} file={file} remove={() => onRemove(file)} />
+            <MediaThumbnail
+              key={keyOf(file)}
+              source={file}
+              name={file.name}
+              isVideo={!file.type.startsWith('image')}
+              onRemove={() => onRemove(file)}
+            />
           ))}
         </Files>
       )}
@@ -49,23 +54,6 @@ export function AttachedFilesPreview({
       )}
     </>
   );
-}
-
-function ChosenMedium({ file, remove }: { file: File; remove: () => void }) {
-  const address = useLocalAddress(file);
-  const isVideo = !file.type.startsWith('image');
-  return <MediaThumbnail address={address} name={file.name} isVideo={isVideo} onRemove={remove} />;
-}
-
-/** An address under which the page can show a file of the device. It is given back when nothing shows it any more. */
-function useLocalAddress(file: File) {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    const created = URL.createObjectURL(file);
-    setAddress(created);
-    return () => URL.revokeObjectURL(created);
-  }, [file]);
-  return address;
 }
 
 const keys = new WeakMap<File, number>();

@@ -9,8 +9,10 @@ import { type FileChoiceOptions, MAX_ATTACHMENTS } from './useFileChoice';
 interface FileUploadFieldProps<Fields extends FieldValues>
   extends Omit<FileChoiceOptions<boolean>, 'name' | 'value' | 'onChange' | 'onError' | 'onFileLoading'> {
   form: Pick<UseFormReturn<Fields>, 'control' | 'setError' | 'clearErrors'>;
-  /** The form field that holds the files. What is wrong with a file becomes its error. */
+  /** The form field that holds the files. */
   uploadSource: FieldPath<Fields>;
+  /** Gets what is wrong with the last choice as its error; the same field unless told otherwise. */
+  problemField?: FieldPath<Fields>;
   /** Which files the chooser offers: `[ACCEPT_IMAGES]`. */
   accepts?: string[];
   setLoading?: (isLoading: boolean) => void;
@@ -25,6 +27,7 @@ interface FileUploadFieldProps<Fields extends FieldValues>
 export function FileUploadField<Fields extends FieldValues>({
   form,
   uploadSource,
+  problemField = uploadSource,
   accepts,
   setLoading,
   isHidden,
@@ -47,10 +50,10 @@ export function FileUploadField<Fields extends FieldValues>({
         name={uploadSource}
         value={field.value}
         onChange={(files) => {
-          form.clearErrors(uploadSource);
+          form.clearErrors(problemField);
           field.onChange(files);
         }}
-        onError={(_name, error) => form.setError(uploadSource, error)}
+        onError={(_name, error) => form.setError(problemField, error)}
         onFileLoading={setLoading}
         accept={accepts?.join(', ')}
       />

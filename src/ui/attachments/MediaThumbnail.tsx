@@ -1,26 +1,35 @@
 import styled from '@emotion/styled';
+import { useEffect, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { CloseIcon } from '../icons/CloseIcon';
 import { touchArea } from '../theme/touchArea';
+import { cloudinaryScaledUrl } from './cloudinaryScaledUrl';
+import { Picture } from './Picture';
+
+/** For the sharpest screens: the tile has 80. */
+const PIXELS = 240;
 
 interface MediaThumbnailProps {
-  address?: string;
+  /** Of the device, or an address. */
+  source?: File | string;
   name: string;
   isVideo: boolean;
   onRemove: () => void;
 }
 
 /** A picture or video that somebody is about to send, small. */
-export function MediaThumbnail({ address, name, isVideo, onRemove }: MediaThumbnailProps) {
+export function MediaThumbnail({ source, name, isVideo, onRemove }: MediaThumbnailProps) {
   const { t } = useTexts();
+  const localAddress = useLocalAddress(source);
+  const address = typeof source === 'string' ? source : localAddress;
   return (
     <Thumbnail>
       {isVideo ? (
         // The first moment of many videos is black.
         <video src={address && `${address}#t=0.1`} aria-label={name} muted playsInline />
       ) : (
-        <img src={address} alt={name} />
+        address && <Picture src={cloudinaryScaledUrl(address, PIXELS)} alt={name} />
       )}
       <RemoveButton aria-label={`${t('remove')}: ${name}`} onClick={onRemove}>
         <CloseIcon size={16} color="currentColor" />
@@ -29,15 +38,28 @@ export function MediaThumbnail({ address, name, isVideo, onRemove }: MediaThumbn
   );
 }
 
+/** An address under which the page can show a file of the device. It is given back when nothing shows it any more. */
+function useLocalAddress(source?: File | string) {
+  const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    if (!(source instanceof File)) return;
+    const created = URL.createObjectURL(source);
+    setAddress(created);
+    return () => URL.revokeObjectURL(created);
+  }, [source]);
+  return address;
+}
+
 const Thumbnail = styled.div(({ theme }) => ({
   position: 'relative',
   width: 80,
   height: 80,
-  '& img, & video': {
+  borderRadius: theme.dimensions.borderRadCard,
+  background: theme.colors.listItemBorder,
+  overflow: 'hidden',
+  '& video': {
     width: '100%',
     height: '100%',
-    borderRadius: theme.dimensions.borderRadCard,
-    background: theme.colors.listItemBorder,
     objectFit: 'cover',
   },
 }));

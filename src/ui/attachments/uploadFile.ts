@@ -4,6 +4,7 @@ import { uploadKindOf } from './checkFile';
 import { getFileExtension } from './fileNames';
 import { MEDIA_HOST_URL, mediaHostSettings } from './mediaHost';
 import type { UploadedFile } from './uploadedFiles';
+import { noteUpload } from './uploadedHere';
 
 interface UploadSignature {
   signature: string;
@@ -41,11 +42,13 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   const answer = await sendForm(address, form, options.onProgress);
   const place = answer.url ?? answer.public_id ?? answer.secure_url;
   if (!place) throw new Error('The media host has not taken the file');
-  return {
+  const uploaded = {
     ...answer,
     uploadSource: options.uploadSource as UploadSource,
     fileType: getFileExtension(place.split('/').at(-1) ?? ''),
   };
+  noteUpload(uploaded, file);
+  return uploaded;
 }
 
 /** A connection may die without a word: people would wait for good. The media host takes its time with videos. */

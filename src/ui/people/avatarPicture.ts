@@ -5,6 +5,8 @@ import { formatName } from './formatName';
 export interface Person {
   firstName?: string | null;
   lastName?: string | null;
+  /** Some records have this name only. */
+  displayName?: string | null;
   pictureUrl?: string | null;
 }
 
@@ -26,11 +28,11 @@ const SIZE = 64;
 /** The picture of an avatar and its words. A person without a picture gets one with their initials. */
 export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
   if (!src || typeof src === 'string') return { pictureUsed: src || undefined, altUsed: alt };
-  const { firstName, lastName, pictureUrl } = src;
+  const { firstName, lastName } = src.firstName || src.lastName ? src : splitName(src.displayName ?? '');
   const initials = [firstName, lastName].map((name) => removeEmojis(name ?? '').charAt(0)).join('');
   return {
-    pictureUsed: pictureUrl || drawInitials(initials.toLocaleUpperCase(), bgColor),
-    altUsed: formatName(src),
+    pictureUsed: src.pictureUrl || drawInitials(initials.toLocaleUpperCase(), bgColor),
+    altUsed: formatName(src) || (src.displayName ?? ''),
   };
 }
 

@@ -12,5 +12,8 @@ export interface ComposerFields {
   expiryDate: string | null;
 }
 
+/** The field whose error says what is wrong with the last files that were chosen, of whatever kind. */
+export const FILE_PROBLEM = 'attachedFiles';
+
 /** What a person has changed, for `setValue`. */
 export const CHANGED = { shouldDirty: true } as const;

@@ -20,7 +20,7 @@ export function ModerationHistoryItem({ record }: { record: ModerationLogRecord 
     <Entry>
       <strong>{type === 'PostComment' ? commentText : postText}</strong>
       <Editor>
-        <InitialsAvatar src={editor} alt={name} size="xxxs" />
+        <InitialsAvatar src={editor ?? { displayName: name }} size="xxxs" />
         {name} {t('global:at', { date: `${formatTime(time)} ${formatDate(time)}` })}
       </Editor>
     </Entry>

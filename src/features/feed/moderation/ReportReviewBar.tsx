@@ -47,7 +47,7 @@ export function ReportReviewBar({ report }: { report: ModerationReport }) {
           <AvatarGroup max={2} spacing={15} slotProps={{ surplus: { sx: SURPLUS } }}>
             {reporters.map(({ reporter }, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: somebody may have reported it twice.
-              <InitialsAvatar key={index} src={reporter} alt={reporter?.displayName} size={30} />
+              <InitialsAvatar key={index} src={reporter} size={30} />
             ))}
           </AvatarGroup>
           <span>

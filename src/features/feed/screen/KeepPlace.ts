@@ -49,10 +49,17 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
 
   useLayoutEffect(() => {
     if (isHidden || !tapped.current) return;
-    moveTo(tapped.current);
+    const card = findShown(tapped.current.card);
+    if (!card) return;
+    moveTo({ ...tapped.current, card });
     // Whoever has no finger on the screen goes on from here, too.
-    tapped.current.card.querySelector('button')?.focus({ preventScroll: true });
+    card.querySelector('button')?.focus({ preventScroll: true });
   }, [isHidden]);
+}
+
+/** The post may have been deleted while it was open. The next one then stands in its place. */
+function findShown(card: Element | null): Element | null {
+  return !card || (card as HTMLElement).offsetHeight ? card : findShown(card.nextElementSibling);
 }
 
 const measureTop = (element: Element) => element.getBoundingClientRect().top;

@@ -3,9 +3,9 @@ import type { MouseEvent } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
+import { Picture } from '../../../ui/attachments/Picture';
 import { cutLabel } from '../../../ui/text/cutLabel';
 import type { LinkPreview } from '../api/postRecords';
-import { Picture } from './Picture';
 
 interface LinkPreviewCardProps {
   preview: LinkPreview;

@@ -5,11 +5,11 @@ import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import { cloudinaryScaledUrl } from '../../../ui/attachments/cloudinaryScaledUrl';
+import { Picture } from '../../../ui/attachments/Picture';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { AddIcon } from '../../../ui/icons/AddIcon';
 import { OnDemand } from '../../../ui/OnDemand';
-import { cloudinaryScaledUrl } from './cloudinaryScaledUrl';
-import { Picture } from './Picture';
 
 interface MediaViewerProps {
   file: Attachment;

@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { avatarPicture, type Person, splitName } from '../../../ui/people/avatarPicture';
+import { avatarPicture, type Person } from '../../../ui/people/avatarPicture';
 
 interface PersonAvatarProps {
-  person?: Person & { displayName?: string };
+  person?: Person;
   /** Pixels. */
   size: number;
 }
@@ -11,9 +11,8 @@ interface PersonAvatarProps {
 /** Somebody's picture, or their initials when there is none or it can't be loaded. It has no name for screen readers. */
 export function PersonAvatar({ person = {}, size }: PersonAvatarProps) {
   const [failedUrl, setFailedUrl] = useState<string | null>();
-  const { displayName, pictureUrl } = person;
-  const named = person.firstName || person.lastName ? person : splitName(displayName);
-  const src = { ...named, pictureUrl: pictureUrl === failedUrl ? undefined : pictureUrl };
+  const { pictureUrl } = person;
+  const src = { ...person, pictureUrl: pictureUrl === failedUrl ? undefined : pictureUrl };
   return (
     <Disc
       src={avatarPicture({ src }).pictureUsed}

@@ -8,9 +8,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { AttachmentBox } from '../../../ui/attachments/AttachmentBox';
 import { getFileBaseName, getFileExtension } from '../../../ui/attachments/fileNames';
 import { openFile } from '../../../ui/attachments/openFile';
+import { Picture } from '../../../ui/attachments/Picture';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { formatFileSize } from '../../../ui/text/formatFileSize';
-import { Picture } from '../../feed/shared/Picture';
 import type { ChatFile } from '../chat/ChatService';
 
 /** A picture or a video to look at, or any other file to open. */

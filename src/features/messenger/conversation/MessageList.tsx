@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { Fragment, useMemo } from 'react';
+import { Fragment, useLayoutEffect, useMemo, useRef } from 'react';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
@@ -36,8 +36,9 @@ export function MessageList({
   actions,
 }: MessageListProps) {
   const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
+  const end = useShowSent(messages);
   return (
-    <Scroll role="log">
+    <Scroll ref={end} role="log">
       <Rows>
         {status === 'loading' && <Loader blocking={false} />}
         {status === 'failed' && <ErrorView reload={async () => retry()} height={200} />}
@@ -58,6 +59,20 @@ export function MessageList({
       </Rows>
     </Scroll>
   );
+}
+
+/** Goes to the end when this person sends something, wherever they were reading. */
+function useShowSent(messages: ShownMessage[]) {
+  const scroll = useRef<HTMLDivElement>(null);
+  const shownId = useRef(0);
+  // Until they arrive, own messages have ids below 0, each lower than the one before.
+  const newestId = Math.min(0, ...messages.map(({ messageId }) => messageId));
+  useLayoutEffect(() => {
+    if (newestId >= shownId.current) return;
+    shownId.current = newestId;
+    scroll.current?.scrollTo({ top: 0 });
+  }, [newestId]);
+  return scroll;
 }
 
 /** Turned round, it counts its place from the end: older messages can come without moving what somebody reads. */

@@ -90,6 +90,15 @@ test('a changed text that was not saved is there again after a look at the list'
   await expect.element(log.getByRole('textbox')).toHaveValue('Which van, the blue one?');
 });
 
+test('what somebody sends comes into sight, wherever they were reading', async () => {
+  const { log, chat, write } = await openConversation();
+  for (let line = 1; line <= 20; line += 1) chat().receive(URL, `Line ${line}`);
+  await expect.element(log.getByText('Line 20')).toBeVisible();
+  log.element().scrollTop = -400;
+  await write('Which van?');
+  await expect.element(log.getByText('Which van?')).toBeInViewport();
+});
+
 test('an open conversation closes to a worker who has clocked out, and keeps what was being written', async () => {
   const { screen, api, chat, log } = await openConversation();
   const field = screen.getByPlaceholder('Write a message');

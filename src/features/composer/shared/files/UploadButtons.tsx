@@ -8,7 +8,7 @@ import { buildElementId } from '../../../../ui/buildElementId';
 import { RoundIcon } from '../../../../ui/buttons/RoundIconButton';
 import { HiddenText } from '../../../../ui/labels/HiddenText';
 import { ComposerMenuRow } from '../ComposerMenuRow';
-import type { ComposerFields } from '../composerFields';
+import { type ComposerFields, FILE_PROBLEM } from '../composerFields';
 import { FileUploadIcon, PhotoUploadIcon, VideoUploadIcon } from './uploadIcons';
 import { useFiles } from './useFiles';
 
@@ -35,6 +35,7 @@ export function UploadButtons({ setUploading }: UploadButtonsProps) {
           key={field}
           form={form}
           uploadSource={field}
+          problemField={FILE_PROBLEM}
           accepts={accept ? [accept] : undefined}
           filesAmount={count}
           isPrivateFile

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { type ComponentProps, useState } from 'react';
-import { Icon } from '../../../ui/icons/Icon';
+import { Icon } from '../icons/Icon';
 
 /** A picture that fills its place. One that can't be loaded leaves its description, or nothing when it has none. */
 export function Picture({ alt, ...props }: ComponentProps<'img'>) {
