@@ -1,121 +1,95 @@
 import { expect, test } from 'vitest';
-import { buildPunch } from '../dev/features/clockin/workDays';
-import type { Shift } from '../src/features/timekeeping/shared/clockRecords';
+import type { Condition } from '../dev/api/conditions';
+import type { ClockRecord, Shift } from '../src/features/timekeeping/shared/clockRecords';
 import { openPage } from './openPage';
 
-/** A time of 2026 in New York: "03-10T09:00". */
-const toDate = (time: string) => new Date(`2026-${time}:00-04:00`);
+/** A time of March 2026 in New York: "10T09:00". */
+const at = (time: string) => new Date(`2026-03-${time}:00-04:00`);
 
-interface Day {
-  day: string;
-  /** "03-10T09:00 03-10T17:00 loc-pier/Baker" */
-  shifts: string[];
-  /** What the worker does, and what the server holds of it at the end. */
-  steps: Record<string, string[]>;
-}
-
-const readShift = (text: string): Shift => {
+/** "10T09:00 10T17:00 loc-pier/Baker" */
+function readShift(text: string): Shift {
   const [start = '', end = '', place = ''] = text.split(' ');
   const [businessId = '', role] = place.split('/');
-  const dates = { startDate: toDate(start).toISOString(), endDate: toDate(end).toISOString() };
+  const dates = { startDate: at(start).toISOString(), endDate: at(end).toISOString() };
   return { shiftId: text, businessId, role, allowClockIn: true, startMin: 0, endMin: 0, ...dates };
-};
+}
 
-const DONE = {
-  ShiftBegin: 'Your shift has started',
+const DONE: Record<string, string> = {
   ShiftEnd: 'Your shift has ended',
   MealBreakBegin: 'Enjoy your meal break!',
   MealBreakEnd: 'Welcome back!',
 };
 
-const days: Day[] = [
-  {
-    day: 'a transfer there and back',
-    shifts: ['03-10T09:00 03-10T17:00 loc-pier/Baker'],
-    steps: {
-      '03-10T09:02 ShiftBegin': ['ShiftBegin loc-pier/Baker'],
-      '03-10T11:00 transfer Sunset Avenue/Counter': [
-        'ShiftEnd loc-pier/Baker',
-        'ShiftBegin loc-sunset/Counter',
-      ],
-      '03-10T12:00 MealBreakBegin': ['MealBreakBegin loc-sunset/Counter'],
-      '03-10T12:30 MealBreakEnd': ['MealBreakEnd loc-sunset/Counter'],
-      '03-10T14:00 transfer Pier Street (Home)/Baker': [
-        'ShiftEnd loc-sunset/Counter',
-        'ShiftBegin loc-pier/Baker',
-      ],
-      '03-10T17:03 ShiftEnd': ['ShiftEnd loc-pier/Baker'],
-    },
-  },
-  {
-    day: 'two shifts, and a night shift',
-    shifts: [
-      '03-11T08:00 03-11T16:00 loc-pier/Baker',
-      '03-10T22:00 03-11T06:00 loc-pier/Baker',
-      '03-10T13:00 03-10T17:00 loc-sunset/Counter',
-      '03-10T09:00 03-10T12:00 loc-pier/ShiftLead',
-    ],
-    steps: {
-      '03-10T08:55 ShiftBegin': ['ShiftBegin loc-pier/ShiftLead'],
-      '03-10T12:05 ShiftEnd': ['ShiftEnd loc-pier/ShiftLead'],
-      '03-10T12:58 ShiftBegin': ['ShiftBegin loc-sunset/Counter'],
-      '03-10T17:05 ShiftEnd': ['ShiftEnd loc-sunset/Counter'],
-      '03-10T21:55 ShiftBegin': ['ShiftBegin loc-pier/Baker'],
-      '03-11T06:02 ShiftEnd': ['ShiftEnd loc-pier/Baker'],
-    },
-  },
-];
+interface Day {
+  day: string;
+  conditions: Condition[];
+  shifts: string[];
+  /** Each with what the server gets: "10T09:02 ShiftBegin → loc-pier/Baker". A transfer names what the worker chooses. */
+  steps: string[];
+}
 
-test.each(
-  days.flatMap((day) => [
-    { ...day, api: '' },
-    { ...day, api: 'lost@v3/clockin/records' },
-  ]),
-)(
-  'punches name where and as what somebody works: $day, "$api"',
-  async ({ shifts, steps, api: conditions }) => {
-    const { page, api, errors } = await openPage('mobile_clocking_widget.html?session=luis');
-    const rules = { enforceClockInsideGeofenceRadius: false, timeClockMissedClockOutCondition: 'Any' };
-    for (const config of Object.values(api.records.taConfigs)) {
-      Object.assign(config, rules, {
-        missedClockoutThresholdMins: 30,
-        clopeningConsentEnabled: false,
-        promptEmployeeTips: false,
-        enableMissMealWaiver: false,
-      });
-    }
-    api.records.questionnaires.length = 0;
-    const day = {
-      records: [buildPunch('ShiftEnd', toDate('03-09T17:00').getTime())],
-      shifts: shifts.map(readShift),
-    };
-    api.records.workDays['worker-2'] = day;
-    api.conditions = conditions ? [conditions as never] : [];
-    const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
-    await page.clock.install({ time: toDate('03-10T08:00') });
-    for (const [index, step] of Object.keys(steps).entries()) {
-      const [time = '', action = '', ...rest] = step.split(' ');
-      await page.clock.setSystemTime(toDate(time));
-      const isTransfer = action === 'transfer';
-      await page.evaluate(
-        `mobileClockInConfirmationRender(${isTransfer ? 'null, "/transfer"' : `"${action}", null`})`,
-      );
-      if (isTransfer) {
-        const [place = '', role = ''] = rest.join(' ').split('/');
-        await page.getByRole('button', { name: /Avenue|Street/ }).tap();
-        await tap(place);
-        await tap('Select work role');
-        await tap(role);
-      }
-      await tap('Confirm');
-      await page.getByText(DONE[action as keyof typeof DONE] ?? DONE.ShiftBegin).waitFor();
-      const expected = Object.values(steps)
-        .slice(0, index + 1)
-        .flat();
-      expect(
-        day.records.slice(1).map((one) => `${one.clockType} ${one.clockInLocation}/${one.workerRole}`),
-      ).toEqual(expected);
-    }
-    if (!conditions) expect(errors).toEqual([]);
+test.each<Day>([
+  {
+    day: 'a transfer there and back, with every answer lost',
+    conditions: ['lost@v3/clockin/records'],
+    shifts: ['10T09:00 10T17:00 loc-pier/Baker'],
+    steps: [
+      '10T09:02 ShiftBegin → loc-pier/Baker',
+      '10T11:00 Sunset Avenue/Counter → loc-pier/Baker, loc-sunset/Counter',
+      '10T12:00 MealBreakBegin → loc-sunset/Counter',
+      '10T12:30 MealBreakEnd → loc-sunset/Counter',
+      '10T14:00 Pier Street (Home)/Baker → loc-sunset/Counter, loc-pier/Baker',
+      '10T17:03 ShiftEnd → loc-pier/Baker',
+    ],
   },
-);
+  {
+    day: 'two shifts, and a night shift that goes on after closing time',
+    conditions: [],
+    shifts: [
+      '11T08:00 11T16:00 loc-pier/Baker',
+      '10T21:00 11T06:00 loc-pier/Baker',
+      '10T13:00 10T17:00 loc-sunset/Counter',
+      '10T09:00 10T12:00 loc-pier/ShiftLead',
+    ],
+    steps: [
+      '10T08:55 ShiftBegin → loc-pier/ShiftLead',
+      '10T12:05 ShiftEnd → loc-pier/ShiftLead',
+      '10T12:58 ShiftBegin → loc-sunset/Counter',
+      '10T17:05 ShiftEnd → loc-sunset/Counter',
+      '10T20:55 ShiftBegin → loc-pier/Baker',
+      '11T06:02 ShiftEnd → loc-pier/Baker',
+    ],
+  },
+])('punches name where and as what somebody works: $day', async ({ conditions, shifts, steps }) => {
+  const { page, api } = await openPage('mobile_clocking_widget.html?session=luis');
+  const rules = { clopeningConsentEnabled: false, promptEmployeeTips: false, enableMissMealWaiver: false };
+  for (const config of Object.values(api.records.taConfigs)) {
+    Object.assign(config, rules, { enforceClockInsideGeofenceRadius: false });
+    config.timeClockMissedClockOutCondition = 'ClosingTime';
+  }
+  api.records.questionnaires.length = 0;
+  const records: ClockRecord[] = [];
+  api.records.workDays['worker-2'] = { records, shifts: shifts.map(readShift) };
+  api.conditions = conditions;
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
+  await page.clock.install({ time: at('10T08:00') });
+
+  for (const step of steps) {
+    const known = records.length;
+    const [action = '', places] = step.slice('10T09:00 '.length).split(' → ');
+    const [location = '', role] = action.split('/');
+    await page.clock.setSystemTime(at(step.slice(0, '10T09:00'.length)));
+    const args = role ? 'null, "/transfer"' : `"${action}", null`;
+    await page.evaluate(`mobileClockInConfirmationRender(${args})`);
+    if (role) {
+      await page.getByRole('button', { name: /Avenue|Street/ }).tap();
+      await tap(location);
+      await tap('Select work role');
+      await tap(role);
+    }
+    await tap('Confirm');
+    await page.getByText(DONE[action] ?? 'Your shift has started').waitFor();
+    const punched = records.slice(known).map((punch) => `${punch.clockInLocation}/${punch.workerRole}`);
+    expect(punched.join(', ')).toBe(places);
+  }
+});

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
@@ -37,6 +38,54 @@ test.each([
   expect(api.requests.filter(({ path }) => path === 'ta/timesheets/assessViolations')).toMatchObject([
     { body: { records: [{ type: 'Clopening', clockRecordId: punch?.clockInRecordId }] } },
   ]);
+});
+
+test('a consent for a punch that was refused does not go out with one that needs none', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api, screen } = await renderInApp(widget, 'priya', {}, ({ records }) => {
+    Object.assign(records.taConfigs['loc-pier'] ?? {}, { enforceClockInsideGeofenceRadius: false });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await screen.getByLabelText('Agree').click();
+  api.conditions = ['400@v3/clockin/records'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  Object.assign(api.records.taConfigs['loc-pier'] ?? {}, { clopeningConsentEnabled: false });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+  expect(api.requests.filter(({ path }) => path === 'ta/timesheets/assessViolations')).toEqual([]);
+});
+
+function ClockOutAndTransfer() {
+  const [destination, setDestination] = useState<string>();
+  return (
+    <>
+      <button type="button" onClick={() => setDestination('/transfer')}>
+        Open the transfer
+      </button>
+      <MobileWidgetClockInConfirmation key={destination} clockType="ShiftEnd" destination={destination} />
+    </>
+  );
+}
+
+test('a transfer is not reported as done because a clock-out failed and a terminal was used since', async () => {
+  const { api, screen } = await renderInApp(<ClockOutAndTransfer />, 'sam', {}, ({ records }) => {
+    records.questionnaires.length = 0;
+    const rules = { enableMissMealWaiver: false, promptEmployeeTips: false, enableCaptureWorkRole: false };
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, rules);
+  });
+  api.conditions = ['500@v3/clockin/records'];
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  const { records = [] } = api.records.workDays['worker-6'] ?? {};
+  const use = (clockType: 'ShiftEnd' | 'ShiftBegin', ms: number) =>
+    records.push({ ...records[0], ...buildPunch(clockType, ms, { clockInLocation: 'loc-sunset' }) });
+  use('ShiftEnd', Date.now());
+  use('ShiftBegin', Date.now() + 1);
+  await tap(screen.getByRole('button', { name: 'Open the transfer' }));
+  await expect.element(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled();
 });
 
 test.each([
