@@ -53,7 +53,7 @@ test('the chat client keeps a conversation going over refusals and a lost connec
   await page.getByRole('button', { name: 'Send' }).tap();
   await expect
     .poll(() => service.messages.slice(-10).map(({ name }) => name), { timeout: 10_000 })
-    .toEqual([...names.slice(1), names[0]]);
+    .toEqual(names);
   // The browser reports the upload that got lost.
   expect(errors).toEqual([expect.stringContaining('ERR_FAILED')]);
 });

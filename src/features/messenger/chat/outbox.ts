@@ -57,8 +57,8 @@ export function createOutbox(service: ChatService) {
 
   function upload(url: string, id: number, deliverIt: () => Promise<boolean>) {
     const previous = uploads.get(url) ?? Promise.resolve(false);
-    // Somebody may have dropped it meanwhile.
-    const turn = previous.then(() => (find(url, id) ? deliverIt() : false));
+    // Somebody may have dropped it meanwhile, or the connection has failed the one before.
+    const turn = previous.then(() => (find(url, id)?.status === 'pending' ? deliverIt() : false));
     uploads.set(url, turn);
     return turn;
   }
@@ -77,7 +77,15 @@ export function createOutbox(service: ChatService) {
       return false;
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: true });
+      if (content.file) holdUploads(url);
       return reconnects > reconnectsBefore;
+    }
+  }
+
+  /** Where one file has failed, those behind it wait, too: they arrive as they were chosen. */
+  function holdUploads(url: string) {
+    for (const { messageId, file, status } of read(url)) {
+      if (file && status === 'pending') change(url, messageId, { status: 'failed', isWaiting: true });
     }
   }
 
@@ -145,9 +153,8 @@ export function createOutbox(service: ChatService) {
         if (!entry.file) await attempted;
       }
       await Promise.all(attempts);
-      // A weak signal loses some of many. Where others got through, these may, too.
-      const hasArrived = ({ messageId }: Entry) => find(url, messageId)?.status !== 'failed';
-      if (added.some(hasArrived)) await sendWaiting();
+      // A weak signal loses one of many. The next try may get through.
+      if (added.some(({ file }) => file)) await sendWaiting();
     },
     async resend(url: string, messageId: number) {
       const entry = find(url, messageId);

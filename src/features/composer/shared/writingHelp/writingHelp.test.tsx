@@ -78,14 +78,21 @@ test('on the console, the author can type on in the draft', async () => {
   await expect.element(text).toHaveFocus();
 });
 
-test('an enterprise that has it off gets no help and no session', async () => {
+const killed = { toggles: [{ name: 'KillCopilotCommunicationAssistant', enabled: true }] };
+
+test.each([
+  { saidBy: 'v1.1/messaging/preferences', answer: { record: {} } },
+  { saidBy: 'business/switches', answer: killed },
+])('where $saidBy has it off, there is no help and no session', async ({ saidBy, answer: body }) => {
   const { api, screen } = await renderInApp(
     <PostComposer view={MobileFeedViews.Create} />,
     'dana',
     {},
-    (api) => api.override(rest.get('v1.1/messaging/preferences', () => Response.json({ record: {} }))),
+    (given) => given.override(rest.get(saidBy, () => Response.json(body))),
   );
   await expect.element(screen.getByText('Photo')).toBeVisible();
-  expect(screen.getByText('Generate text').query()).toBeNull();
+  await expect.poll(() => api.requests.some(({ path }) => path === 'business/switches')).toBe(true);
+  // By now it would have been opened.
+  await expect.element(screen.getByText('Generate text')).not.toBeInTheDocument();
   expect(api.requests.filter(({ path }) => path.startsWith('copilot'))).toEqual([]);
 });
