@@ -10,6 +10,7 @@ import { forwardRef, type ReactNode, useLayoutEffect } from 'react';
 import { useTexts } from '../i18n/useTexts';
 import { PlainButton } from '../ui/buttons/PlainButton';
 import { hostSnackbars } from '../ui/feedback/showSnackbar';
+import { MOST_SNACKBARS } from '../ui/feedback/snackbarLine';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
 import { fontFamilies } from '../ui/theme/tokens';
@@ -24,7 +25,7 @@ declare module 'notistack' {
 /** Messages show at the top of the screen, and each only once at a time. */
 export function SnackbarService({ children }: { children?: ReactNode }) {
   return (
-    <SnackbarProvider maxSnack={5} anchorOrigin={TOP} preventDuplicate Components={VARIANTS}>
+    <SnackbarProvider maxSnack={MOST_SNACKBARS} anchorOrigin={TOP} Components={VARIANTS}>
       <SnackbarHost />
       {children}
     </SnackbarProvider>

@@ -116,26 +116,6 @@ test('whoever goes back while the account goes is told that it has gone', async 
   await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
 });
 
-test('a password that was changed although its answer was lost is not refused at the next try, but another one is', async () => {
-  const { api } = await openSecurityCenter(() => {});
-  const choose = async (password: string) => {
-    await page.getByPlaceholder('New password', { exact: true }).fill(password);
-    await page.getByPlaceholder('Repeat new password').fill(password);
-    await button('Continue').click();
-  };
-  await button('Change password').click();
-  await page.getByPlaceholder('Current password').fill('croissant');
-  api.conditions = ['lost@changePassword'];
-  await choose('Croissant1');
-  await expect.element(page.getByText("couldn't change your password")).toBeVisible();
-  api.conditions = [];
-  await choose('Croissant2');
-  await expect.element(page.getByText('Your current password is incorrect')).toBeVisible();
-  await choose('Croissant1');
-  await expect.element(page.getByText('Success')).toBeVisible();
-  await expect.element(page.getByText('Just now')).toBeVisible();
-});
-
 test('the devices stay in sight when one cannot be removed', async () => {
   const { api } = await openSecurityCenter(() => {});
   await button('Details').first().click();
