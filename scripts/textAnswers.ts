@@ -38,6 +38,10 @@ export function takeAnswers(locale: string, given: Answers) {
 
   const answers = answerTwins(locale, given);
   for (const [key, answer] of answers) {
+    if (answer.trim() === '=') {
+      refuse(key, 'has no proposal to confirm');
+      continue;
+    }
     const english = originals.get(key);
     const text = takeEnds(answer, before.get(key) ?? english ?? '').normalize('NFC');
     const faults = english === undefined ? ['names no text'] : findFaults(locale, text, english);

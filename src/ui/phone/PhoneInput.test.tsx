@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { beforeAll, expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { startTexts } from '../../i18n/startTexts';
 import { ThemeProviders } from '../theme/ThemeProviders';
@@ -7,7 +8,11 @@ import { PhoneInput } from './PhoneInput';
 
 beforeAll(() => startTexts());
 
-test('a number that replaces another belongs to the same country', async () => {
+test.each([
+  { typed: '050-765-4321', number: '+972507654321' },
+  { typed: '00 52 55 1234 5678', number: '+525512345678' },
+  { typed: '+52 55 1234 5678', number: '+525512345678' },
+])('$typed, typed key by key in place of a number in Israel, is $number', async ({ typed, number }) => {
   const screen = await render(
     <ThemeProviders>
       <Phone />
@@ -15,8 +20,8 @@ test('a number that replaces another belongs to the same country', async () => {
   );
   const field = screen.getByRole('textbox');
   await field.fill('');
-  await field.fill('050-765-4321');
-  await expect.element(screen.getByRole('status')).toHaveTextContent('+972507654321');
+  await userEvent.type(field, typed);
+  await expect.element(screen.getByRole('status')).toHaveTextContent(number);
 });
 
 function Phone() {

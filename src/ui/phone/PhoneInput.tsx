@@ -41,6 +41,7 @@ export function PhoneInput({
 
   function chooseCountry(chosen: CountryCode) {
     setChosenCountry(chosen);
+    setDraft(undefined);
     if (value) onChange(moveToCountry(value, country, chosen));
   }
 
@@ -53,11 +54,11 @@ export function PhoneInput({
         {...field}
         value={draft ?? formatPhoneNumber(value)}
         onChange={(event) => {
-          const read = readPhoneNumber(event.target.value, country);
+          // Every key counts in the country where the first one was typed: "011" leads abroad from there alone.
+          const typedIn = draft === undefined ? country : chosenCountry;
           setDraft(event.target.value);
-          // An empty field still belongs to the country that was there.
-          setChosenCountry(read.country);
-          onChange(read.number);
+          setChosenCountry(typedIn);
+          onChange(readPhoneNumber(event.target.value, typedIn).number);
         }}
         onBlur={(event) => {
           setDraft(undefined);

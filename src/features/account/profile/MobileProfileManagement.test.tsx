@@ -47,6 +47,19 @@ test('an address counts until the new one is confirmed', async () => {
   await expect.poll(() => heard).toContain('saved');
 });
 
+test('a save changes what has been changed, and nothing else', async () => {
+  const { findSent } = await openEditor({ profile: { city: null, zip: undefined } });
+  await userEvent.fill(field('Nickname'), 'Lou');
+  await userEvent.fill(page.getByRole('textbox', { name: /phone/i }), '+1 212 555 0199');
+  // The email address still is.
+  await expect.poll(() => page.getByText('Verified', { exact: true }).elements()).toHaveLength(1);
+  raise('mobileProfileManagement:onSave');
+  await expect.element(page.getByText('Your profile has been saved')).toBeVisible();
+  expect(findSent()?.record).toMatchObject({ nickName: 'Lou', city: null, newPhoneNumber: '+12125550199' });
+  expect(findSent()?.record).not.toHaveProperty('zip');
+  expect(findSent()?.record).not.toHaveProperty('businessPictureUrl');
+});
+
 test('without a word of the worker the editor leaves out whether meals are waived', async () => {
   const { api } = await openEditor({
     prepare: (standIn) => standIn.override(rest.get('worker/me/details', () => HttpResponse.json({}))),

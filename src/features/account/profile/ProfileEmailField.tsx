@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFormContext } from 'react-hook-form';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useEmailFieldRules } from '../../login/shared/accountFields/accountFieldRules';
@@ -9,6 +10,7 @@ import { openEmailLinkDialog } from './EmailLinkDialog';
 import { PendingEmailDialog } from './PendingEmailDialog';
 import { ProfileStatusLabel } from './ProfileStatusLabel';
 import { ProfileTextField } from './ProfileTextField';
+import type { ProfileFields } from './profileFields';
 
 /** The person's e-mail address. A new one counts once the link that goes to it has been opened. */
 export function ProfileEmailField() {
@@ -28,10 +30,12 @@ export function ProfileEmailField() {
   );
 }
 
+/** That of the saved address. */
 function EmailStatus() {
   const { t } = useTexts(['profile', 'onboard']);
   const { email, emailVerificationStatus, isProfileEmployeeOwned } = useTavrinProfile();
   const { getAppState } = useAppContext();
+  const { dirtyFields } = useFormContext<ProfileFields>().formState;
   const { verifyEmail, loading } = useVerifyEmail();
   const [isPendingDialogOpen, setIsPendingDialogOpen] = useState(false);
 
@@ -59,7 +63,7 @@ function EmailStatus() {
       />
     );
   }
-  if (emailVerificationStatus === 'EmailVerified') {
+  if (emailVerificationStatus === 'EmailVerified' && !dirtyFields.email) {
     return <ProfileStatusLabel text={t('profileManagement.verified')} />;
   }
   return null;

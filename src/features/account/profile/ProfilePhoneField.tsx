@@ -12,7 +12,7 @@ import type { ProfileFields } from './profileFields';
 /** The person's phone number, or the new one that has yet to be confirmed. */
 export function ProfilePhoneField() {
   const { t } = useTexts(['onboard', 'profile']);
-  const { errors } = useFormContext<ProfileFields>().formState;
+  const { errors, dirtyFields } = useFormContext<ProfileFields>().formState;
   const profile = useTavrinProfile();
   const phone = usePhoneVerificationStatus();
   const [isDialogOpen, setIsDialogOpen] = useState(false);
@@ -32,7 +32,8 @@ export function ProfilePhoneField() {
         placeholder={label}
         error={Boolean(errors[name])}
         sx={LIKE_OTHER_FIELDS}
-        endAdornment={phone.showPhoneVerificationStatus && status}
+        // It is that of the saved number, not of one that has just been typed.
+        endAdornment={phone.showPhoneVerificationStatus && !dirtyFields[name] && status}
       />
       <PhoneVerificationDialog
         open={isDialogOpen}

@@ -32,12 +32,12 @@ export function useSaveProfile() {
   const form = useFormContext<ProfileFields>();
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
-  const { siteKey } = useCaptchaInfo();
+  const { isWanted: isCaptchaWanted } = useCaptchaInfo();
   const [waiting, setWaiting] = useState<AnsweredChange>();
 
   /** Where a captcha is needed, the first call only asks the host for it. */
   async function save(captchaTokenValue?: string) {
-    if (siteKey !== undefined && !captchaTokenValue) {
+    if (isCaptchaWanted && !captchaTokenValue) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
       return;
     }

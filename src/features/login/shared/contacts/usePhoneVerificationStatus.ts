@@ -29,7 +29,10 @@ export function describePhone(record?: TavrinProfile | null) {
     /** What to save when somebody has typed a number: the old one counts until the new one is confirmed. */
     updatePhoneNumber(typed: string) {
       if (!typed) return { phoneNumber: '', newPhoneNumber: '' };
-      return { phoneNumber, newPhoneNumber: typed === shownNumber ? newPhoneNumber : typed };
+      return {
+        phoneNumber: profile.phoneNumber,
+        newPhoneNumber: typed === shownNumber ? profile.newPhoneNumber : typed,
+      };
     },
   } as const;
 }
