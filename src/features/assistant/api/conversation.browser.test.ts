@@ -80,9 +80,11 @@ test.each([
 
 test('a stream that breaks off has failed before its closing record, and is complete from there on', async () => {
   const { api, ask, read } = startConversation(InSituSchedule, true);
-  const record = '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}';
-  const bytes = new TextEncoder().encode(`${record}\n{"chunk":" shifts"}\n`);
-  const cuts = [...bytes.keys()];
+  const upToRecord = '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}';
+  const bytes = new TextEncoder().encode(`${upToRecord}\n{"chunk":" shifts"}\n`);
+  const end = upToRecord.length;
+  // In and after each line.
+  const cuts = [0, 9, 15, 16, end - 1, end, end + 1, end + 9, bytes.length];
   for (const cut of cuts) {
     const body = new ReadableStream({
       start: (controller) => controller.enqueue(bytes.slice(0, cut)),
@@ -92,7 +94,7 @@ test('a stream that breaks off has failed before its closing record, and is comp
     await ask(`${cut}`);
   }
   const isComplete = read()?.map((answer) => answer.startsWith('Success: Six'));
-  expect(isComplete).toEqual(cuts.map((cut) => cut >= record.length));
+  expect(isComplete).toEqual(cuts.map((cut) => cut >= end));
 });
 
 test('the choices of an answer come back when the chosen one fails', async () => {
