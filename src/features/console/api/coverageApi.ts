@@ -1,5 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { type MomentInput, moment } from '../../../core/dates/moment';
+import { callPath } from '../../../core/rest/callPath';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 
@@ -38,7 +39,7 @@ const describeRange = ({ startDate, endDate, businessId }: Range) => ({
 });
 
 const buildPath = (start: string, { id, action }: { id: string; action: string }) =>
-  `${start}/${encodeURIComponent(id)}/${encodeURIComponent(action)}`;
+  start + callPath`/${id}/${action}`;
 
 /** Who can work when, and what they ask for. */
 export const coverageApi = createApi({

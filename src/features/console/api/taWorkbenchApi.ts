@@ -56,7 +56,7 @@ export const taWorkbenchApi = createApi({
     }),
     updateSearch: build.mutation<unknown, SavedSearch & { objectId: string }>({
       query: (body) => ({
-        url: `${SAVED_SEARCHES}/${encodeURIComponent(body.objectId)}`,
+        url: SAVED_SEARCHES + callPath`/${body.objectId}`,
         method: 'PUT',
         body,
       }),
@@ -64,7 +64,7 @@ export const taWorkbenchApi = createApi({
       invalidatesTags: ['SavedSearch'],
     }),
     deleteSavedSearch: build.mutation<unknown, string>({
-      query: (id) => ({ url: `${SAVED_SEARCHES}/${encodeURIComponent(id)}`, method: 'DELETE' }),
+      query: (id) => ({ url: SAVED_SEARCHES + callPath`/${id}`, method: 'DELETE' }),
       invalidatesTags: ['SavedSearch'],
     }),
     /** The fields that a search can name. */

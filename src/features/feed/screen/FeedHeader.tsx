@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
 import { useAppContext } from '../../../core/session/AppContext';
+import { LockNotice } from '../../../ui/layout/LockNotice';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FeedFilterButton } from './FeedFilterButton';
 import { FeedSearch } from './FeedSearch';
@@ -9,13 +10,7 @@ import { FeedSearch } from './FeedSearch';
 /** Searches and filters the list. Off the clock it gives way to the reason why the posts are locked. */
 export function FeedHeader() {
   const { isConsole, hasPermission } = useAppContext();
-  if (useLock(CommunicationModule.Newsfeed).isLocked) {
-    return (
-      <OnDemand load={loadConsentAlert}>
-        {({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}
-      </OnDemand>
-    );
-  }
+  if (useLock(CommunicationModule.Newsfeed).isLocked) return <LockNotice />;
   // On a phone the app has its own buttons for new posts.
   const canCreate = isConsole && (hasPermission('send.post') || hasPermission('create.poll'));
   return (
@@ -32,7 +27,6 @@ export function FeedHeader() {
   );
 }
 
-const loadConsentAlert = () => import('../../../ui/layout/OffTheClockConsentAlert');
 const loadAuthorTools = () => import('./AuthorTools');
 
 const Bar = styled.div({ display: 'flex', alignItems: 'center', gap: 8, minHeight: 52, padding: '8px 13px' });

@@ -1,6 +1,9 @@
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
+import { LockNotice } from '../../../ui/layout/LockNotice';
 import { BackButton } from '../card/BackButton';
 import { PostAppearance } from '../card/PostAppearance';
 import { PostCard } from '../card/PostCard';
@@ -9,6 +12,7 @@ import { PostCard } from '../card/PostCard';
 export function PostView() {
   const { t } = useTexts('global');
   const post = useStoreSelector(({ posts }) => posts.entities[posts.currentId ?? '']);
+  const { isLocked } = useLock(CommunicationModule.Newsfeed, post);
   return (
     post && (
       <ErrorBoundaryWithFallback
@@ -16,6 +20,7 @@ export function PostView() {
         backButton={<BackButton />}
         retryWith={post}
       >
+        {isLocked && <LockNotice />}
         <PostCard post={post} appearance={PostAppearance.Single} />
       </ErrorBoundaryWithFallback>
     )

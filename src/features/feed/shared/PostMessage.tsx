@@ -114,7 +114,7 @@ const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   overflow: 'clip',
   ...(mostLines && { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: mostLines }),
   // Deep in lists and quotes, each letter would have a line of its own.
-  '& *': { minWidth: '9rem' },
+  '& *': { minWidth: 120 },
   '& p': { margin: '1em 0 0' },
   '& p:first-of-type': { marginTop: 0 },
   '& p:empty': { display: 'none' },

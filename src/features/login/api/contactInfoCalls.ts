@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { callPath } from '../../../core/rest/callPath';
 
 interface ContactInfoAnswer {
   /** "FAILED": the server doesn't take the address. */
@@ -13,7 +14,7 @@ export const requestContactVerification = (api: ApiClient, address: string) =>
 
 /** Drops an address that waits for its verification. Resolves with whether it is gone. */
 export const cancelContactVerification = (api: ApiClient, address: string) =>
-  isAccepted(api.delete(`${PATH}/${encodeURIComponent(address.trim())}`));
+  isAccepted(api.delete(callPath`authentication/contactInfo/${address.trim()}`));
 
 async function isAccepted(request: Promise<ContactInfoAnswer | undefined>) {
   return (await request)?.responseStatus !== 'FAILED';

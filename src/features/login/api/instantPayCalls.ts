@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { buildQuery } from '../../../core/rest/buildQuery';
+import { callPath } from '../../../core/rest/callPath';
 import type { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import type { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
 import { QELL_WORKER_INFO_PATH } from './askForInstantPay';
@@ -52,5 +53,5 @@ interface PartnerSignIn {
 export function fetchPartnerSsoPage(api: ApiClient, { appId, enterpriseName, ...signIn }: PartnerSignIn) {
   const { token, sessionId, pageRedirection } = signIn;
   const query = buildQuery({ enterprise: enterpriseName, token, sessionId, pageRedirection });
-  return api.post<string>(`sso/idp/auth/me/${encodeURIComponent(appId)}?${query}`, {}, undefined, 'csv');
+  return api.post<string>(`${callPath`sso/idp/auth/me/${appId}`}?${query}`, {}, undefined, 'csv');
 }

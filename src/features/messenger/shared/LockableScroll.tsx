@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
 import { Loader } from '../../../ui/feedback/Loader';
-import { OnDemand } from '../../../ui/OnDemand';
+import { LockNotice } from '../../../ui/layout/LockNotice';
 import { MessengerListScroll } from './listPanel';
 
 interface LockableScrollProps {
@@ -22,14 +22,10 @@ export function LockableScroll({ module, content, className, children }: Lockabl
   if (!isKnown) return <Loader blocking={false} />;
   return (
     <>
-      {isLocked && (
-        <OnDemand load={loadAlert}>{({ OffTheClockConsentAlert }) => <OffTheClockConsentAlert />}</OnDemand>
-      )}
+      {isLocked && <LockNotice />}
       <MessengerListScroll className={className} inert={isLocked}>
         {children}
       </MessengerListScroll>
     </>
   );
 }
-
-const loadAlert = () => import('../../../ui/layout/OffTheClockConsentAlert');

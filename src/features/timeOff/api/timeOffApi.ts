@@ -86,7 +86,7 @@ joinStore(timeOffApi);
 function changeStatus(action: 'approve' | 'cancel' | 'decline') {
   return {
     query: (id: string) => ({
-      url: `/worker/accrualLedger/${encodeURIComponent(id)}/${action}`,
+      url: callPath`/worker/accrualLedger/${id}/${action}`,
       method: 'PUT',
     }),
     transformResponse: readRequests,
