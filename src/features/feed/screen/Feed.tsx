@@ -3,6 +3,7 @@ import { useLock } from '../../../core/messaging/useLock';
 import { Loader } from '../../../ui/feedback/Loader';
 import { PageSection } from '../../../ui/layout/PageSection';
 import { CenteredSection } from '../../../ui/layout/sections';
+import { HEADER_HEIGHT } from './FeedHeader';
 import { FeedViewsSwitch } from './FeedViewsSwitch';
 
 /** The newsfeed: the list of posts, and the one that was opened from it. */
@@ -18,7 +19,7 @@ export function Feed({ fullWidth }: { fullWidth?: boolean }) {
 function KnownFeed() {
   if (useLock(CommunicationModule.Newsfeed).isKnown) return <FeedViewsSwitch />;
   return (
-    <CenteredSection extraTopSpacing>
+    <CenteredSection style={{ paddingTop: HEADER_HEIGHT }}>
       <Loader loaderType="skeleton" />
     </CenteredSection>
   );

@@ -29,4 +29,13 @@ export function FeedHeader() {
 
 const loadAuthorTools = () => import('./AuthorTools');
 
-const Bar = styled.div({ display: 'flex', alignItems: 'center', gap: 8, minHeight: 52, padding: '8px 13px' });
+/** Pixels, in letters of the usual size. */
+export const HEADER_HEIGHT = 52;
+
+const Bar = styled.div({
+  display: 'flex',
+  alignItems: 'center',
+  gap: 8,
+  minHeight: HEADER_HEIGHT,
+  padding: '8px 13px',
+});
