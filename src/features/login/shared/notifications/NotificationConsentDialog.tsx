@@ -19,7 +19,6 @@ export function NotificationConsentDialog({
       cancelText={t('global:decline')}
       onApprove={() => close(true)}
       onCancel={() => close(false)}
-      onClose={() => close()}
     />
   );
 }
