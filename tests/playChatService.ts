@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Page, WebSocketRoute } from 'playwright';
 import { enterprise } from '../dev/records/company';
+import { allowHosts, OPEN_TO_ALL } from './allowHosts';
 
 type Message = Record<string, unknown> & { message_id: number; created_at: number };
 
@@ -87,26 +88,13 @@ export async function playChatService(page: Page) {
       service.isLosingUpload = false;
       return route.abort();
     }
-    const headers = {
-      'Access-Control-Allow-Origin': '*',
-      'Access-Control-Allow-Headers': '*',
-      'Access-Control-Allow-Methods': '*',
-    };
-    return route.fulfill({ headers, json: answerCall(pathname, searchParams) });
+    return route.fulfill({ headers: OPEN_TO_ALL, json: answerCall(pathname, searchParams) });
   });
   // Other journeys get a stand-in in place of this module, and a policy without the service's hosts.
   await page.route(/\/connectSendbird-[^/]*\.js$/, (route) => {
     const file = readdirSync('dist/assets').find((name) => name.startsWith('connectSendbird-'));
     return route.fulfill({ contentType: 'text/javascript', body: readFileSync(`dist/assets/${file}`) });
   });
-  await page.route(/\/index\.html/, async (route) => {
-    const response = await route.fetch();
-    const policy = response.headers()['content-security-policy'] ?? '';
-    const headers = {
-      ...response.headers(),
-      'content-security-policy': policy.replace("connect-src 'self'", `$& ${HOSTS}`),
-    };
-    await route.fulfill({ response, headers });
-  });
+  await allowHosts(page, HOSTS);
   return service;
 }

@@ -20,7 +20,7 @@ function handle(method: 'get' | 'put' | 'post' | 'delete') {
   ) => http[method](`*/tavrin/${path}`, resolver);
 }
 
-/** An answer that says no. Never use 401 for a wrong password or code: it ends the caller's session. */
+/** An answer that says no. A 401 also ends the session that the call carried. */
 export function refuse(errorString: string, status = 400, fields: Record<string, unknown> = {}) {
   return HttpResponse.json({ errorString, ...fields }, { status });
 }
