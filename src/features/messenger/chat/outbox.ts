@@ -1,16 +1,13 @@
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
-
-/** A message on its way. It stays here until the conversation shows it, or somebody drops it. */
-export interface OutgoingMessage extends ChatMessage {
-  status: 'pending' | 'sent' | 'failed';
-}
-
-interface Entry extends OutgoingMessage {
-  content: NewMessage;
-  /** The connection has failed it: it goes by itself as soon as there is one again. */
-  isWaiting?: boolean;
-}
+import {
+  type ConversationEntries,
+  createEntry,
+  dropSettled,
+  type Entry,
+  type OutgoingMessage,
+  restore,
+} from './outboxEntries';
 
 export interface Draft {
   message: string;
@@ -19,12 +16,10 @@ export interface Draft {
 
 const NOTHING: Entry[] = [];
 
-let count = 0;
-
 /** Shows each message at once, keeps those that could not be sent, and sends them when the connection is back. */
 export function createOutbox(service: ChatService) {
   const stored = `outbox:${service.userId}`;
-  const entries = new Map(appKeyValueStore2.get<Conversation[]>(stored)?.map(restore));
+  const entries = new Map(appKeyValueStore2.get<ConversationEntries[]>(stored)?.map(restore));
   const listeners = new Set<() => void>();
   let isClosed = false;
 
@@ -99,22 +94,6 @@ export function createOutbox(service: ChatService) {
     }
   }
 
-  function createEntry(content: NewMessage): Entry {
-    count += 1;
-    const { file, ...message } = content;
-    return {
-      ...message,
-      ...(file && { file: { name: file.name, type: file.type, size: file.size } }),
-      content,
-      // Below those of the service.
-      messageId: -count,
-      requestId: '',
-      senderId: service.userId,
-      createdAt: Date.now(),
-      status: 'pending',
-    };
-  }
-
   let reconnects = 0;
   const stopListening = service.onReconnect(() => {
     reconnects += 1;
@@ -144,7 +123,7 @@ export function createOutbox(service: ChatService) {
     },
     /** Never fails: what could not be sent stands in the conversation. Files go after the text. */
     async send(url: string, contents: NewMessage[]) {
-      const added = contents.map(createEntry);
+      const added = contents.map((content) => createEntry(content, service.userId));
       write(url, [...read(url), ...added]);
       const attempts: Promise<void>[] = [];
       for (const entry of added) {
@@ -182,17 +161,3 @@ export function createOutbox(service: ChatService) {
 }
 
 export type Outbox = ReturnType<typeof createOutbox>;
-
-type Conversation = [url: string, entries: Entry[]];
-
-/** What is still to be sent after a reload. Files can't be stored. */
-const dropSettled = ([url, list]: Conversation): Conversation => [
-  url,
-  list.filter(({ status, file }) => status !== 'sent' && !file),
-];
-
-/** These may have arrived: they don't go by themselves, and the conversation drops those that it has. */
-const restore = ([url, list]: Conversation): Conversation => [
-  url,
-  list.map((entry) => ({ ...entry, messageId: -++count, status: 'failed', isWaiting: false })),
-];

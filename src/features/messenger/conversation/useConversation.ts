@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
 import { useChat } from '../chat/ChatProvider';
 import type { ChatMessage, LiveList } from '../chat/ChatService';
-import type { OutgoingMessage } from '../chat/outbox';
+import type { OutgoingMessage } from '../chat/outboxEntries';
 import { useLiveList } from '../chat/useLiveList';
 
 /** One of the conversation, or one that is still on its way there. */
