@@ -3,6 +3,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { LoginPage } from '../password/LoginPage';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { PageOnDemand } from './PageOnDemand';
+import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
 
 /** The list of the other pages is longer than the code of these two. */
@@ -12,11 +13,13 @@ export function LoginRouteSwitch() {
   const { key } = useLocation();
   return (
     <LoginErrorBoundary key={key}>
-      <Routes>
-        <Route path={LoginRoutes.Main} element={<StartRoutePage />} />
-        <Route path={LoginRoutes.Login} element={<LoginPage />} />
-        <Route path="*" element={<PageOnDemand load={loadOtherPages} />} />
-      </Routes>
+      <PageVisit>
+        <Routes>
+          <Route path={LoginRoutes.Main} element={<StartRoutePage />} />
+          <Route path={LoginRoutes.Login} element={<LoginPage />} />
+          <Route path="*" element={<PageOnDemand load={loadOtherPages} />} />
+        </Routes>
+      </PageVisit>
     </LoginErrorBoundary>
   );
 }

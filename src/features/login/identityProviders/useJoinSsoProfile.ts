@@ -1,6 +1,7 @@
 import { setupTavrinProfileForEmployeeSso } from '../api/profileSetupCalls';
 import { authWithTavrinProfile, type IdentityProviderUserInfo } from '../api/signInCalls';
 import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+import { useVisit } from '../context/VisitContext';
 
 /**
  * Gives somebody whose enterprise signs its people in itself a personal profile, or joins the one that there is. In
@@ -8,18 +9,16 @@ import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext
  */
 export function useJoinSsoProfile() {
   const api = useSignInApi();
+  const { makeFinal } = useVisit();
   const { name: enterpriseName = '', enterpriseId = '' } = useEnterpriseProfile() ?? {};
   return async (userInfo: IdentityProviderUserInfo, hasAccount: boolean) => {
     const { email = '', firstName, lastName, UUId, idpType } = userInfo;
     const password = idpType ?? '';
     if (hasAccount) return authWithTavrinProfile(api, { enterpriseName, userName: email, password, idpType });
     const person = { email, firstName, lastName, subscriberId: UUId };
-    return setupTavrinProfileForEmployeeSso(api, {
-      ...person,
-      enterpriseName,
-      enterpriseId,
-      password,
-      idpType,
-    });
+    const account = { ...person, enterpriseName, enterpriseId, password, idpType };
+    const record = await setupTavrinProfileForEmployeeSso(api, account);
+    makeFinal();
+    return record;
   };
 }

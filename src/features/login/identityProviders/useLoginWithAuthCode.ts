@@ -6,6 +6,7 @@ import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/s
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';
+import { useVisit } from '../context/VisitContext';
 import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
@@ -24,6 +25,7 @@ export function useLoginWithAuthCode() {
   const joinSsoProfile = useJoinSsoProfile();
   const showMessage = useSnackbarMessage();
   const whileShown = useWhileShown();
+  const { makeFinal } = useVisit();
   const isAsking = useRef(false);
 
   useEffect(
@@ -53,6 +55,7 @@ export function useLoginWithAuthCode() {
     if (user && !hasSso) {
       if (!user.sessionId) throw new Error('The answer to a sign-in has no session');
       // The login page finishes the sign-in, and shows progress until then.
+      makeFinal();
       if (pathname !== LoginRoutes.Login) await navigate(LoginRoutes.Login, { replace: true });
       return finishLogin({ ...answer, user });
     }

@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNavigate } from 'react-router';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
@@ -11,6 +10,7 @@ import { Loader } from '../../../ui/feedback/Loader';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import payPicture from '../pictures/pay.svg';
+import { useTellHost } from '../session/useTellHost';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { usePartnerPage } from './usePartnerPage';
 
@@ -20,11 +20,12 @@ export function PartnerPage() {
   const { html, isLoading, hasFailed, reload } = usePartnerPage();
   const isOnboarding = useCurrentEnterpriseEmployment()?.isQellOnboardingEnabled;
   const navigate = useNavigate();
+  const tellHost = useTellHost();
   const frame = useRef<HTMLIFrameElement>(null);
   usePageTitle('');
 
   function close() {
-    if (isOnboarding) dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, undefined);
+    if (isOnboarding) tellHost(INTEGRATION_EVENTS.login.unmount, undefined);
     else navigate(LoginRoutes.FeatureEnablement, { replace: true });
   }
   const closeWhenDone = useEffectEvent(({ data, source }: MessageEvent) => {

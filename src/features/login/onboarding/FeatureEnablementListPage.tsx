@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import { useNavigate } from 'react-router';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppState, useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
@@ -14,6 +13,7 @@ import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
 import profilePicture from '../pictures/profile.svg';
 import schedulePicture from '../pictures/schedule.svg';
+import { useTellHost } from '../session/useTellHost';
 import { useCurrentSessionEmployment } from '../shared/onboarding/useCurrentSessionEmployment';
 import { useOpenLink } from '../shared/useOpenLink';
 import { FeatureHeader } from './FeatureHeader';
@@ -27,13 +27,14 @@ export function FeatureEnablementListPage() {
   const { enterpriseData } = useAppState();
   const employment = useCurrentSessionEmployment();
   const navigate = useNavigate();
+  const tellHost = useTellHost();
   const openLink = useOpenLink();
   const rows = buildFeatureRows(employment?.dynamicOnboardingList);
   const hasSchedule = rows.some(({ name }) => name === 'Schedule');
 
   function open(name: ListedFeature) {
     if (isConsole) navigate(`${LoginRoutes.FeatureEnablement}/${name}`, { replace: true });
-    else dispatchIntegrationEvent(INTEGRATION_EVENTS.featureEnablement.unmount);
+    else tellHost(INTEGRATION_EVENTS.featureEnablement.unmount);
   }
   return (
     <AuthPageLayout asideType="create-tavrin-profile">

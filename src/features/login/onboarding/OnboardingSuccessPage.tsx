@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useIsConsole } from '../../../core/session/AppContext';
@@ -10,6 +9,7 @@ import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
+import { useTellHost } from '../session/useTellHost';
 import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
 import { InstantPayOffer } from './InstantPayOffer';
 import { OnboardingConfetti } from './OnboardingConfetti';
@@ -25,6 +25,7 @@ export function OnboardingSuccessPage({ isQellOnboardingEnabled }: OnboardingSuc
   const hasOffer = !useIsConsole() && isQellOnboardingEnabled;
   const finishOnboarding = useFinishOnboarding();
   const [isLeaving, setIsLeaving] = useState(false);
+  const tellHost = useTellHost();
   usePageTitle('');
 
   /** The app takes the page away at once: the calls are then on their way. A second tap would send them again. */
@@ -36,9 +37,8 @@ export function OnboardingSuccessPage({ isQellOnboardingEnabled }: OnboardingSuc
     await isFinished;
     setIsLeaving(false);
   }
-  const goToDashboard = () =>
-    leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, undefined));
-  const signUp = () => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda));
+  const goToDashboard = () => leave(() => tellHost(INTEGRATION_EVENTS.login.unmount, undefined));
+  const signUp = () => leave(() => tellHost(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda));
   return (
     <AuthPageLayout>
       <AuthPageContent id="tavrin-onboard-success-page">

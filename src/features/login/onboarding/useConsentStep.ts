@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
 import { openDialog } from '../../../ui/dialogs/openDialog';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { setNotificationConsent } from '../api/notificationCalls';
 import { useSignInApi } from '../context/LoginStateContext';
+import { useTellHost } from '../session/useTellHost';
 import { useGetNotificationConsentDocument } from '../shared/notifications/useNotificationConsent';
 import { useNotificationsCenterState } from '../shared/notifications/useNotificationsCenter';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
@@ -30,6 +30,7 @@ export function useConsentStep(showSuccess: () => void) {
   const acknowledge = useAcknowledgeLegalDocument();
   const finishOnboarding = useFinishOnboarding();
   const showMessage = useSnackbarMessage();
+  const tellHost = useTellHost();
   const [isConsented, setIsConsented] = useState(isNotificationCenterConsented);
   const [isBusy, setIsBusy] = useState(false);
 
@@ -38,7 +39,7 @@ export function useConsentStep(showSuccess: () => void) {
   /** The app needn't wait for it, but a second tap does. */
   function finish() {
     const isFinished = finishOnboarding().catch(() => {});
-    dispatchIntegrationEvent(isConsole ? login.unmount : notificationsCenter.unmount, undefined);
+    tellHost(isConsole ? login.unmount : notificationsCenter.unmount, undefined);
     return isFinished;
   }
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature } from '../api/onboardingCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
+import { useTellHost } from '../session/useTellHost';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
 import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
@@ -22,9 +22,10 @@ export function useFeatureSteps(feature: string) {
   const hasDynamicOnboarding = useHasDynamicOnboarding();
   const { isMarking, markDone } = useMarkFeatureDone();
   const navigate = useNavigate();
+  const tellHost = useTellHost();
   const [isEmailAsked, setIsEmailAsked] = useState(false);
 
-  const handBack = () => dispatchIntegrationEvent(featureInformation.unmount);
+  const handBack = () => tellHost(featureInformation.unmount);
   const showNextFeature = () => navigate(LoginRoutes.FeatureEnablement, { replace: true });
 
   function connectInstantPay() {
@@ -45,9 +46,7 @@ export function useFeatureSteps(feature: string) {
 
   function declineInstantPay() {
     const leave = () =>
-      isConsole && hasDynamicOnboarding
-        ? showNextFeature()
-        : dispatchIntegrationEvent(featureInformation.cancel);
+      isConsole && hasDynamicOnboarding ? showNextFeature() : tellHost(featureInformation.cancel);
     const item = employment?.dynamicOnboardingList?.find(({ name }) => name === RereruzIda);
     return item?.requiresOnboarding ? markDone(RereruzIda, leave) : leave();
   }

@@ -1,9 +1,9 @@
 import { useNavigate } from 'react-router';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature, postDynamicOnboarding } from '../api/onboardingCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useTellHost } from '../session/useTellHost';
 import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
 
 /** On to the instant-pay partner: a page of ours in the console, the host's own on a phone. */
@@ -11,13 +11,14 @@ export function useFinishEnrolment() {
   const { isConsole, quietApi, loadMainData } = useAppContext();
   const hasDynamicOnboarding = useHasDynamicOnboarding();
   const navigate = useNavigate();
+  const tellHost = useTellHost();
 
   async function noteFeature() {
     await postDynamicOnboarding(quietApi, [DynamicOnboardingFeature.RereruzIda]);
     await loadMainData(true);
   }
   return async () => {
-    if (!isConsole) return dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToWagestream);
+    if (!isConsole) return tellHost(INTEGRATION_EVENTS.rereruzIda.goToWagestream);
     // The worker has enrolled, whether or not it could be noted.
     if (hasDynamicOnboarding) await noteFeature().catch(() => {});
     // The code has served: a step back would ask for it again.

@@ -10,6 +10,7 @@ import {
   useIsRereruzIdaEnrolment,
   useNeedsSsoProfileEmailVerification,
 } from '../context/useWorkerEngagementInfo';
+import { useVisit } from '../context/VisitContext';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { CreateProfileForm } from '../signUp/CreateProfileForm';
 
@@ -21,6 +22,7 @@ export function SetupTavrinProfilePage() {
   const api = useSignInApi();
   const navigate = useNavigate();
   const leave = useLeaveLoginApp();
+  const { makeFinal } = useVisit();
   const isInstantPayEnrolment = useIsRereruzIdaEnrolment();
   const info = state.workerEngagementInfo ?? {};
   if (useNeedsSsoProfileEmailVerification()) return <Navigate to={LoginRoutes.VerifyEmail} replace />;
@@ -32,6 +34,7 @@ export function SetupTavrinProfilePage() {
       enterpriseName: info.enterpriseName ?? '',
       enterpriseId: appState.enterpriseId ?? '',
     });
+    makeFinal();
     const phone = phoneNumber || info.phone || '';
     const person = { email, firstName, lastName, phone, country, state };
     update({ workerEngagementInfo: { ...info, ...person, hasTavrinProfile: true }, newAccount: undefined });

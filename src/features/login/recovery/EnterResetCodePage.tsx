@@ -11,7 +11,6 @@ import { verifyResetCode } from '../api/recoveryCalls';
 import { describeRefusal } from '../context/describeRefusal';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { FormMessage } from '../layout/FormMessage';
@@ -24,7 +23,6 @@ export function EnterResetCodePage() {
   const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const navigate = useNavigate();
-  const whileShown = useWhileShown();
   const [message, setMessage] = useState('');
   const { register, handleSubmit, formState } = useUnmountAwareForm({
     defaultValues: { lastName: lastName ?? '', resetCode: state.resetCode ?? '' },
@@ -35,7 +33,7 @@ export function EnterResetCodePage() {
     const resetCode = entered.resetCode.trim();
     setMessage('');
     try {
-      await whileShown(verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() }));
+      await verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() });
       update({ resetCode });
       navigate(ForgotLoginInfoRoutes.ResetPassword);
     } catch (error) {

@@ -5,7 +5,6 @@ import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
 import { requestForgotLoginInfo } from '../api/recoveryCalls';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
 import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
@@ -34,7 +33,6 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
   const navigate = useNavigate();
   const { obtainToken, ...captcha } = useFormCaptcha();
   const followRedirect = useLoginFailureRedirect();
-  const whileShown = useWhileShown();
   const [failure, setFailure] = useState<ReturnType<typeof describeRecoveryFailure>>();
 
   async function send({ lastName, email, phone = '', ...form }: RecoveryForm) {
@@ -47,7 +45,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
       isSocialLoginEnabled: searchForSocialLoginAccount,
     };
     const kind = isForgetPassword ? 'password' : 'userName';
-    const answer = await whileShown(requestForgotLoginInfo(api, { ...request, captchaToken }, kind));
+    const answer = await requestForgotLoginInfo(api, { ...request, captchaToken }, kind);
     // Some refusals come as if all were well.
     if (answer.errorMessage) throw answer;
     const { idpType, retrieveMethod = request.retrieveMethod } = answer.record ?? {};

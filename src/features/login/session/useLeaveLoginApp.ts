@@ -4,6 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginState } from '../context/LoginStateContext';
+import { useVisit } from '../context/VisitContext';
 
 interface LeaveOptions {
   /** The host's page that follows. */
@@ -16,9 +17,11 @@ interface LeaveOptions {
 export function useLeaveLoginApp() {
   const { getAppState, isConsole } = useAppContext();
   const state = useLoginState();
+  const { isOver } = useVisit();
   // The second of two quick taps could close a screen of the app that lies below.
   const tellHost = useAskHostOnce();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
+    if (isOver()) return;
     const { sessionId, employments = [] } = getAppState();
     // When nothing has come of the search for a further employer, all is as it was before.
     const ownEnterprise = hasNewEmployment ? undefined : state.ownEnterprise;

@@ -5,6 +5,7 @@ import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { LoginRefusal } from '../api/signInCalls';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
+import { useVisit } from '../context/VisitContext';
 import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
 
 /**
@@ -15,7 +16,10 @@ export function useLoginFailureRedirect() {
   const { isConsole, keepApiPath } = useAppContext();
   const applyMetaData = useApplyEnterpriseMetaData();
   const navigate = useNavigate();
+  const { isOver } = useVisit();
   return (error: unknown, consolePage = ''): 'retry' | 'elsewhere' | undefined => {
+    // Whoever has left the page isn't sent anywhere, and nor is their password.
+    if (isOver()) return 'elsewhere';
     const { reason, redirectURL, appUrl, mobileSsoURL } = (error as LoginRefusal).loginFailureContext ?? {};
     if (reason === 'PasswordResetRedirect') {
       navigate(ForgotLoginInfoRoutes.Main);

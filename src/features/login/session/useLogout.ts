@@ -4,6 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginStateContext } from '../context/LoginStateContext';
+import { useVisit } from '../context/VisitContext';
 import { removeSessionCookie } from './sessionCookie';
 
 const ENTERPRISE_KEYS = [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData];
@@ -15,7 +16,9 @@ const ENTERPRISE_KEYS = [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMet
 export function useLogout() {
   const { clearAppState } = useAppContext();
   const { state, reset } = useLoginStateContext();
+  const { isOver } = useVisit();
   return ({ keepCompanyIdentifier = false } = {}) => {
+    if (isOver()) return;
     const { urlEnterpriseName, companyIdentifier, enterpriseProfile, enterpriseMetaData } = state;
     const isEnterpriseKnown = Boolean(companyIdentifier || enterpriseProfile || enterpriseMetaData);
     const isEnterpriseKept = Boolean(urlEnterpriseName) || (keepCompanyIdentifier && isEnterpriseKnown);

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { setupTavrinProfile, type TavrinProfileSetup } from '../api/profileSetupCalls';
 import { validateCaptcha } from '../api/validateCaptcha';
 import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+import { useVisit } from '../context/VisitContext';
 import { useSetSession } from '../session/useSetSession';
 
 /** What somebody has entered, or an identity provider has told. */
@@ -15,6 +16,7 @@ export function useSetupTavrinProfile() {
   const enterpriseName = useEnterpriseProfile()?.name;
   const api = useSignInApi();
   const setSession = useSetSession();
+  const { makeFinal } = useVisit();
   // A token serves once: whoever tries again after a lost connection goes on with what it was traded for.
   const reCaptchaSessionId = useRef('');
 
@@ -26,6 +28,7 @@ export function useSetupTavrinProfile() {
       legalDocId,
       reCaptchaSessionId: reCaptchaSessionId.current,
     });
+    makeFinal();
     if (record.sessionId) setSession(record.sessionId);
     return record;
   };
