@@ -26,7 +26,7 @@ export const HOST_PAGES = [
   'widget',
 ];
 
-const ENTRY = '/src/main.ts';
+const ENTRY_TAG = '<script type="module" src="/src/main.ts"></script>';
 const TEMPLATES = 'host/templates/';
 /**
  * The page asks for the libraries that take longest to start. All else has to wait until the main script asks for it: on
@@ -59,7 +59,8 @@ export function hostPages(): Plugin {
       const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
       const scripts = buildScriptTags(chunks);
       for (const name of HOST_PAGES) {
-        const source = readHostPage(name).replace(`<script type="module" src="${ENTRY}"></script>`, scripts);
+        const page = readHostPage(name);
+        const source = name === 'login' ? findScripts(page, scripts) : page.replace(ENTRY_TAG, scripts);
         this.emitFile({ type: 'asset', fileName: `${name}.html`, source });
       }
       for (const name of readdirSync(TEMPLATES)) {
@@ -71,6 +72,22 @@ export function hostPages(): Plugin {
       }
     },
   };
+}
+
+/**
+ * The console serves the sign-in at every address below "/login", where "./assets/" would lead elsewhere. The tags are
+ * written while the page is read, since its code counts on the scripts; a `<base>` would change the links within the page.
+ */
+function findScripts(page: string, scripts: string) {
+  const tags = JSON.stringify(scripts).replaceAll('</', '<\\/');
+  // Without the origin, a path that begins with two slashes would name a stranger's host.
+  const path = String.raw`location.pathname.replace(/\/login(\.html)?(\/.*)?$|\/[^/]*$/, "/")`;
+  return page
+    .replace(ENTRY_TAG, '')
+    .replace(
+      '<script>',
+      () => `<script>\n      document.write(${tags}.replaceAll("./", location.origin + ${path}));`,
+    );
 }
 
 /**

@@ -5,6 +5,7 @@ import { writeConditionsCookie } from '../api/conditions';
 import { createStandInApi } from '../api/standInApi';
 import { answerApi } from './answerApi';
 import { fillHostPage } from './fillHostPage';
+import { isSignInAddress } from './signInAddress';
 
 const MAIN_SCRIPT = '<script type="module" src="/src/main.ts"></script>';
 const DEVELOPMENT_SCRIPTS = ['/dev/host/watchStore.ts', '/dev/screens/register.ts']
@@ -24,7 +25,9 @@ export async function answer(
   next: (error?: unknown) => void,
 ) {
   const url = new URL(request.url ?? '', 'http://localhost');
-  const page = HOST_PAGES.find((name) => url.pathname === `/${name}.html`);
+  const page = isSignInAddress(url.pathname)
+    ? 'login'
+    : HOST_PAGES.find((name) => url.pathname === `/${name}.html`);
   if (page) {
     const html = fillHostPage(readHostPage(page), page, url.searchParams);
     const body = html.replace(MAIN_SCRIPT, DEVELOPMENT_SCRIPTS + MAIN_SCRIPT);

@@ -8,6 +8,7 @@ import { answerApi } from './answerApi';
 import { bundleChatStandIn, isChatModule } from './bundleChatStandIn';
 import { fillHostPage } from './fillHostPage';
 import { applyPolicy } from './pagePolicy';
+import { isSignInAddress } from './signInAddress';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -38,6 +39,7 @@ export async function serveBuild(folder = 'dist') {
 
 async function sendFile(folder: string, request: IncomingMessage, response: ServerResponse) {
   const url = new URL(request.url ?? '', 'http://localhost');
+  if (isSignInAddress(url.pathname)) url.pathname = '/login.html';
   if (url.pathname === '/favicon.ico') return response.writeHead(204).end();
   const type = extname(url.pathname);
   try {

@@ -23,7 +23,7 @@ export async function renderIntoContainer(
   givenOptions?: HostOptions | null,
   props: object = {},
 ) {
-  const hostOptions = givenOptions ?? {};
+  const hostOptions = name === 'LoginApp' ? buildSignInOptions(givenOptions) : (givenOptions ?? {});
   const loadScreen = Object.hasOwn(componentRegistry, name) ? componentRegistry[name] : undefined;
   if (!loadScreen) throw new Error('Component not found');
   const element = typeof container === 'string' ? document.querySelector(container) : container;
@@ -66,4 +66,10 @@ export async function renderIntoContainer(
     throw error;
   }
   return () => endRendering(element);
+}
+
+/** People come here to get a session, and may have no job yet. */
+function buildSignInOptions(options?: HostOptions | null): HostOptions {
+  const hasBusiness = Boolean(options?.sessionId && (options.locationId || options.business));
+  return { ...options, needsSession: false, ...(!hasBusiness && { requiresBusiness: false }) };
 }

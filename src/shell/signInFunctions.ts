@@ -1,15 +1,8 @@
-import type { HostOptions } from '../core/session/sessionRecords';
 import { renderIntoContainer } from './renderIntoContainer';
 
 /** Draws the sign-in app, which opens the route once it has started. The state's fields are its props. */
 const openSignInApp = (defaultRoute: string, state?: object) =>
-  renderIntoContainer('#app', 'LoginApp', buildSignInOptions(window.options), { ...state, defaultRoute });
-
-/** People come here to get a session, and may have no job yet. */
-function buildSignInOptions(options?: HostOptions | null): HostOptions {
-  const hasBusiness = Boolean(options?.sessionId && (options.locationId || options.business));
-  return { ...options, needsSession: false, ...(!hasBusiness && { requiresBusiness: false }) };
-}
+  renderIntoContainer('#app', 'LoginApp', window.options, { ...state, defaultRoute });
 
 /** One for each place where the host can enter the sign-in app. */
 export const signInFunctions = {

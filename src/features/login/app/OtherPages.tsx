@@ -1,10 +1,26 @@
-import { Navigate, Route, Routes } from 'react-router';
+import { Navigate, Route, Routes, useLocation } from 'react-router';
+import { useHasSession } from '../../../core/session/AppContext';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { loginPages } from '../pages';
 import { PageOnDemand } from './PageOnDemand';
 
+/** Their addresses may be opened, or loaded again, by somebody who has no session any more. */
+const PAGES_OF_A_SESSION: string[] = [
+  LoginRoutes.FeatureEnablement,
+  LoginRoutes.NotificationCenter,
+  LoginRoutes.OnboardingSuccess,
+  LoginRoutes.RereruzIdaIntroduction,
+  LoginRoutes.TwoFactorAuthenticationNew,
+  LoginRoutes.EnterVerificationCode,
+  LoginRoutes.WagestreamIframe,
+];
+
 /** An address without a page leads to the login page. */
 export function OtherPages() {
+  const hasSession = useHasSession();
+  const { pathname } = useLocation();
+  const needsSession = PAGES_OF_A_SESSION.some((page) => pathname.startsWith(page));
+  if (needsSession && !hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   return (
     <Routes>
       {Object.entries(loginPages).map(([path, load]) => (

@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { addScript } from '../../../core/platform/addScript';
 import { useAppState, useIsMobile } from '../../../core/session/AppContext';
+import { findResetCode } from '../context/findResetCode';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { ANALYTICS_SCRIPT_URL, describeVisitor } from './analytics';
 
@@ -11,6 +12,8 @@ import { ANALYTICS_SCRIPT_URL, describeVisitor } from './analytics';
 export function useAnalytics() {
   const { themeName, profile, business, enterpriseData } = useAppState();
   const { pathname } = useLocation();
+  // It leaves the address at once. The service reads that, too, and the code with a last name opens the account.
+  const hasCode = Boolean(findResetCode(pathname));
   const isMobile = useIsMobile();
   const [isReady, setIsReady] = useState(() => Boolean(window.pendo));
   const markReady = useCallback(() => setIsReady(true), []);
@@ -28,6 +31,6 @@ export function useAnalytics() {
     markReady();
   });
   useEffect(() => {
-    if (isReady) window.pendo?.identify(records);
-  }, [isReady, records]);
+    if (isReady && !hasCode) window.pendo?.identify(records);
+  }, [isReady, hasCode, records]);
 }

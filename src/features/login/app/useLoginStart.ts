@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { flushSync } from 'react-dom';
-import { matchPath, useLocation, useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
+import { findResetCode } from '../context/findResetCode';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import type { LoginStartValues } from '../context/LoginState';
 import { useLoginStateContext } from '../context/LoginStateContext';
@@ -45,9 +46,8 @@ function useStart(values: LoginStartValues) {
 
   /** The link of an e-mail has brought it. It leaves the address, which may be kept or shared. */
   function takeResetCode() {
-    const page = ForgotLoginInfoRoutes.EnterResetCode;
-    const resetCode = matchPath(`${page}/:resetCode`, pathname)?.params.resetCode;
-    if (resetCode) navigate(page, { replace: true });
+    const resetCode = findResetCode(pathname);
+    if (resetCode) navigate(ForgotLoginInfoRoutes.EnterResetCode, { replace: true });
     return resetCode;
   }
 
@@ -66,7 +66,10 @@ function useStart(values: LoginStartValues) {
     removeCookie('isDirectSso', '/');
 
     if (!(await loadEnterprise(selectedEnterpriseName))) return;
-    const firstRoute = values.companyIdentifier && !hasSession ? LoginRoutes.SsoSignIn : values.defaultRoute;
-    if (firstRoute) navigate(firstRoute, { replace: true });
+    const { defaultRoute = LoginRoutes.Main, companyIdentifier } = values;
+    // The console's address may name a page itself: by a link, or because somebody has loaded it again.
+    if (defaultRoute === LoginRoutes.Main && pathname !== LoginRoutes.Main) return;
+    const firstRoute = companyIdentifier && !hasSession ? LoginRoutes.SsoSignIn : defaultRoute;
+    navigate(firstRoute, { replace: true });
   };
 }

@@ -68,7 +68,7 @@ export function useLoginWithAuthCode() {
     }
     if (!hasSso) return navigate(LoginRoutes.TosInIdentifyProviderLogin, { replace: true });
     await joinSsoProfile(userInfo, Boolean(user));
-    return navigate(LoginRoutes.VerifyEmailByCode);
+    return navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
   }
 
   return async (authCode: string, idpType: IdpType) => {

@@ -1,7 +1,6 @@
-import { Navigate, useParams } from 'react-router';
-import { useCurrentProfile, useHasSession, useIsConsole } from '../../../core/session/AppContext';
+import { useParams } from 'react-router';
+import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature } from '../api/onboardingCalls';
-import { LoginRoutes } from '../context/LoginRoutes';
 import { PageProgress } from '../layout/PageProgress';
 import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { FeatureEnablementListPage } from './FeatureEnablementListPage';
@@ -12,10 +11,8 @@ import { NotificationCenterPage } from './NotificationCenterPage';
 export function FeatureEnablementPage() {
   const { featureType } = useParams();
   const isConsole = useIsConsole();
-  const hasSession = useHasSession();
   const profile = useCurrentProfile();
   const next = useNextFeature();
-  if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   if (!profile) return <PageProgress />;
   if (isConsole && next === DynamicOnboardingFeature.Notifications) return <NotificationCenterPage />;
   const feature = featureType || (isConsole ? next : undefined);

@@ -37,7 +37,7 @@ export function CreateProfileWithIdpPage() {
       });
       updateProfile({ email, newEmail: email, tavrinProfileApi: record?.tavrinProfileApi });
     }
-    return navigate(LoginRoutes.VerifyEmailByCode);
+    return navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
   }
   return (
     <CreateProfileForm

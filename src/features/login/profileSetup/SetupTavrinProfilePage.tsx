@@ -40,7 +40,8 @@ export function SetupTavrinProfilePage() {
     update({ workerEngagementInfo: { ...info, ...person, hasTavrinProfile: true }, newAccount: undefined });
     updateProfile({ email, newEmail: email, tavrinProfileApi, country, state });
     const isPending = tavrinProfileApi?.emailVerificationStatus === 'ProfileEmailPendingVerification';
-    navigate(isPending ? LoginRoutes.VerifyEmail : LoginRoutes.VerifyEmailByCode);
+    if (isPending) navigate(LoginRoutes.VerifyEmail);
+    else navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
   }
   return (
     <CreateProfileForm

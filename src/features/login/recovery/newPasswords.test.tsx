@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
@@ -18,9 +18,16 @@ test('the code of a mailed link leaves the address at once, and a refused new pa
   const { href } = location;
   onTestFinished(() => history.replaceState(null, '', href));
   history.replaceState(null, '', '/login/forgot-login-info/enter-reset-code/123456');
-  const { api } = await openLoginApp({ defaultRoute: undefined }, { hostOptions: { themeName: 'console' } });
+  const identify = vi.fn();
+  window.pendo = { initialize: vi.fn(), identify };
+  onTestFinished(() => {
+    delete window.pendo;
+  });
+  const { api } = await openLoginApp({}, { hostOptions: { themeName: 'console' } });
   await expect.element(page.getByPlaceholder('Password reset code')).toHaveValue('123456');
   expect(location.pathname).toBe('/login/forgot-login-info/enter-reset-code');
+  expect(identify).toHaveBeenCalled();
+  expect(JSON.stringify(identify.mock.calls)).not.toContain('123456');
 
   await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
   await userEvent.click(continueButton);

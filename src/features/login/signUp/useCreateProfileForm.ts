@@ -54,7 +54,10 @@ export function useCreateProfileForm(options: ProfileFormOptions) {
     if (hasEmailDuplicationError) markEmailAsTaken();
   });
   const leave = useEffectEvent(() => {
-    if (!hasSubmitted.current) onLeave?.(form.getValues());
+    if (hasSubmitted.current) return;
+    const values = form.getValues();
+    // Whoever goes on to the terms again, past the form, does so with the captcha that is solved already.
+    onLeave?.({ ...values, captchaToken: values.captchaToken || accountData.captchaToken || '' });
   });
   useEffect(() => {
     start();

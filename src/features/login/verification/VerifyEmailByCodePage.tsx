@@ -1,4 +1,4 @@
-import { useNavigate } from 'react-router';
+import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
@@ -36,6 +36,7 @@ export function VerifyEmailByCodePage() {
 
   if (outcome === 'noConnection') return <LoginErrorPage reload={verify} />;
   if (!outcome) return <PageProgress />;
+  if (outcome === 'unknown') return <Navigate to={LoginRoutes.ProcessEmailVerification} replace />;
   return (
     <AuthPageLayout>
       <AuthPageContent id="verify-email-by-code-page" data-testid="verify-email-by-code">

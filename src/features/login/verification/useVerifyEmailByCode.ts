@@ -2,23 +2,31 @@ import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isNoConnection } from '../../../core/rest/createApiClient';
+import { useTavrinProfile } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { verifyEmailByKey } from '../api/emailVerificationCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { clearVerificationCode, readVerificationLink } from './readVerificationLink';
 
-type Outcome = 'verified' | 'expired' | 'noConnection';
+type Outcome = 'verified' | 'expired' | 'noConnection' | 'unknown';
 
-/** Confirms the address with the code of the link that has opened the page. Without a code there is nothing to do. */
+/**
+ * Confirms the address with the code of the link that has opened the page. Without a code nothing is asked: then only
+ * the profile, or the page that has just set it up, can tell that all is well.
+ */
 export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVerificationLink>) => void) {
   const { t } = useTexts('onboard');
   const [link] = useState(() => readVerificationLink());
-  const [outcome, setOutcome] = useState<Outcome | undefined>(link.code ? undefined : 'verified');
+  const [settled, setOutcome] = useState<Outcome>();
+  const { isProfileReady } = useRouteState<{ isProfileReady: boolean }>();
+  const isVerified = useTavrinProfile().emailVerificationStatus === 'EmailVerified';
+  const known = isProfileReady || isVerified ? 'verified' : 'unknown';
   const [hasJoinedEmployer, setHasJoinedEmployer] = useState(false);
   const api = useSignInApi();
   const navigate = useNavigate();
@@ -27,12 +35,15 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
   async function verify() {
     try {
       const answer = await verifyEmailByKey(api, link.code ?? '', link.enterpriseName);
+      clearVerificationCode();
       appKeyValueStore.remove(StorageKey.CreateAccountData);
       setHasJoinedEmployer(Boolean(answer?.engagementAdded));
       setOutcome('verified');
       onVerified(link);
     } catch (error) {
+      // Until the server has answered, loading the page again has to ask again.
       if (isNoConnection(error)) return setOutcome('noConnection');
+      clearVerificationCode();
       if ((error as Partial<ApiErrorBody>).errorString === 'EmailVerificationTimeExpired') {
         return setOutcome('expired');
       }
@@ -42,8 +53,7 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
   }
   useOnceWhen(true, () => {
     for (const store of [appKeyValueStore, appKeyValueStore2]) store.remove(StorageKey.SelectedEnterprise);
-    clearVerificationCode();
     if (link.code) verify();
   });
-  return { link, outcome, hasJoinedEmployer, verify };
+  return { link, outcome: settled ?? (link.code ? undefined : known), hasJoinedEmployer, verify };
 }

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { openPage } from './openPage';
+
+const OPTIONS = `theme=console&call=${encodeURIComponent('renderLoginPage({"urlEnterpriseName":"harborlane"})')}`;
+
+test('on the console, each page of the sign-in opens at its own address, and again when it is loaded again', async () => {
+  const { page, errors } = await openPage(`login/forgot-login-info/enter-reset-code/123456?${OPTIONS}`);
+  await expect.poll(() => page.getByPlaceholder('Password reset code').inputValue()).toBe('123456');
+  expect(page.url()).not.toContain('123456');
+  await page.getByPlaceholder('Last name').fill('Ortega');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByPlaceholder('New password', { exact: true }).waitFor();
+
+  await page.goto(new URL(`/login/create-profile?${OPTIONS}`, page.url()).href);
+  await page.getByPlaceholder('First name*').waitFor();
+  await page.goto(new URL(`/login/verify-email-by-code?code=key&${OPTIONS}`, page.url()).href);
+  await page.getByText("You've created your Tavrin profile").waitFor();
+  expect(page.url()).not.toContain('code=');
+  // The address is all that is left, and proves nothing.
+  await page.reload();
+  await page.getByPlaceholder('Password').waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('a console that draws the sign-in itself shows the form to whoever has an ended session', async () => {
+  const call = encodeURIComponent(
+    'renderIntoContainer("#app", "LoginApp", {"selectedEnterpriseName":"harborlane"})',
+  );
+  const { page, api } = await openPage(`login/notification-center?theme=console&call=${call}`);
+  await page.getByPlaceholder('Password').waitFor();
+  api.conditions = ['401@relogin'];
+  await page.evaluate(() => sessionStorage.setItem('tavrinUiAuthToken', '"ended"'));
+  await page.goto(new URL(`/login/notification-center?theme=console&call=${call}`, page.url()).href);
+  await page.getByPlaceholder('Password').waitFor();
+});
