@@ -5,12 +5,14 @@ import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { PageOnDemand } from './PageOnDemand';
 import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
+import { useSecondTapGuard } from './useSecondTapGuard';
 
 /** The list of the other pages is longer than the code of these two. */
 export const loadOtherPages = async () => (await import('./OtherPages')).OtherPages;
 
 export function LoginRouteSwitch() {
   const { key } = useLocation();
+  useSecondTapGuard(key);
   return (
     <LoginErrorBoundary key={key}>
       <PageVisit>

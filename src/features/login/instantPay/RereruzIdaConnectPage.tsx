@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useOneTap } from '../../../core/platform/useOneTap';
 import { useAppState, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
@@ -56,6 +57,7 @@ export function RereruzIdaConnectPage({
   const { country, state } = useTavrinProfile();
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
+  const once = useOneTap();
   const navigate = useNavigate();
   const engagement = useEngagementInUse(workerEngagementInfo);
   const details = useConnectDetails();
@@ -117,14 +119,14 @@ export function RereruzIdaConnectPage({
             autoFocus
             id="TVE_qell_goto-wagestream_button"
             disabled={!isComplete || isPayStateLoading || hasFailed}
-            onClick={() => (isEmbedded ? next?.() : enrol())}
+            onClick={() => (isEmbedded ? once(() => next?.()) : enrol())}
           >
             {namePartner(t('instant-pay.agree'))}
           </ClassicBigButton>
           <NotNowLink
             id="TVE_qell_goto-wagestream-cancel_button"
             disabled={isDeclining}
-            onClick={() => (isEmbedded ? cancel?.() : decline())}
+            onClick={() => (isEmbedded ? once(() => cancel?.()) : decline())}
           >
             {t('instant-pay.not-now')}
           </NotNowLink>

@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { getPlatform } from '../../../core/platform/platform';
 import { useIsConsole } from '../../../core/session/AppContext';
@@ -9,6 +8,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { QellWorkerInfo } from '../api/instantPayCalls';
+import { useTellHost } from '../session/useTellHost';
 import { QellIcon } from '../shared/instantPayIcons';
 import { INSTANT_PAY_HELP_URL_ELIGIBLE } from '../shared/instantPayPartner';
 import { useOpenLink } from '../shared/useOpenLink';
@@ -28,6 +28,7 @@ export function TPBalance({ inShiftsDoneState, isManager }: TPBalanceProps) {
   const { t } = useTexts('ta');
   const isConsole = useIsConsole();
   const openLink = useOpenLink();
+  const tellHost = useTellHost();
   const balance = useWorkerBalance();
   if (!balance) {
     return (
@@ -48,9 +49,9 @@ export function TPBalance({ inShiftsDoneState, isManager }: TPBalanceProps) {
   const idPrefix = `${getPlatform()}_QELL_QELLWidget_${isManager ? 'Manager' : 'User'}`;
 
   function goOn() {
-    if (isActive && amount <= 0) return dispatchIntegrationEvent(redirectTo, 'ShiftOffer');
-    if (!hasProblem) return dispatchIntegrationEvent(goToRereruzIda);
-    if (worker?.isWorkerEnrolled || !isConsole) return dispatchIntegrationEvent(redirectTo, 'HelpCenter');
+    if (isActive && amount <= 0) return tellHost(redirectTo, 'ShiftOffer');
+    if (!hasProblem) return tellHost(goToRereruzIda);
+    if (worker?.isWorkerEnrolled || !isConsole) return tellHost(redirectTo, 'HelpCenter');
     openLink(worker?.helpUrlForEligibleUsers || INSTANT_PAY_HELP_URL_ELIGIBLE);
   }
   return (

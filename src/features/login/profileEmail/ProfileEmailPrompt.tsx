@@ -1,11 +1,11 @@
 import styled from '@emotion/styled';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { AuthText } from '../layout/AuthText';
+import { useTellHost } from '../session/useTellHost';
 import { EmailIcon } from '../shared/pageIcons';
 import { profileBackground } from '../shared/profileBackground';
 
@@ -20,11 +20,10 @@ interface ProfileEmailPromptProps {
 const { verifyEmailModal } = INTEGRATION_EVENTS;
 
 /** Asks for the e-mail address of the profile, or for its confirmation. */
-export function ProfileEmailPrompt({
-  mainText,
-  onContinue = () => dispatchIntegrationEvent(verifyEmailModal.continue),
-  onCancel = () => dispatchIntegrationEvent(verifyEmailModal.cancel),
-}: ProfileEmailPromptProps) {
+export function ProfileEmailPrompt({ mainText, ...props }: ProfileEmailPromptProps) {
+  const tellHost = useTellHost();
+  const { onContinue = () => tellHost(verifyEmailModal.continue) } = props;
+  const { onCancel = () => tellHost(verifyEmailModal.cancel) } = props;
   const { t } = useTexts('global');
   const question = <Question mainText={mainText} />;
   if (useIsConsole()) {

@@ -1,17 +1,18 @@
 import styled from '@emotion/styled';
 import { useEffect, useState } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { getQellWorkerInfo, type QellWorkerInfo } from '../api/instantPayCalls';
+import { useTellHost } from '../session/useTellHost';
 import { ArrowCircleIcon, QellIcon } from './instantPayIcons';
 
 /** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
 export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
   const { quietApi } = useAppContext();
+  const tellHost = useTellHost();
   const [worker, setWorker] = useState<QellWorkerInfo>();
   useEffect(() => {
     getQellWorkerInfo(quietApi).then(setWorker, () => {});
@@ -21,7 +22,7 @@ export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
   const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
   const message = worker.qellMessaging?.find((one) => one?.messageType === kind);
   return (
-    <Bar onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}>
+    <Bar onClick={() => tellHost(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}>
       <Brand>
         <QellIcon />
       </Brand>
