@@ -6,6 +6,8 @@ import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { readCookie } from '../../../core/storage/cookies';
+import { keepSessionCookie } from '../session/sessionCookie';
 
 const [dana, luis] = people.map(({ sessionId }) => sessionId);
 const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
@@ -226,4 +228,36 @@ test('an app that opens the sign-in with an ended session gets a new one', async
   const { outcomes } = await openLoginApp(undefined, { hostOptions });
   await signIn('luis');
   await expect.poll(() => outcomes).toContain(luis);
+});
+
+test('whoever signs in takes the place of the last person, also in the cookie of the server’s pages', async () => {
+  keepSessionCookie('of somebody else');
+  const { outcomes } = await openLoginApp({ companyIdentifier: 'harborlane' });
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+  await signIn('luis');
+  await expect.poll(() => outcomes).toEqual([luis]);
+  expect(readCookie('tvnctx')).toBe(luis);
+});
+
+test('a worker whose session ends while they add an employer signs in with their own company again', async () => {
+  const { api } = await openLoginApp(
+    { defaultRoute: '/add-employment', selectedEnterpriseName: 'harborlane' },
+    { hostOptions: { sessionId: luis, needsProfileInfo: true } },
+  );
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');
+  api.conditions = ['401'];
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await expect.element(employer).toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+});
+
+test('the second of two quick taps doesn’t go on from the page that the first one has opened', async () => {
+  await openLoginApp();
+  await userEvent.dblClick(page.getByRole('button', { name: 'Create one' }));
+  await expect.element(page.getByTestId('tavrin-profile-advert')).toBeVisible();
+  await userEvent.click(page.getByRole('button', { name: 'Create Tavrin profile' }));
+  await expect.element(page.getByTestId('firstName')).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { LoginBootstrap } from './LoginBootstrap';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { useAnalytics } from './useAnalytics';
 import { useHostBack } from './useHostBack';
+import { useReturnToOwnEnterprise } from './useReturnToOwnEnterprise';
 import { useTakeoverFailure } from './useTakeoverFailure';
 
 /** Stays while pages come and go, and while one fails. */
@@ -17,6 +18,7 @@ export function LoginFrame(values: LoginStartValues) {
   }, [cookieValue]);
   useHostBack();
   useTakeoverFailure();
+  useReturnToOwnEnterprise();
   useAnalytics();
   return (
     <LoginErrorBoundary>

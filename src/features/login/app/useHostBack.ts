@@ -2,59 +2,73 @@ import { useLocation, useNavigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { useHasSession } from '../../../core/session/AppContext';
+import { useCurrentProfile, useHasSession } from '../../../core/session/AppContext';
 import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
+import { isSignInOpen } from '../session/isSignInOpen';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
-
-/** Here a person is only half signed in: handing the session to the host would skip what is still to be done. */
-const HALFWAY: string[] = [
-  LoginRoutes.Login,
-  LoginRoutes.VerifyEmail,
-  LoginRoutes.VerifyIdpEmail,
-  LoginRoutes.UpdatedTermsOfService,
-];
-
-/** Who waits here in the middle of something that the host has begun keeps the session, and goes back to the host. */
-const WAITING: string[] = [LoginRoutes.VerifyEmail, LoginRoutes.VerifyIdpEmail];
-
-/** Opened from the profile, and left for it. */
-const FROM_PROFILE: string[] = [LoginRoutes.AddEmployment, LoginRoutes.EnterEmployeeId];
 
 /** Answers the host's back button. */
 export function useHostBack() {
   const { pathname } = useLocation();
-  const { defaultRoute, workerEngagementInfo, isHelpShown } = useLoginState();
+  const { isHelpShown } = useLoginState();
   const hasSession = useHasSession();
+  const navigate = useNavigate();
+  const goBack = useWayBack(pathname);
+
+  const stepBack = () => navigate(-1);
+  useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, stepBack);
+  useIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.unmount, stepBack);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
+    if (closeTopLayer()) return;
+    if (!isHelpShown) goBack();
+    // With a session the form hears the button itself.
+    else if (!hasSession) dispatchIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.goBack);
+  });
+}
+
+/** From most pages one step back, and from the first one to the host. */
+function useWayBack(pathname: string) {
+  const { defaultRoute, workerEngagementInfo } = useLoginState();
+  const hasSession = useHasSession();
+  const profile = useCurrentProfile();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
   const leave = useLeaveLoginApp();
   const logOut = useLogout();
 
-  const goBack = () => navigate(-1);
-  useIntegrationEvent(INTEGRATION_EVENTS.login.goBack, goBack);
-  useIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.unmount, goBack);
-  useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
-    if (closeTopLayer()) return;
-    if (isHelpShown) {
-      // With a session the form hears the button itself.
-      if (!hasSession) dispatchIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.goBack);
-      return;
-    }
-    const isFirstPage = [defaultRoute, LoginRoutes.Main].includes(pathname) || !hasPageBefore();
-    if (workerEngagementInfo && WAITING.includes(pathname)) leave();
-    else if (hasSession && HALFWAY.includes(pathname)) {
-      logOut({ keepCompanyIdentifier: true });
-      navigate(LoginRoutes.Login, { replace: true });
-    } else if (pathname === LoginRoutes.RereruzIdaConnect) {
-      navigate(`${LoginRoutes.FeatureEnablement}/RereruzIda`, { replace: true });
-    } else if (FROM_PROFILE.includes(pathname)) leave({ toPage: 'profile' });
+  const replace = (page: string) => navigate(page, { replace: true });
+  function stepBack() {
+    const isFirstPage = pathname === defaultRoute || pathname === LoginRoutes.Main || !hasPageBefore();
+    if (isFirstPage) leave();
+    else navigate(-1);
+  }
+  /** Handing a session over that is only half begun would skip what is still to be done. */
+  function endSignIn() {
+    logOut({ keepCompanyIdentifier: true });
+    replace(LoginRoutes.Login);
+  }
+  function stopWaitingForEmail() {
+    // The host has begun something, and goes on with it.
+    if (workerEngagementInfo) leave();
+    else if (isSignInOpen(profile)) endSignIn();
+    else stepBack();
+  }
+  const leaveForProfile = () => leave({ toPage: 'profile' });
+
+  const ways: Partial<Record<string, () => void>> = {
+    [LoginRoutes.Login]: hasSession ? endSignIn : stepBack,
+    [LoginRoutes.UpdatedTermsOfService]: endSignIn,
+    [LoginRoutes.VerifyEmail]: stopWaitingForEmail,
+    [LoginRoutes.VerifyIdpEmail]: stopWaitingForEmail,
     // The steps before it are done with, and their code has served.
-    else if (pathname === ForgotLoginInfoRoutes.Success) navigate(LoginRoutes.Login, { replace: true });
-    else if (isFirstPage) leave();
-    else goBack();
-  });
+    [ForgotLoginInfoRoutes.Success]: () => replace(LoginRoutes.Login),
+    [LoginRoutes.RereruzIdaConnect]: () => replace(`${LoginRoutes.FeatureEnablement}/RereruzIda`),
+    [LoginRoutes.AddEmployment]: leaveForProfile,
+    [LoginRoutes.EnterEmployeeId]: leaveForProfile,
+  };
+  return ways[pathname] ?? stepBack;
 }

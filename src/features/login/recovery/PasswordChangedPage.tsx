@@ -1,4 +1,5 @@
-import { useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
@@ -7,14 +8,13 @@ import { SuccessCheckIcon } from '../shared/pageIcons';
 /** The session is there: the login page, one step back, goes on with it. */
 export function PasswordChangedPage() {
   const { t } = useTexts('auth');
-  const navigate = useNavigate();
   return (
     <AuthTopicPage
       icon={<SuccessCheckIcon />}
       title={t('password-expiration.your-password-has-been-successfully-changed')}
       text={t('password-expiration.use-your-new-password-next-time-you-log-in')}
     >
-      <ClassicBigButton purple onClick={() => navigate(-1)}>
+      <ClassicBigButton purple onClick={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.login.goBack)}>
         {t('global:continue')}
       </ClassicBigButton>
     </AuthTopicPage>

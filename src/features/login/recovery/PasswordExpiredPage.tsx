@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
-import { Navigate, useNavigate } from 'react-router';
+import { Navigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
@@ -20,7 +22,6 @@ export function PasswordExpiredPage() {
   const { state, update } = useLoginStateContext();
   const [changePassword] = useChangePasswordMutation();
   const finishLogin = useFinishLogin();
-  const navigate = useNavigate();
   const [isChanged, setIsChanged] = useState(false);
   const unsettled = useRef<string>(undefined);
   usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
@@ -57,7 +58,7 @@ export function PasswordExpiredPage() {
       icon={<LockIcon />}
       title={t('password-expiration.your-password-has-expired')}
       text={t('password-expiration.please-change-your-password')}
-      onBack={() => navigate(-1)}
+      onBack={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.login.goBack)}
     >
       <NewPasswordForm
         save={save}

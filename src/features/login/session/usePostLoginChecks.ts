@@ -4,6 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { getTermsOfUse } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
+import { isSignInOpen } from './isSignInOpen';
 import { useLeaveLoginApp } from './useLeaveLoginApp';
 import { useOnceWhen } from './useOnceWhen';
 
@@ -17,9 +18,7 @@ export function usePostLoginChecks() {
   const { sessionId, profile } = appState;
 
   async function check() {
-    if (profile?.emailVerificationStatus === 'EmailPendingVerification') {
-      return navigate(LoginRoutes.VerifyEmail, { replace: true });
-    }
+    if (isSignInOpen(profile)) return navigate(LoginRoutes.VerifyEmail, { replace: true });
     const tosData = await getTermsOfUse(api, {
       initial: !profile?.isTavrinTOSAccepted,
       country: profile?.country,

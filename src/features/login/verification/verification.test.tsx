@@ -81,6 +81,25 @@ test('whoever signs out while the page asks for news leaves no session to the ne
   expect(readCookie('tvnctx')).toBe(people[0]?.sessionId);
 });
 
+test('whoever looks at a changed address from a running session stays signed in', async () => {
+  const profile = {
+    newEmail: 'luis@new.example',
+    emailVerificationStatus: 'ProfileEmailPendingVerification',
+  };
+  const { outcomes } = await openLoginApp(
+    { defaultRoute: '/feature-enablement/RereruzIda' },
+    {
+      hostOptions: { sessionId, needsProfileInfo: true },
+      prepare: ({ records }) => Object.assign(records.people[1] ?? {}, { profile }),
+    },
+  );
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await expect.element(emailField).toHaveValue('luis@new.example');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('button', { name: 'Not now' })).toBeVisible();
+  expect(outcomes).toEqual([]);
+});
+
 test('a confirmed address no longer stands in for the next one', async () => {
   localStorage.setItem('createAccountData', '{ "email": "luis@old.example" }');
   const { outcomes } = await openLoginApp(
@@ -98,6 +117,7 @@ test.each<{ code: string; trouble?: Condition; shows: string }>([
     shows: 'Your email has been verified',
   },
   { code: 'expired', shows: 'This verification link has expired.' },
+  { code: '', shows: 'Forgot username or password?' },
   { code: 'key', trouble: 'offline@verifyEmail', shows: 'Please check your internet connection' },
   { code: 'key', trouble: '400@verifyEmail', shows: "We couldn't verify your email" },
 ])('the link with the code $code leads to "$shows"', async ({ code, trouble, shows }) => {
@@ -111,6 +131,9 @@ test.each<{ code: string; trouble?: Condition; shows: string }>([
     { prepare: (api) => trouble && api.conditions.push(trouble) },
   );
   await expect.element(page.getByText(shows)).toBeVisible();
-  expect(location.href).not.toContain('code=');
-  expect(api.requests.filter(({ path }) => path === 'user/verifyEmail')).toHaveLength(1);
+  // Loading the page again has to ask again until the server has answered.
+  expect(new URL(location.href).searchParams.get('code') ?? '').toBe(
+    trouble?.startsWith('offline') ? code : '',
+  );
+  expect(api.requests.filter(({ path }) => path === 'user/verifyEmail')).toHaveLength(code ? 1 : 0);
 });
