@@ -66,7 +66,8 @@ test('Apple introduces somebody new, who accepts the terms and already works at 
   await expect
     .poll(() => api.requests.findLast(({ path }) => path === 'user/v3/setupTavrinProfile')?.body)
     .toMatchObject({ userProfileApi: { idpType: 'Apple', subscriberId: 'apple-ada' } });
-  await expect.poll(() => outcomes.at(-1)).toBe(api.records.people.at(-1)?.sessionId);
+  // The server creates the profile once it has noted the call.
+  await expect.poll(() => outcomes.at(-1) === api.records.people.at(-1)?.sessionId).toBe(true);
 });
 
 test('a profile that can’t be set up isn’t said to be created', async () => {
