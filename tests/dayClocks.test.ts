@@ -61,10 +61,9 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   expect(await times.nth(5).inputValue()).toBe('3:05 PM');
   api.conditions = [];
   await save();
-  await times.nth(4).waitFor({ state: 'detached' });
-  expect(
-    await times.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value)),
-  ).toEqual(['5:58 AM', '12:00 PM', '12:10 PM', '3:05 PM']);
+  await expect
+    .poll(() => times.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value)))
+    .toEqual(['5:58 AM', '12:00 PM', '12:10 PM', '3:05 PM']);
 
   // An unchanged day is counted anew all the same.
   await save();

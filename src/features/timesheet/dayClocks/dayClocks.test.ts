@@ -116,16 +116,39 @@ test.each([
   expect(types(more.slice(at, more.length - rows.length + at))).toBe(adds);
 });
 
-test('clocks that arrived without an answer are changed from then on, and the others are new', () => {
-  const sent = day('ShiftBegin 9, ShiftEnd 17').map((row) => ({ ...row, clockInRecordId: newClockId() }));
-  const [begin, end] = sent as [ClockRow, ClockRow];
-  const meal = { ...begin, clockInRecordId: newClockId(), clockType: 'MealBreakBegin' as const };
-  const edited = { initialRows: [], rows: [begin, meal, { ...end, clockTime: 18 }] };
-  const recognized = recognizeClocks(edited, sent, day('ShiftBegin 9, ShiftEnd 17'));
-  expect(findChangedClocks(recognized)).toEqual([
-    meal,
-    expect.objectContaining({ clockInRecordId: 'stored-1', clockTime: 18 }),
-  ]);
+const newDay = (text: string) => day(text).map((row) => ({ ...row, clockInRecordId: newClockId() }));
+
+test.each([
+  { since: 'nothing', change: (rows: ClockRow[]) => rows, sends: [] },
+  {
+    since: 'the clock-out',
+    change: (rows: ClockRow[]) => changeClockTime(rows, 1, 18),
+    sends: ['stored-1 ShiftEnd 18'],
+  },
+  {
+    since: 'the number of clocks',
+    change: (rows: ClockRow[]) => [...rows, ...newDay('ShiftBegin 19')],
+    sends: ['new ShiftBegin 19'],
+  },
+  {
+    since: 'the clock-out, by another one,',
+    change: (rows: ClockRow[]) => [...deleteClock(rows, 1), ...newDay('ShiftEnd 18')],
+    sends: ['new ShiftEnd 18', 'stored-1 ShiftEnd 17 deleted'],
+  },
+  {
+    since: 'nothing but that it was entered anew',
+    change: () => newDay('ShiftBegin 9, ShiftEnd 17'),
+    sends: [],
+  },
+])('of clocks that arrived without an answer, of which $since has changed, $sends go out', (given) => {
+  const sent = newDay('ShiftBegin 9, ShiftEnd 17');
+  const edited = { initialRows: [], rows: given.change(sent) };
+  const changed = findChangedClocks(recognizeClocks(edited, sent, day('ShiftBegin 9, ShiftEnd 17')));
+  const describe = ({ clockInRecordId: id, clockType, clockTime, deleted }: ClockRow) =>
+    [id.startsWith('stored') ? id : 'new', clockType, clockTime, deleted && 'deleted']
+      .filter(Boolean)
+      .join(' ');
+  expect(changed.map(describe)).toEqual(given.sends);
 });
 
 test.each([

@@ -20,24 +20,29 @@ export function findChangedClocks({ rows, initialRows }: EditedDay) {
 
 /**
  * The day once it is known what the server has `stored` of the clocks that were `sent`. New ones among them get their
- * ids: they won't be stored twice, and what somebody has changed since goes out as a change.
+ * ids: they won't be stored twice, and what somebody has changed or removed since goes out as a change.
  */
 export function recognizeClocks(day: EditedDay, sent: ClockRow[], stored: ClockRow[]): EditedDay {
-  const knownIds = day.initialRows.map(({ clockInRecordId }) => clockInRecordId);
-  const unknown = stored.filter(({ clockInRecordId }) => !knownIds.includes(clockInRecordId));
-  const arrived = new Map<string, ClockRow>();
-  for (const row of sent.filter(isGeneratedClock)) {
-    const index = unknown.findIndex(
+  const knownIds = new Set(day.initialRows.map(({ clockInRecordId }) => clockInRecordId));
+  const arrived = stored.filter(({ clockInRecordId }) => !knownIds.has(clockInRecordId));
+  const initialRows = [...day.initialRows];
+  let rows = day.rows;
+  // Somebody may also have entered a clock anew that was sent before.
+  for (const row of [...sent, ...day.rows].filter(isGeneratedClock)) {
+    const found = arrived.find(
       ({ clockType, clockTime }) => clockType === row.clockType && clockTime === row.clockTime,
     );
-    const [found] = index < 0 ? [] : unknown.splice(index, 1);
-    if (found) arrived.set(row.clockInRecordId, found);
+    const current = rows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
+    if (!found || !current) continue;
+    arrived.splice(arrived.indexOf(found), 1);
+    initialRows.push(found);
+    rows = rows.map((one) => (one === current ? { ...one, clockInRecordId: found.clockInRecordId } : one));
   }
+  const removed = arrived.filter(({ clockType, clockTime }) =>
+    sent.some((row) => isGeneratedClock(row) && row.clockType === clockType && row.clockTime === clockTime),
+  );
   return {
-    initialRows: [...day.initialRows, ...arrived.values()],
-    rows: day.rows.map((row) => {
-      const found = arrived.get(row.clockInRecordId);
-      return found ? { ...row, clockInRecordId: found.clockInRecordId } : row;
-    }),
+    initialRows: [...initialRows, ...removed],
+    rows: [...rows, ...removed.map((row) => ({ ...row, deleted: true }))],
   };
 }

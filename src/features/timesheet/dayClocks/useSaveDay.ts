@@ -41,7 +41,10 @@ export function useSaveDay(clocks: ClockRows) {
       await storeClocks(date);
       if (!timesheetId) {
         // Nothing tells the ids of these clocks: changed here, they would be stored a second time.
-        setDay(({ rows }) => ({ rows, initialRows: rows }));
+        setDay(({ rows }) => {
+          const storedRows = rows.filter(({ deleted }) => !deleted);
+          return { rows: storedRows, initialRows: storedRows };
+        });
         dispatch(setReadOnly(true));
       }
       // The clocks are stored: that their hours aren't counted yet is another matter.
@@ -64,7 +67,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const { quietApi } = useAppContext();
   const initiatorId = useCurrentProfile()?.workerId;
   const [saveClocks] = useSaveClocksMutation();
-  const lastSent = useRef<ClockRow[]>(undefined);
+  const lastSent = useRef<ClockRow[]>([]);
 
   return (date: Day) => {
     let changed = findChangedClocks(day);
@@ -83,7 +86,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
 
     async function findArrived() {
       const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
-      const recognized = recognizeClocks(day, lastSent.current ?? changed, readClockRows(clockIns));
+      const recognized = recognizeClocks(day, lastSent.current, readClockRows(clockIns));
       setDay(recognized);
       changed = findChangedClocks(recognized);
       return changed.length ? undefined : true;
