@@ -3,6 +3,7 @@ import { Navigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { getApiBase } from '../../../core/rest/apiBase';
 import { useAppContext, useHasSession } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -75,7 +76,7 @@ function useBackup() {
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.backupModuleState, {
       sessionId: appState.sessionId,
       selectedEnterpriseName: name,
-      apiPath: appState.apiPath,
+      apiPath: getApiBase(appState),
       tavrinProfileApi: appState.profile?.tavrinProfileApi,
     });
   });
