@@ -38,7 +38,7 @@ function splitShift(shift: Shift, roles: WorkerRole[]): Shift[] {
  */
 export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, planned: Shift[]) {
   const cameAt = getPunchTime(arrival).valueOf();
-  const isNamed = ({ shiftId }: Shift) => shiftId === arrival.workerShiftId;
+  const isNamed = ({ shiftId }: Shift) => Boolean(shiftId) && shiftId === arrival.workerShiftId;
   const isOn = ({ startDate, endDate }: Shift) =>
     toMs(startDate) <= cameAt + HOUR_MS && toMs(endDate) > cameAt;
   const rate = (shift: Shift) =>

@@ -14,6 +14,7 @@ import { fetchMyClocks } from '../api/clockinCalls';
 import { sendLeftAnswers } from '../punch/unsettledPunch';
 import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess } from '../state/clocksReducer';
 import { locateWorker } from './locateWorker';
+import { buildShiftRuns } from './shiftRuns';
 
 /**
  * The worker, and where their punches say that they are. All loads with the first use in a screen, once the rules of the
@@ -44,10 +45,9 @@ export function useClockStore() {
     if (isNeeded) loadClocks();
   }, [isNeeded, loadClocks]);
 
-  const { config, business } = usePlace(records.at(-1)?.clockInLocation);
-  const roles = useEnterpriseWorkerRoles();
-  const needed = [config, business];
-  if (shifts.some(({ shiftSegments }) => shiftSegments?.segments?.[1])) needed.push(roles);
+  const { config, business } = usePlace(buildShiftRuns(records).at(-1)?.locationId);
+  const roles = useEnterpriseWorkerRoles(shifts.some(({ shiftSegments }) => shiftSegments?.segments?.[1]));
+  const needed = [config, business, roles];
   const failed = needed.filter(({ hasFailed }) => hasFailed);
 
   const day = locateWorker({ records, shifts, config, business, roles: roles.list });

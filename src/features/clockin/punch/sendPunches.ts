@@ -19,7 +19,7 @@ export interface PunchesToSend {
   workerId: string;
   punches: ClockRecord[];
   /** The worker's last punch from before. */
-  lastId?: string;
+  last?: ClockRecord;
   given: PunchAnswers;
 }
 

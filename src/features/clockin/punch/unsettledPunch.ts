@@ -23,16 +23,19 @@ export function readUnsettled(workerId: string) {
 }
 
 /** The punches since those that were known when these were sent. */
-export const findNew = ({ lastId }: PunchesToSend, records: ClockRecord[]) =>
-  records.slice(records.findLastIndex(({ clockInRecordId }) => lastId && clockInRecordId === lastId) + 1);
+export function findNew({ last }: PunchesToSend, records: ClockRecord[]) {
+  const isLast = ({ clockInRecordId, clockTime }: ClockRecord) =>
+    last?.clockInRecordId ? clockInRecordId === last.clockInRecordId : clockTime === last?.clockTime;
+  return records.slice(records.findLastIndex(isLast) + 1);
+}
 
 /** The worker's last punches, when they are new and say the same as those that were sent. */
 export function findArrived(sent: PunchesToSend, records: ClockRecord[]) {
   const { punches } = sent;
-  const last = findNew(sent, records).slice(-punches.length);
+  const newest = findNew(sent, records).slice(-punches.length);
   const haveArrived =
-    last.length === punches.length && last.every((record, index) => saysTheSame(record, punches[index]));
-  return haveArrived ? last : undefined;
+    newest.length === punches.length && newest.every((record, index) => saysTheSame(record, punches[index]));
+  return haveArrived ? newest : undefined;
 }
 
 function saysTheSame(stored: ClockRecord, sent?: ClockRecord) {

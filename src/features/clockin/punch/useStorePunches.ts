@@ -24,7 +24,7 @@ export function useStorePunches() {
     const sent = {
       workerId: first.workerId,
       punches: [{ ...first, waiverType: mealWaiver.waiverType }, ...others],
-      lastId: clocks.records.at(-1)?.clockInRecordId,
+      last: clocks.records.at(-1),
       given,
     };
     const records = await sendPunches(app, sent).catch((error: Partial<ApiErrorBody> | WorkerError) => {

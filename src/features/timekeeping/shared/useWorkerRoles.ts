@@ -14,7 +14,7 @@ import { useWorkerRolesStore } from './WorkerRolesProvider';
  * The work roles of the enterprise, which load with their first use. An enterprise may have none: wait for the end of
  * `isLoading`, not for `isReady`. After a failure `reload` asks again.
  */
-export function useEnterpriseWorkerRoles() {
+export function useEnterpriseWorkerRoles(isNeeded = true) {
   const { api } = useAppContext();
   const { state, dispatch } = useWorkerRolesStore();
   const roles = describeRoles(state.all);
@@ -23,7 +23,7 @@ export function useEnterpriseWorkerRoles() {
     const { entities } = await shareRequest(api, 'work roles', () => fetchEnterpriseWorkerRoles(api));
     dispatch({ type: 'FetchAllSuccess', payload: { roles: entities } });
   }, [api, dispatch]);
-  return { ...roles, isReady, isEmpty: !isReady, ...useLoadState(!isReady, load) };
+  return { ...roles, isReady, isEmpty: !isReady, ...useLoadState(isNeeded && !isReady, load) };
 }
 
 /** The work roles of one location. Without any it is ready, with an empty list. After a failure `reload` asks again. */
