@@ -3,9 +3,11 @@ import { userEvent } from 'vitest/browser';
 import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { tap } from '../../../../../dev/api/tap';
-import { Feed } from '../../screen/Feed';
+import { createPosts } from '../../../../../dev/features/feed/posts';
+import type { Post } from '../../api/postRecords';
+import { PostPoll } from '../../card/PostPoll';
 import { PollForm } from './PollForm';
-import { type PollQuestion, PollQuestionType } from './pollRecords';
+import { type Poll, type PollQuestion, PollQuestionType } from './pollRecords';
 
 const nobodyKnows = async () => undefined;
 
@@ -54,16 +56,18 @@ test('what was chosen and not sent gives way to answers from another device', as
 });
 
 test('a vote whose answer got lost counts once, whatever is chosen the second time', async () => {
-  const { api, screen } = await renderInApp(<Feed />);
-  const poll = screen.getByRole('article').filter({ hasText: 'Where do we celebrate?' });
-  await tap(poll.getByRole('radio', { name: 'At the pier' }));
+  const post = createPosts().find(({ poll }) => poll) as unknown as Post;
+  const { api, screen } = await renderInApp(<PostPoll isAlone post={post} poll={post.poll as Poll} />);
+  await tap(screen.getByRole('radio', { name: 'At the pier' }));
   api.conditions = ['lost@polls'];
-  await tap(poll.getByRole('button', { name: 'Submit' }));
-  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await tap(screen.getByRole('button', { name: 'Submit' }));
+  const refresh = screen.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
   api.conditions = [];
-  await tap(poll.getByRole('radio', { name: 'On a boat' }));
-  await tap(poll.getByRole('button', { name: 'Submit' }));
-  await expect.element(poll.getByText('Response sent')).toBeVisible();
-  await expect.element(poll.getByRole('radio', { name: 'At the pier' })).toBeChecked();
+  await tap(refresh);
+  await tap(screen.getByRole('radio', { name: 'On a boat' }));
+  await tap(screen.getByRole('button', { name: 'Submit' }));
+  await expect.element(screen.getByText('Response sent')).toBeVisible();
+  await expect.element(screen.getByRole('radio', { name: 'At the pier' })).toBeChecked();
   expect(api.records.pollAnswers.filter(({ pollId }) => pollId === 'poll-party')).toHaveLength(1);
 });
