@@ -22,6 +22,26 @@ test('on the console, each page of the sign-in opens at its own address, and aga
   expect(errors).toEqual([]);
 });
 
+test('on the console, Back and then Forward cost no second captcha', async () => {
+  const { page } = await openPage(`login/create-profile?${OPTIONS}`);
+  await page.getByPlaceholder('Email*').fill('ada@mail.example');
+  await page.getByPlaceholder('Password*', { exact: true }).fill('Croissant1');
+  await page.getByPlaceholder('Repeat password*').fill('Croissant1');
+  await page.getByPlaceholder('First name*').fill('Ada');
+  await page.getByPlaceholder('Last name*').fill('Newcomer');
+  await page.getByRole('combobox', { name: 'State' }).click();
+  await page.getByRole('option', { name: 'Texas' }).click();
+  await page.getByRole('checkbox', { name: 'I am not a robot' }).check();
+  await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
+  await page.getByTestId('tos-text').waitFor();
+  await page.goBack();
+  await page.getByPlaceholder('First name*').waitFor();
+  await page.goForward();
+  await page.getByTestId('tos-text').evaluate((text) => text.scrollTo(0, text.scrollHeight));
+  await page.getByRole('button', { name: 'Agree' }).click();
+  await page.getByText('Almost there!').waitFor();
+});
+
 test('a console that draws the sign-in itself shows the form to whoever has an ended session', async () => {
   const call = encodeURIComponent(
     'renderIntoContainer("#app", "LoginApp", {"selectedEnterpriseName":"harborlane"})',

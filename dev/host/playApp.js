@@ -21,7 +21,7 @@ const app = {
     later(() => onLogsUploaded({ responseStatus: 'SUCCESS', record: { token: 'logs-token' } })),
   mobile_client_work_profile_sso_redirect: () => later(() => ssoLoginSuccess()),
   mobile_client_unmount: (outcome) => {
-    if (outcome?.sessionId) location.assign(`index.html?session=${outcome.sessionId}`);
+    if (outcome?.sessionId) location.assign(`/index.html?session=${outcome.sessionId}`);
   },
 };
 

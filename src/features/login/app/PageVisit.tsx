@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
 import { UNSAFE_NavigationContext } from 'react-router';
+import { useAppContext } from '../../../core/session/AppContext';
 import { LoginStateContext, useLoginStateContext } from '../context/LoginStateContext';
 import { VisitContext } from '../context/VisitContext';
 
@@ -47,14 +48,17 @@ export function PageVisit({ children }: { children: ReactNode }) {
 }
 
 function useOwnVisit() {
+  const { getAppState } = useAppContext();
   const [visit] = useState(() => {
+    const { sessionId } = getAppState();
     let stays = 0;
     let hasLeft = false;
     let isFinal = false;
     return {
       isOver: () => hasLeft && !isFinal,
       makeFinal() {
-        isFinal = true;
+        // Somebody else may have signed in by now.
+        isFinal = sessionId === getAppState().sessionId;
       },
       begin() {
         // Strict mode takes every page away and puts it back at once.

@@ -2,7 +2,6 @@ import { useNavigate } from 'react-router';
 import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
@@ -16,14 +15,13 @@ export function usePasswordLogin() {
   const navigate = useNavigate();
   const followRedirect = useLoginFailureRedirect();
   const finishLogin = useFinishLogin();
-  const whileShown = useWhileShown();
 
   async function send(login: PasswordLogin, obtainCaptchaToken: ObtainToken, mayRetry = true) {
     // A token serves once: another data centre needs a new one.
     const captchaToken = await obtainCaptchaToken();
     if (captchaToken === undefined) return undefined;
     try {
-      return await whileShown(loginWithPassword(api, { ...login, captchaToken }));
+      return await loginWithPassword(api, { ...login, captchaToken });
     } catch (error) {
       const redirect = followRedirect(error);
       if (redirect === 'elsewhere') return undefined;

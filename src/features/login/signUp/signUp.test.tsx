@@ -96,6 +96,20 @@ test('whoever has gone back to the form stays there when the refusal comes', asy
   await expect.element(agreeButton).toBeVisible();
 });
 
+test('whoever has gone back is called forward to the profile that is there after all', async () => {
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
+  const { held, release } = holdBack();
+  api.override(rest.post('user/v3/setupTavrinProfile', () => held));
+  await fillIn();
+  await userEvent.click(createButton);
+  await userEvent.click(agreeButton);
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('user/v3/setupTavrinProfile');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(field('email')).toBeVisible();
+  release();
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
+});
+
 test('a captcha that fails costs another one, and nothing that was typed', async () => {
   await openLoginApp(company, { captchaToken: 'expired', prepare: (api) => api.override(shortTerms) });
   await fillIn();

@@ -6,7 +6,7 @@ import { LoginErrorPage } from '../app/LoginErrorPage';
 import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useSignInApi } from '../context/LoginStateContext';
-import { useWhileShown } from '../context/useWhileShown';
+import { useVisit } from '../context/VisitContext';
 import { PageProgress } from '../layout/PageProgress';
 import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
 
@@ -25,7 +25,7 @@ export function InitialTerms({ country, createProfile, onRefused, onBack }: Init
   const navigate = useNavigate();
   const [terms, setTerms] = useState<LegalDocument>();
   const [failure, setFailure] = useState<{ error: unknown }>();
-  const whileShown = useWhileShown();
+  const { isOver } = useVisit();
 
   async function load() {
     try {
@@ -44,7 +44,7 @@ export function InitialTerms({ country, createProfile, onRefused, onBack }: Init
       await createProfile(legalDocId);
     } catch (error) {
       // Whoever has gone back meanwhile stays there.
-      await whileShown(Promise.resolve());
+      if (isOver()) return;
       if (!isRefusal(error)) throw error;
       onRefused(error);
     }
