@@ -13,15 +13,20 @@ export const TRANSLATED_LOCALES = SUPPORTED_LANGUAGES.filter((code) => !/^(_|en.
 export const languagePrefix = (code = '') => code.split(/[_-]/, 1)[0] ?? '';
 
 /** The languages that lend their texts to a language, in the order in which they are asked. */
-export function resolveFallbackLanguages(code?: string) {
+export function resolveFallbackLanguages(code?: string): string[] {
   if (!code || code === 'en') return ['en'];
   if (code === 'en_GB') return ['en_GB', 'en'];
-  const prefix = languagePrefix(normalizeCode(code));
+  const name = normalizeCode(code);
+  // Written in another way, it is no language of ours, but its own texts still come first.
+  if (name !== code) return listLookupOrder(name);
+  const prefix = languagePrefix(name);
   return [...SUPPORTED_LANGUAGES.filter((language) => languagePrefix(language) === prefix), 'en'];
 }
 
 /** Where a text is looked for: the language itself first, then its fallbacks, each once. */
-export const listLookupOrder = (code: string) => [...new Set([code, ...resolveFallbackLanguages(code)])];
+export function listLookupOrder(code: string): string[] {
+  return [...new Set([code, ...resolveFallbackLanguages(code)])];
+}
 
 /** "en-ie" counts as "en_IE"; a code without a region stays as it is. */
 function normalizeCode(code: string) {

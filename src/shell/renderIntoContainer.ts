@@ -1,5 +1,6 @@
 import { startDates } from '../core/dates/startDates';
 import type { HostOptions } from '../core/session/sessionRecords';
+import { languagePrefix } from '../i18n/languages';
 import { startTexts } from '../i18n/startTexts';
 import { componentRegistry } from './componentRegistry';
 import { claimRendering, endRendering, isAlive } from './renderings';
@@ -37,7 +38,7 @@ export async function renderIntoContainer(
   ]);
   document.body.lang = (hostOptions.locale || 'en').replace('_', '-');
   // The page stays mirrored: what else it shows was drawn that way.
-  if (['he', 'he_IL'].includes(hostOptions.locale ?? '')) document.body.dir = 'rtl';
+  if (languagePrefix(hostOptions.locale) === 'he') document.body.dir = 'rtl';
   const call = {};
   latestCalls.set(element, call);
   const isOvertaken = () => latestCalls.get(element) !== call;

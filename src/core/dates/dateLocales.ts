@@ -42,13 +42,12 @@ export const DATE_LOCALES: Record<string, (() => Promise<unknown>) | undefined> 
 };
 
 /**
- * The date library's name for a host's locale: "en-gb" for "en_GB", "en-us24" for English with 24 hours, and English
- * for one without data.
+ * The date library's name for a host's locale: "en-gb" for "en_GB" or "en-GB", "en-us24" for English with 24
+ * hours, and English for one without data.
  */
 export function nameDateLocale(locale: string, use24h: boolean) {
   if (locale === 'en' && use24h) return 'en-us24';
-  const name = locale.includes('_') ? locale.replace('_', '-').toLowerCase() : locale;
-  return findDateLocale(name === 'ga-ie' ? 'ga' : name);
+  return findDateLocale(locale.replace('_', '-').toLowerCase());
 }
 
 /** The name itself, or the nearest shorter one that has data: "es" for "es-419". */

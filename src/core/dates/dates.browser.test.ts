@@ -6,6 +6,7 @@ test.each([
   { locale: 'en', shown: '2:05 PM | 03/05/2025 | Mar 5 | March 5 | Mar 5, 2025 | Wed, Mar 5' },
   { locale: 'en', use24h: true, shown: '14:05 | 03/05/2025 | Mar 5 | March 5 | Mar 5, 2025 | Wed, Mar 5' },
   { locale: 'en_GB', shown: '14:05 | 05/03/2025 | 5 Mar | 5 March | 5 Mar, 2025 | Wed, 5 Mar' },
+  { locale: 'en-GB', shown: '14:05 | 05/03/2025 | 5 Mar | 5 March | 5 Mar, 2025 | Wed, 5 Mar' },
   { locale: 'en_ZA', shown: '14:05 | 05/03/2025 | 5 Mar | 5 March | 5 Mar, 2025 | Wed, 5 Mar' },
   { locale: 'es_419', shown: '14:05 | 2025-03-05 | 5 mar. | 5 de marzo | 5 mar. 2025 | mié., 5 mar.' },
   { locale: 'fr_FR', shown: '14:05 | 2025-03-05 | 5 mars | 5 mars | 5 mars 2025 | mer. 5 mars' },
