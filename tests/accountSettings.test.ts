@@ -24,9 +24,13 @@ test('somebody who cannot sign in writes to support, and comes back to what they
   await page.getByRole('button', { name: 'I still need help' }).click();
   await page.getByRole('button', { name: 'Contact support' }).click();
   await page.getByLabel('Name').fill('Luis Ortega');
-  await page.getByLabel('Email').fill('luis@mail.example');
   await page.getByLabel('Company').fill('Harbor Lane');
   await page.getByLabel('Description').fill('My password is refused');
+  // Nobody could answer.
+  await page.getByLabel('Email').fill('luis at home');
+  await page.getByText('Please check this email').waitFor();
+  await page.getByRole('button', { name: 'Send', disabled: true }).waitFor();
+  await page.getByLabel('Email').fill('luis@mail.example');
   await page.getByRole('button', { name: 'Send' }).click();
   await page.getByText("We'll get back to you at luis@mail.example").waitFor();
   expect(api.requests.at(-1)).toMatchObject({

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type FieldValues, useFormContext } from 'react-hook-form';
 import { useOneAtATime } from '../../core/platform/useOneAtATime';
-import { closeSnackbar } from '../feedback/showSnackbar';
+import { useAttempt } from '../feedback/useAttempt';
 import { waitForLastWord } from './waitForLastWord';
 
 /**
@@ -15,16 +15,15 @@ export function useSubmit<Fields extends FieldValues>(
   const { handleSubmit } = useFormContext<Fields>();
   const [isSending, setIsSending] = useState(false);
 
+  const attempt = useAttempt((fields: Fields) => {
+    setIsSending(true);
+    return send(fields);
+  });
   const submit = useOneAtATime(async () => {
     if (!isComplete()) return;
     try {
       await waitForLastWord();
-      await handleSubmit((fields) => {
-        setIsSending(true);
-        // What the last try has said is no answer to this one.
-        closeSnackbar();
-        return send(fields);
-      })();
+      await handleSubmit(attempt)();
     } finally {
       setIsSending(false);
     }

@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router';
 import { useIsShown } from '../../../core/platform/useIsShown';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useDeleteProfileMutation, useTriggerDeletionFlowMutation } from '../api/deleteAccountApi';
 import { useSecurityCenterActions } from '../state/securityCenterSlice';
@@ -17,7 +18,7 @@ export function useDeleteAccount() {
   const [deleteProfile, deletion] = useDeleteProfileMutation();
   const isShown = useIsShown();
 
-  async function deleteAccount() {
+  const deleteAccount = useAttempt(async () => {
     let isDeleting = false;
     try {
       const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
@@ -36,7 +37,7 @@ export function useDeleteAccount() {
       if (isUnknown) showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));
       else showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
     }
-  }
+  });
   // After a good check the next page or the deletion follows at once.
   const isBusy = check.isLoading || deletion.isLoading || (check.isSuccess && !deletion.isError);
   return { deleteAccount, isBusy };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSetPhoneVerificationStatus } from '../../login/shared/contacts/useSetPhoneVerificationStatus';
 import { useResendCountdown } from '../../login/shared/useResendCountdown';
@@ -15,7 +16,7 @@ export function useSendPhoneCode(profile: TavrinProfile) {
     timerId: 'PhoneVerification',
   });
 
-  async function sendCode(showToast = true) {
+  const sendCode = useAttempt(async (showToast = true) => {
     // At once: the code may arrive, and be typed, before the answer does.
     if (showToast) setResendCount((count) => count + 1);
     try {
@@ -25,6 +26,6 @@ export function useSendPhoneCode(profile: TavrinProfile) {
     } catch {
       showMessage('error');
     }
-  }
+  });
   return { sendCode, resendCount, secondsToResend, isSending: loading };
 }

@@ -4,6 +4,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { type ActiveSocialLogin, useUnlinkSocialLoginMutation } from '../api/securityCenterApi';
 import { useSecurityCenterActions } from '../state/securityCenterSlice';
@@ -18,7 +19,7 @@ export function DisconnectIdpDialog({ idpType }: Pick<ActiveSocialLogin, 'idpTyp
   const cancel = () => setIdpToDisconnect(undefined);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, cancel);
 
-  async function disconnect() {
+  const disconnect = useAttempt(async () => {
     cancel();
     setIsLoading(true);
     try {
@@ -28,7 +29,7 @@ export function DisconnectIdpDialog({ idpType }: Pick<ActiveSocialLogin, 'idpTyp
       setIsLoading(false);
       showMessage('error');
     }
-  }
+  });
   return (
     <ConfirmDialog
       isOpen

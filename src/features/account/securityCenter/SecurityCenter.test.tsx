@@ -64,6 +64,7 @@ test('an account without an e-mail address goes without a code, and Back signs n
   await expect.element(page.getByText("We couldn't delete your account")).toBeVisible();
   await button('Delete Tavrin profile').click();
   await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
+  await expect.element(page.getByText("We couldn't delete your account")).not.toBeInTheDocument();
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(true);
   raise('global:back');
   await expect.element(button('Delete')).toBeVisible();
@@ -122,5 +123,8 @@ test('the devices stay in sight when one cannot be removed', async () => {
   api.conditions = ['offline'];
   await button('Remove').click();
   await expect.element(page.getByText("couldn't remove")).toBeVisible();
-  await expect.element(button('Remove')).toBeEnabled();
+  api.conditions = [];
+  await button('Remove').click();
+  await expect.element(page.getByText('Device removed')).toBeVisible();
+  await expect.element(page.getByText("couldn't remove")).not.toBeInTheDocument();
 });

@@ -2,6 +2,7 @@ import type { UseFormReturn } from 'react-hook-form';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useChangePasswordMutation } from '../../login/api/loginApi';
 import type { NewPassword } from '../../login/shared/newPassword/NewPasswordFields';
@@ -18,7 +19,7 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   const [changePassword, { isLoading }] = useChangePasswordMutation();
   const showMessage = useSnackbarMessage();
 
-  const submit = form.handleSubmit(async (passwords) => {
+  const change = useAttempt(async (passwords: PasswordFields) => {
     try {
       await changePassword(passwords).unwrap();
       dispatch(securityCenterApi.util.invalidateTags(['securityCenterInfo']));
@@ -37,5 +38,5 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
       }
     }
   });
-  return { submit, isLoading };
+  return { submit: form.handleSubmit(change), isLoading };
 }

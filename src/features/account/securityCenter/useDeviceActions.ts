@@ -1,5 +1,6 @@
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import {
   type TrustedDevice,
@@ -17,24 +18,25 @@ export function useDeviceActions() {
   const [logout, { isLoading: isLoggingOutFromDevice }] = useLogoutFromDeviceMutation();
   const showMessage = useSnackbarMessage();
 
-  const report = (call: Promise<unknown>, doneText: string, failedText: string) =>
-    call.then(
+  const report = useAttempt((call: () => Promise<unknown>, doneText: string, failedText: string) =>
+    call().then(
       () => showMessage('success', doneText),
       () => showMessage('error', failedText),
-    );
+    ),
+  );
   return {
     /** Also while the others are read again. */
     isRemovingTrustedDevice: removal.isLoading || isFetching,
     removeTrustedDevice: ({ deviceId }: TrustedDevice) =>
       report(
-        remove({ tavrinProfileId, deviceId }).unwrap(),
+        () => remove({ tavrinProfileId, deviceId }).unwrap(),
         t('device-has-been-removed'),
         t('could-not-remove-device-please-try-again'),
       ),
     isLoggingOutFromDevice,
     logoutFromDevice: ({ sessionId, sourceSystem }: TrustedDevice) =>
       report(
-        logout({ sessionId, sourceSystem }).unwrap(),
+        () => logout({ sessionId, sourceSystem }).unwrap(),
         t('logged-out-from-device'),
         t('could-not-log-out-from-device-please-try-again'),
       ),

@@ -3,6 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { resendAddEngagementLink } from '../../login/api/engagementCalls';
 import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
@@ -53,14 +54,14 @@ function ResendLink({ enterpriseId }: { enterpriseId: string }) {
     clearTimerOnUnmount: false,
   });
 
-  async function resend() {
+  const resend = useAttempt(async () => {
     try {
       await resendVerification(enterpriseId);
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.showSuccessToaster);
     } catch {
       showMessage('error');
     }
-  }
+  });
   return (
     <>
       <ClassicBigButton purple loading={loading} disabled={secondsToResend > 0} onClick={resend}>

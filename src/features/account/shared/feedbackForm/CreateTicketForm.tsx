@@ -1,18 +1,20 @@
 import styled from '@emotion/styled';
-import { type HTMLInputTypeAttribute, useRef } from 'react';
+import { useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../../core/bridge/usePageTitle';
 import { useAppState, useHasSession } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../../ui/buttons/ClassicBigButton';
 import { Loader } from '../../../../ui/feedback/Loader';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { StyledTextField } from '../../../../ui/forms/StyledTextField';
 import { trimStringFields } from '../../../../ui/forms/trimStringFields';
+import { useEmailFieldRules } from '../../../login/shared/accountFields/accountFieldRules';
 import { EnterpriseLogoHeader } from './EnterpriseLogoHeader';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { TicketAttachments } from './TicketAttachments';
-import { type TicketFields, useCreateSupportTicket } from './useCreateSupportTicket';
+import { NotSentAgain, type TicketFields, useCreateSupportTicket } from './useCreateSupportTicket';
 import { useFeedbackFormBranding } from './useFeedbackFormBranding';
 import { type TicketDraft, useTicketForm } from './useTicketForm';
 
@@ -23,27 +25,28 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
   const { form, known, sendWith } = useTicketForm(draft);
   const hasSession = useHasSession();
   const { isValid, isSubmitting, errors } = form.formState;
-  const createTicket = useCreateSupportTicket(productArea);
+  const { createSupportTicket, isAsking } = useCreateSupportTicket(productArea);
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
   const element = useRef<HTMLFormElement>(null);
+  const emailRules = useEmailFieldRules();
   usePageTitle(t('tavrin-support'));
 
-  async function send(typed: TicketFields) {
+  const send = useAttempt(async (typed: TicketFields) => {
     const fields = trimStringFields(typed);
     try {
-      await sendWith(createTicket, fields);
+      await sendWith(createSupportTicket, fields);
       // Whoever has gone back meanwhile may be writing the next ticket.
       if (element.current) navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
       else showMessage('success');
-    } catch {
-      showMessage('error');
+    } catch (error) {
+      if (!(error instanceof NotSentAgain)) showMessage('error');
     }
-  }
+  });
 
-  const field = (name: Exclude<keyof TicketFields, 'attachments'>, type?: HTMLInputTypeAttribute) => {
-    const { ref, ...registration } = form.register(name, { validate: (text) => Boolean(text.trim()) });
-    return { ...registration, type, inputRef: ref, error: Boolean(errors[name]), fullWidth: true };
+  const field = (name: Exclude<keyof TicketFields, 'attachments'>, rules = IS_FILLED) => {
+    const { ref, ...registration } = form.register(name, rules);
+    return { ...registration, inputRef: ref, error: Boolean(errors[name]), fullWidth: true };
   };
   return (
     <Form ref={element} noValidate onSubmit={form.handleSubmit(send)}>
@@ -51,9 +54,10 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
       {!known.name && <StyledTextField {...field('name')} label={t('name')} autoComplete="name" />}
       {!known.email && (
         <StyledTextField
-          {...field('email', 'email')}
+          {...field('email', emailRules)}
+          type="email"
           label={t('global:email')}
-          helperText={t('we-will-contact-you-on-this-email-address')}
+          helperText={errors.email?.message || t('we-will-contact-you-on-this-email-address')}
           autoComplete="email"
         />
       )}
@@ -73,10 +77,14 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
       <ClassicBigButton type="submit" purple disabled={!isValid || isSubmitting}>
         {t('global:send')}
       </ClassicBigButton>
-      {isSubmitting && <Loader />}
+      {isSubmitting && !isAsking && <Loader />}
     </Form>
   );
 }
+
+const IS_FILLED: { validate: (text: string) => boolean | string } = {
+  validate: (text: string) => Boolean(text.trim()),
+};
 
 const Form = styled.form({
   display: 'flex',

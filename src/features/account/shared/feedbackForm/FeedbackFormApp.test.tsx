@@ -48,7 +48,15 @@ test('a ticket takes its files and the log along; after a failure every word is 
   api.conditions = [];
   api.requests.length = 0;
   await send.click();
+  // It may have arrived: whoever thinks so keeps it.
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect.element(description).toHaveValue('I see no balance');
+  expect(findTicket(api)).toBeUndefined();
+  await send.click();
+  await page.getByRole('button', { name: 'Resend' }).click();
+  await expect.element(page.getByText('Thank you!')).toBeVisible();
   await expect.element(page.getByText('luis@harborlane.example')).toBeVisible();
+  await expect.element(page.getByText('Something went wrong')).not.toBeInTheDocument();
   expect(findTicket(api)?.ticket).toMatchObject({
     subject: 'Employee Feedback from Customer Harbor Lane Bakeries',
     comment: {

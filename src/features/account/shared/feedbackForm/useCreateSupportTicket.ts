@@ -1,4 +1,7 @@
+import { useState } from 'react';
+import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useTavrinProfile } from '../../../../core/session/AppContext';
+import { openDialog } from '../../../../ui/dialogs/openDialog';
 import {
   useCreateOrUpdateUserMutation,
   useCreateTicketMutation,
@@ -14,6 +17,11 @@ export interface TicketFields {
   attachments: File[];
 }
 
+/** Somebody has decided not to send a ticket that may have arrived again. */
+export class NotSentAgain extends Error {}
+
+const loadQuestion = async () => (await import('./SendAgainDialog')).SendAgainDialog;
+
 /** Sends a ticket with its files and the app's log: all of it, or it fails. */
 export function useCreateSupportTicket(productArea: string) {
   const { tavrinProfileId = '' } = useTavrinProfile();
@@ -21,14 +29,24 @@ export function useCreateSupportTicket(productArea: string) {
   const [uploadAttachments] = useUploadAttachmentsMutation();
   const [createTicket] = useCreateTicketMutation();
   const requestLogToken = useRequestDeviceLogsToken();
+  const [isAsking, setIsAsking] = useState(false);
 
-  return async ({ name, email, companyName, description, attachments }: TicketFields) => {
+  /** Nobody can look into the support desk: after a lost answer, the person decides. */
+  async function askWhetherToSend(email: string) {
+    setIsAsking(true);
+    const isWanted = await openDialog(loadQuestion, { email });
+    setIsAsking(false);
+    if (!isWanted) throw new NotSentAgain();
+    return undefined;
+  }
+
+  async function createSupportTicket({ name, email, companyName, description, attachments }: TicketFields) {
     const user = await createOrUpdateUser({ name, email, enterpriseDisplayName: companyName }).unwrap();
     const [fileTokens, logToken] = await Promise.all([
       uploadAttachments(attachments).unwrap(),
       requestLogToken(),
     ]);
-    await createTicket({
+    const ticket = {
       description,
       productArea,
       companyName,
@@ -36,6 +54,13 @@ export function useCreateSupportTicket(productArea: string) {
       userId: user.id,
       organizationId: user.organization_id,
       attachmentsTokens: logToken ? [...fileTokens, logToken] : fileTokens,
-    }).unwrap();
-  };
+    };
+    await sendOnce(
+      { ticketOf: email, description },
+      () => createTicket(ticket).unwrap(),
+      () => askWhetherToSend(email),
+    );
+  }
+
+  return { createSupportTicket, isAsking };
 }

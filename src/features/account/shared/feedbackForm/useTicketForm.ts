@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
+import { TYPING_PAUSE_MS } from '../../../login/shared/accountFields/accountFieldRules';
 import type { TicketFields } from './useCreateSupportTicket';
 import { useKnownPerson } from './useKnownPerson';
 
@@ -12,6 +13,7 @@ export function useTicketForm(draft: TicketDraft) {
   const [known] = useState(person);
   const form = useDraftForm<TicketFields>('ticket', {
     mode: 'onChange',
+    delayError: TYPING_PAUSE_MS,
     defaultValues: { ...known, description: '', attachments: [] },
   });
   const { getValues, reset } = form;

@@ -1,5 +1,6 @@
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { cancelPendingEmailChange, getWorkerDetails } from '../../../account/api/profileCalls';
 
@@ -9,7 +10,7 @@ export function useCancelEmailChange() {
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
 
-  async function cancelEmailChange() {
+  const cancelEmailChange = useAttempt(async () => {
     try {
       await cancelPendingEmailChange(quietApi);
       // The change has gone, also when the signal has.
@@ -24,6 +25,6 @@ export function useCancelEmailChange() {
     } catch {
       showMessage('error');
     }
-  }
+  });
   return { cancelEmailChange };
 }

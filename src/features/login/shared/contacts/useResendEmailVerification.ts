@@ -1,5 +1,6 @@
 import { useAppContext, useTavrinProfile } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { resendVerificationEmail } from '../../api/emailVerificationCalls';
 
@@ -10,13 +11,13 @@ export function useResendEmailVerification() {
   const { newEmail } = useTavrinProfile();
   const showMessage = useSnackbarMessage();
 
-  async function resendEmailVerification() {
+  const resendEmailVerification = useAttempt(async () => {
     try {
       await resendVerificationEmail(quietApi, newEmail);
       showMessage('success', t('verifyMailModal.sent-a-verification-link-to', { email: newEmail }));
     } catch {
       showMessage('error');
     }
-  }
+  });
   return { resendEmailVerification };
 }

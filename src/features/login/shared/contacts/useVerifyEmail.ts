@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { refreshEmailVerification } from '../../../account/api/profileCalls';
 
@@ -10,7 +11,7 @@ export function useVerifyEmail() {
   const showMessage = useSnackbarMessage();
   const [loading, setLoading] = useState(false);
 
-  async function verifyEmail() {
+  const verifyEmail = useAttempt(async () => {
     setLoading(true);
     try {
       const { tavrinProfileApi: answer } = await refreshEmailVerification(quietApi);
@@ -24,6 +25,6 @@ export function useVerifyEmail() {
     } finally {
       setLoading(false);
     }
-  }
+  });
   return { loading, verifyEmail };
 }

@@ -3,6 +3,7 @@ import { useTavrinProfile } from '../../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../../core/session/sessionRecords';
 import type { AppCallError } from '../../../../core/store/appBaseQuery';
 import { useTexts } from '../../../../i18n/useTexts';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
   type OtpAnswer,
@@ -85,7 +86,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     return resendOtp({ ...request, otpChannel: channel }).unwrap();
   }
 
-  async function resendCode() {
+  const resendCode = useAttempt(async () => {
     try {
       await resend(otpChannel);
       showMessage('success', t('2FA.the-code-is-sent-again'));
@@ -93,10 +94,10 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
       endDelay();
       showMessage('error', t('2FA.could-not-resend-the-code'));
     }
-  }
+  });
 
   /** Sends the next code to the other contact. */
-  async function toggleOtpChannel() {
+  const toggleOtpChannel = useAttempt(async () => {
     const { Email, SMS } = TwoFactorChannels;
     const other = otpChannel === Email ? SMS : Email;
     changeOTPChannel(other);
@@ -107,7 +108,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
       changeOTPChannel(otpChannel);
       reportNotSent(other);
     }
-  }
+  });
 
   return {
     ...verification,

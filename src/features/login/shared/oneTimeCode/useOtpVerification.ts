@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
   type OtpAnswer,
@@ -34,12 +35,15 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
     await onSuccess(answer);
     setIsGoingOn(false);
   }
+  const onComplete = useAttempt((otp: string) =>
+    verify(otp).then(goOn, (failure) => showMessage('error', describeCodeFailure(failure).message)),
+  );
+
   return {
     /** Also while an accepted code leads on: it has served, and is not to be changed. */
     isVerifying: isLoading || isGoingOn,
     errorText: error && describeCodeFailure(error).line,
     forgetError: isDevice ? deviceCall.reset : codeCall.reset,
-    onComplete: (otp: string) =>
-      verify(otp).then(goOn, (failure) => showMessage('error', describeCodeFailure(failure).message)),
+    onComplete,
   };
 }

@@ -4,6 +4,7 @@ import { usePageTitle } from '../../../../core/bridge/usePageTitle';
 import { Trans } from '../../../../i18n/Trans';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicButton } from '../../../../ui/buttons/ClassicButton';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import type { LegalDocument } from '../../api/legalDocumentCalls';
 import { describeFailure } from '../../context/describeFailure';
@@ -36,7 +37,7 @@ export function TermsOfServiceView({
   const title = t('tavrin-terms-of-service');
   usePageTitle(title);
 
-  async function agree() {
+  const agree = useAttempt(async () => {
     setIsSubmitting(true);
     try {
       await onAgree(tosData.objectId);
@@ -44,7 +45,7 @@ export function TermsOfServiceView({
       showMessage('error', describeFailure(error));
       setIsSubmitting(false);
     }
-  }
+  });
 
   return (
     <AuthPageLayout asideType="mobile-promotion" onBack={onBack}>

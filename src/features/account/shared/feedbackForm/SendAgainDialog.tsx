@@ -1,0 +1,18 @@
+import { useTexts } from '../../../../i18n/useTexts';
+import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
+import type { DialogProps } from '../../../../ui/dialogs/openDialog';
+
+/** The support desk may have the ticket already, and only the person can find out: it answers by e-mail. */
+export function SendAgainDialog({ email, isOpen, close }: { email: string } & DialogProps<boolean>) {
+  const { t } = useTexts(['feedbackForm', 'auth']);
+  return (
+    <ConfirmDialog
+      isOpen={isOpen}
+      title={t('send-again')}
+      description={t('ticket-may-have-arrived', { email })}
+      approveText={t('auth:resend')}
+      onApprove={() => close(true)}
+      onCancel={() => close()}
+    />
+  );
+}
