@@ -5,7 +5,7 @@ const settled = { phoneNumber: '+1', phoneVerificationStatus: 'PhoneVerified' } 
 const changing = { ...settled, newPhoneNumber: '+2' };
 
 test.each([
-  { profile: settled, typed: '+1', saved: { phoneNumber: '+1', newPhoneNumber: '' } },
+  { profile: settled, typed: '+1', saved: { phoneNumber: '+1' } },
   { profile: settled, typed: '+3', saved: { phoneNumber: '+1', newPhoneNumber: '+3' } },
   { profile: changing, typed: '+2', saved: { phoneNumber: '+1', newPhoneNumber: '+2' } },
   { profile: changing, typed: '+1', saved: { phoneNumber: '+1', newPhoneNumber: '+1' } },
