@@ -51,16 +51,23 @@ test.each([
   expect(errors).toEqual([]);
 });
 
-test('a worker who is too far away comes nearer and clocks in', async () => {
+test('a worker who is too far away comes nearer and clocks in, however long they take to allow it', async () => {
   const { page, api, confirm, hasStarted } = await openClockIn('&answers=off');
+  const countChecks = () => api.requests.filter(({ path }) => path === 'clockin/validate').length;
+  await page.clock.install();
   const answer = async (position: string) => {
     await confirm.tap();
+    await page.clock.fastForward(60_000);
     await page.evaluate(`mobileClockInConfirmationSetLocationEnabled(${position})`);
   };
   await answer('false');
   await page.getByText("We couldn't find where you are").waitFor();
   await answer('true, 40, -70, 9');
   await page.getByText("You're too far from work").waitFor();
+  // The warning asks once more itself, and then only when they have moved.
+  await expect.poll(countChecks).toBe(2);
+  await page.clock.fastForward(10_000);
+  expect(countChecks()).toBe(2);
   expect(countPosts(api)).toBe(0);
   await page.evaluate('mobileClockInConfirmationSetCurrentPosition(42.3601, -71.0589, 9)');
   await answer('true, 42.3601, -71.0589, 9');

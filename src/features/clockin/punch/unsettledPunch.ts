@@ -60,7 +60,7 @@ export async function sendLeftAnswers(api: ApiClient, workerId: string, records:
   const unsettled = readUnsettled(workerId);
   const arrived = unsettled && findArrived(unsettled, records);
   if (arrived) {
-    keepUnsettled({ ...unsettled, given: { consents: [] } });
+    keepUnsettled({ ...unsettled, sentAt: undefined, given: { consents: [] } });
     await sendFollowUps(api, unsettled.given, arrived[0]?.clockInRecordId ?? null);
   }
   await sendOwed(api, workerId);
