@@ -1,3 +1,6 @@
+/** Stands in the place of a figure that nobody knows: a zero would be taken for one. */
+export const UNKNOWN = '--';
+
 /** Devices in these languages write a number as code does, with a comma after the thousands. */
 const PLAIN_LANGUAGE = /^en(-(AU|CA|GB|IE|NZ|US))?$/;
 const NOTHING_TO_ROUND = /^-?\d+(\.\d\d?)?$/;

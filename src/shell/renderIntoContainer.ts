@@ -69,8 +69,8 @@ export async function renderIntoContainer(
   return () => endRendering(element);
 }
 
-/** People come here to get a session, and may have no job yet. */
+/** Most people come here to get a session, and may have no job yet. */
 function buildSignInOptions(options?: HostOptions | null): HostOptions {
   const hasBusiness = Boolean(options?.sessionId && (options.locationId || options.business));
-  return { ...options, needsSession: false, ...(!hasBusiness && { requiresBusiness: false }) };
+  return { needsSession: false, ...options, ...(!hasBusiness && { requiresBusiness: false }) };
 }

@@ -4,6 +4,12 @@ import { renderIntoContainer } from './renderIntoContainer';
 const openSignInApp = (defaultRoute: string, state?: object) =>
   renderIntoContainer('#app', 'LoginApp', window.options, { ...state, defaultRoute });
 
+/** For what only somebody who has signed in can do: an ended session says so, as on every other screen. */
+function openForSignedIn(defaultRoute: string, state?: object) {
+  const options = { ...window.options, needsSession: Boolean(window.options?.sessionId) };
+  return renderIntoContainer('#app', 'LoginApp', options, { ...state, defaultRoute });
+}
+
 /** One for each place where the host can enter the sign-in app. */
 export const signInFunctions = {
   renderLoginPage: (state: object) => openSignInApp('/', state),
@@ -15,10 +21,10 @@ export const signInFunctions = {
   renderProcessEmailVerification: (selectedEnterpriseName: string, workerEngagementInfo: unknown) =>
     openSignInApp('/process-email-verification', { selectedEnterpriseName, workerEngagementInfo }),
   renderAddEmployment: (lastResendButtonClickTime: number) =>
-    openSignInApp('/add-employment', { lastResendButtonClickTime }),
+    openForSignedIn('/add-employment', { lastResendButtonClickTime }),
   renderRereruzIda: (workerEngagementInfo: unknown) =>
-    openSignInApp('/instant-pay-connect', { workerEngagementInfo }),
+    openForSignedIn('/instant-pay-connect', { workerEngagementInfo }),
   renderRereruzIdaWithIntro: (workerEngagementInfo: unknown) =>
-    openSignInApp('/feature-enablement/RereruzIda', { workerEngagementInfo }),
-  renderFeatureEnablement: (feature = '') => openSignInApp(`/feature-enablement/${feature}`),
+    openForSignedIn('/feature-enablement/RereruzIda', { workerEngagementInfo }),
+  renderFeatureEnablement: (feature = '') => openForSignedIn(`/feature-enablement/${feature}`),
 };

@@ -1,4 +1,5 @@
 import { HttpResponse } from 'msw';
+import type { Shift } from '../../../src/features/timekeeping/shared/clockRecords';
 import type { Assessment } from '../../../src/features/timesheet/api/dayCalls';
 import type { TimesheetDayRecord } from '../../../src/features/timesheet/api/dayRecords';
 import type { HistoryEvent } from '../../../src/features/timesheet/api/historyRecords';
@@ -69,8 +70,8 @@ export const dayHandlers: HandlerSet = (records) => {
 const readDate = (year: string | null, dayOfTheYear: string | null) =>
   toDate({ year: Number(year), dayOfTheYear: Number(dayOfTheYear) });
 
-const countScheduled = (shifts: { startMin: number; endMin: number }[]) =>
-  shifts.reduce((sum, { startMin, endMin }) => sum + endMin - startMin, 0);
+const countScheduled = (shifts: Shift[]) =>
+  shifts.reduce((sum, { startMin = 0, endMin = 0 }) => sum + endMin - startMin, 0);
 
 function describeDay(date: Date, corrected: CorrectedDays): TimesheetDayRecord {
   const shifts = listShifts(date);

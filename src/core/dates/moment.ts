@@ -13,7 +13,20 @@ const PARENTS: Record<string, string> = { 'en-us24': 'en', 'en-za': 'en', 'fr-fr
 
 let weekStart: number | undefined;
 
+readMillisecondsAsText();
 switchDateLocale('en');
+
+/** Some servers send all numbers as text. The library asks this function about texts that are no date to it. */
+function readMillisecondsAsText() {
+  const library = moment as unknown as {
+    createFromInputFallback: (config: { _i: string; _d?: Date }) => void;
+  };
+  const guess = library.createFromInputFallback;
+  library.createFromInputFallback = (config) => {
+    if (/^\d{12,}$/.test(config._i)) config._d = new Date(Number(config._i));
+    else guess(config);
+  };
+}
 
 /** Makes a date locale current whose data is there. Screens use `startDates`, which loads it. */
 export function switchDateLocale(name: string) {

@@ -11,10 +11,26 @@ export function readRecords<Item extends object>(
     .map((record) => readRecord(record, emptyFields));
 }
 
-/** As `readRecords`, for one record. */
+/**
+ * As `readRecords`, for one record. An empty value also says what the field is: where it is a number, one that was sent as
+ * text becomes a number, and where it is a list, whatever is null in it is left out.
+ */
 export function readRecord<Item extends object>(record: Item, emptyFields: Partial<Item>): Item {
-  const missing = Object.entries(emptyFields).filter(
-    ([name]) => (record[name as keyof Item] ?? null) === null,
-  );
-  return { ...record, ...Object.fromEntries(missing) };
+  const fields = Object.entries(emptyFields).map(([name, empty]) => [
+    name,
+    readField(record[name as keyof Item], empty),
+  ]);
+  return { ...record, ...Object.fromEntries(fields) };
+}
+
+function readField(value: unknown, empty: unknown) {
+  if (typeof empty === 'number') return readNumber(value) ?? empty;
+  if (Array.isArray(empty) && Array.isArray(value)) return value.filter((item) => (item ?? null) !== null);
+  return value ?? empty;
+}
+
+/** A number, also when it was sent as text: "2" and one more would be "21". Anything else is unknown, and never 0. */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }

@@ -91,12 +91,15 @@ function reportFailure(error: Error) {
 export const isNetworkFailure = ({ message }: Error) =>
   NETWORK_FAILURES.includes(message) || message in HOST_WORDS;
 
+/** Null says as little as an empty answer, and nobody has to ask for it. */
+export const parseAnswer = (text?: string) => (text && JSON.parse(text)) ?? '';
+
 /** Fails when a good answer in JSON is none. */
 export async function readBody({ response, text }: Answer, format: ResponseFormat = 'json') {
   if (format === 'blob') return response?.blob();
   if (format === 'csv') return response?.text();
   try {
-    return text && JSON.parse(text);
+    return parseAnswer(text);
   } catch (error) {
     // A gateway may refuse with a page of HTML: the status counts all the same.
     if (response?.ok) throw error;

@@ -32,9 +32,15 @@ export const PERSONAL_HEADERS = { enterpriseId: '', locationId: '' };
 
 /** Puts a call's own headers over the session's. An empty text counts as a value; an absent one changes nothing. */
 export function applyHeaders(headers: Record<string, string>, ownHeaders: CallHeaders = {}) {
-  const result = new Headers(headers);
-  for (const [name, value] of Object.entries(ownHeaders)) {
-    if (value !== undefined && value !== null) result.set(name, value);
+  const result = new Headers();
+  for (const [name, value] of [...Object.entries(headers), ...Object.entries(ownHeaders)]) {
+    if (value !== undefined && value !== null) result.set(name, escapeHeader(value));
   }
   return result;
 }
+
+/** One character that no header can carry would stop the call. All others go out as they are. */
+const escapeHeader = (value: string) =>
+  String(value)
+    .replace(/\p{Surrogate}/gu, '')
+    .replace(/[\0\r\n\u{100}-\u{10ffff}]/gu, encodeURIComponent);

@@ -1,3 +1,4 @@
+import { readRecords } from '../rest/readRecords';
 import { SESSION_ENDED } from './appErrors';
 import { buildProfile } from './buildProfile';
 import type { AppState, Business, Employment, Enterprise, LoginResponse, Profile } from './sessionRecords';
@@ -40,7 +41,7 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     case 'set enterprise data':
       return { ...state, enterpriseData: action.data };
     case 'set employments':
-      return { ...state, employments: action.data ?? [] };
+      return { ...state, employments: readRecords(action.data, { dynamicOnboardingList: [] }) };
     case 'set organizationLevelName':
       return { ...state, upperfieldLabel: action.data };
     case 'set api path':

@@ -1,5 +1,6 @@
 import type { ApiClient } from '../rest/ApiClient';
 import { callPath } from '../rest/callPath';
+import { readRecord } from '../rest/readRecords';
 import type { AppState, Business } from './sessionRecords';
 
 /** The path of a location's record. There is none when the host has passed that record with the location itself. */
@@ -12,5 +13,5 @@ export function findBusinessPath({ relyOnPassedSetup, business, locationId }: Ap
 export async function fetchBusiness(api: ApiClient, path: string) {
   const business = await api.get<Business | undefined>(path);
   if (!business?.businessId) throw new Error('The answer holds no business');
-  return business;
+  return readRecord(business, { hours: [] });
 }

@@ -6,10 +6,15 @@ interface CookieOptions {
   secure?: boolean;
 }
 
+/** A cookie that can't be read counts as missing: somebody else may have written it. */
 export function readCookie(name: string): string | undefined {
   const start = `${encodeURIComponent(name)}=`;
   const cookie = document.cookie.split('; ').find((part) => part.startsWith(start));
-  return cookie && decodeURIComponent(cookie.slice(start.length));
+  try {
+    return cookie && decodeURIComponent(cookie.slice(start.length));
+  } catch {
+    return undefined;
+  }
 }
 
 export function writeCookie(name: string, value: string, options: CookieOptions = {}) {

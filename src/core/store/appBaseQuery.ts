@@ -10,7 +10,7 @@ import { type ApiAddress, getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
-import { isForeignPage } from '../rest/sendCall';
+import { isForeignPage, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
@@ -103,8 +103,7 @@ async function send(
 
 /** The parsed body of an answer; the empty text when there is none. */
 export async function readJson(response: Response) {
-  const text = await readAnswerText(response);
-  return text && JSON.parse(text);
+  return parseAnswer(await readAnswerText(response));
 }
 
 // A gateway may refuse with a page of HTML: the status counts all the same.

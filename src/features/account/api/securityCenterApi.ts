@@ -73,7 +73,8 @@ export const securityCenterApi = createApi({
     /** Google's or Apple's sign-in that is linked to the account; null when there is none. */
     getActiveSocialLogin: build.query<ActiveSocialLogin | null, void>({
       query: () => ({ url: 'authentication/user/activeSocialLogin', headers: PERSONAL_HEADERS }),
-      transformResponse: (answer: { record?: Record<string, string> }) => findSocialLogin(answer.record),
+      transformResponse: ({ record }: { record?: Record<string, string> | null }) =>
+        findSocialLogin(record ?? {}),
     }),
     unlinkSocialLogin: build.mutation<unknown, void>({
       query: () => ({
@@ -94,9 +95,7 @@ export const {
   useUnlinkSocialLoginMutation,
 } = securityCenterApi;
 
-async function findSocialLogin(
-  lastLoginTimes: Record<string, string> = {},
-): Promise<ActiveSocialLogin | null> {
+async function findSocialLogin(lastLoginTimes: Record<string, string>): Promise<ActiveSocialLogin | null> {
   const idpType = Object.keys(lastLoginTimes).find(isSocial);
   if (!idpType) return null;
   const { moment } = await import('../../../core/dates/moment');

@@ -1,3 +1,4 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
@@ -26,6 +27,18 @@ test.each<{ person: Partial<Person>; method: string; offered: string[] }>([
   await expect.element(page.getByText(method, { exact: true })).toBeVisible();
   const shown = ['Change password', 'Disconnect'].filter((name) => button(name).elements().length);
   expect(shown).toEqual(offered);
+});
+
+test('a linked sign-in that does not load is asked for once, and again by whoever refreshes', async () => {
+  const { api } = await openSecurityCenter((starting) => {
+    starting.conditions = ['500@activeSocialLogin'];
+  });
+  await expect.element(button('Refresh')).toBeVisible();
+  api.override(rest.get('authentication/user/activeSocialLogin', () => HttpResponse.json({ record: null })));
+  api.conditions = [];
+  await button('Refresh').click();
+  await expect.element(button('Change password')).toBeVisible();
+  expect(api.requests.filter(({ path }) => path.endsWith('activeSocialLogin'))).toHaveLength(2);
 });
 
 test('whoever cuts off Google is signed out, but not when that fails', async () => {

@@ -24,12 +24,18 @@ const SecurityCenterBody = () => (
   </>
 );
 
+/** Only data let the page in, never the end of a call: a section that is drawn asks again for what has failed. */
 function useSecurityCenterLoading() {
   const { isLoading: isSigningOut } = useSecurityCenterState();
-  const { data, isError, error, refetch } = useTrustedDevices();
-  const { isLoading } = useGetActiveSocialLoginQuery();
-  useAppErrorWhile(isError, refetch, (error as AppCallError | undefined)?.data?.errorMessage || true);
-  return !data || isLoading || isSigningOut;
+  const queries = [useTrustedDevices(), useGetActiveSocialLoginQuery()];
+  const failed = queries.filter(({ isError }) => isError);
+  const error = failed[0]?.error as AppCallError | undefined;
+  useAppErrorWhile(
+    failed.length > 0,
+    () => Promise.all(failed.map(({ refetch }) => refetch())),
+    error?.data?.errorMessage || true,
+  );
+  return queries.some(({ data }) => data === undefined) || isSigningOut;
 }
 
 const Page = styled.div(({ theme }) => ({

@@ -1,5 +1,6 @@
 import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
 import { buildQuery } from '../../../core/rest/buildQuery';
+import { applyHeaders } from '../../../core/rest/sessionHeaders';
 import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
 import type { RootState } from '../../../core/store/rootState';
 import type { CopilotReply } from './copilotRecords';
@@ -37,12 +38,11 @@ export async function* streamReply(
   const response = await fetch(`${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`, {
     ...NO_REDIRECT,
     method: 'POST',
-    headers: {
-      ...buildAppHeaders(app),
+    headers: applyHeaders(buildAppHeaders(app), {
       copilotTopic: topic,
       Accept: 'application/x-ndjson',
       'Content-Type': 'application/json',
-    },
+    }),
     body: JSON.stringify(body),
     signal,
   });

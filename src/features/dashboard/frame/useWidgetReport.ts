@@ -66,7 +66,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   const receive = (answer: ReportAnswer, signal: AbortSignal) => {
     const { responseStatus, record, records } = answer;
     const isCounting = responseStatus === 'PROGRESS';
-    if (!isCounting && responseStatus !== 'SUCCESS') throw new Error('No report');
+    if (!isCounting && (responseStatus !== 'SUCCESS' || !(record || records))) throw new Error('No report');
     setProblem(undefined);
     if (isCounting) {
       const timer = setTimeout(() => setLoad({ key, reason: 'repeated' }), WIDGET_PROGRESS_RETRY_MS);

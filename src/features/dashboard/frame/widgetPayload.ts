@@ -1,6 +1,7 @@
 import { formatDateRange } from '../../../core/dates/formatDates';
 import { type Moment, moment } from '../../../core/dates/moment';
 import { todayIndexInWeek } from '../../../core/dates/weeks';
+import { readNumber } from '../../../core/rest/readRecords';
 
 /** What the server says of a widget. It may still be counting. */
 export interface ReportAnswer<Report = unknown, Row = unknown> {
@@ -22,8 +23,8 @@ export interface WidgetPayload<Answer extends ReportAnswer = ReportAnswer> {
 }
 
 export function buildPayload(data: ReportAnswer, firstDayOfWeek: number, startOfWeek: Moment): WidgetPayload {
-  const times = (data.records ?? []).map((row) => row?.timeUpdated ?? 0);
-  const lastUpdatedTime = data.record?.lastUpdatedTime || Math.max(0, ...times);
+  const times = (data.records ?? []).map((row) => readNumber(row?.timeUpdated) ?? 0);
+  const lastUpdatedTime = readNumber(data.record?.lastUpdatedTime) || Math.max(0, ...times);
   return { data, firstDayOfWeek, startOfWeek, today: todayIndexInWeek(firstDayOfWeek), lastUpdatedTime };
 }
 

@@ -41,7 +41,7 @@ export const DashboardPayrollProjection = withWidgetLoading(
     const times = useChartTimes(payload);
     const record = payload?.data.record ?? {};
     const { variance } = summarizeHours(record);
-    const places = findHoursColumns(record.headerIds ?? []);
+    const places = findHoursColumns(record, 'reportData');
     const columns = [
       { place: places.budgetedHrsIndex, label: sayBudget('hours'), color: '#fdd19d' },
       { place: places.publishedHrsIndex, label: t('scheduled-hrs'), color: '#faab4d' },

@@ -21,6 +21,7 @@ export const DashboardTimesheetApprovalRate = withWidgetLoading(
       call: reportCalls.DashboardTimesheetApprovalRate(startOfWeek.toISOString()),
     });
     const { payload } = report;
+    const counts = addUpApprovals(payload?.data.records ?? []);
     return (
       <DashboardWidget
         widgetId={DashboardWidgetId.TIMESHEET_APPROVAL_RATE}
@@ -30,7 +31,10 @@ export const DashboardTimesheetApprovalRate = withWidgetLoading(
         buttonLabel={t('view-timesheets')}
         viewButtonClicked={viewButtonClicked}
       >
-        <Chart>{payload && <ApprovalRateChart counts={addUpApprovals(payload.data.records ?? [])} />}</Chart>
+        <Chart>
+          {payload &&
+            (counts ? <ApprovalRateChart counts={counts} /> : <p role="status">{t('global:nodata')}</p>)}
+        </Chart>
       </DashboardWidget>
     );
   },
@@ -42,4 +46,5 @@ const Chart = styled.div(({ theme }) => ({
   flex: 1,
   minWidth: theme.isConsole ? 385 : undefined,
   minHeight: 140,
+  '& > p': { margin: 'auto', color: theme.colors.widgetsSubtitle },
 }));

@@ -1,4 +1,4 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecords } from '../../../core/rest/readRecords';
 import type { ApprovalCounts } from '../charts/approvalRate';
 
 /** The timesheets of a location. */
@@ -10,11 +10,20 @@ export interface ApprovalRecord {
 
 const HOURS = 72;
 
-export function addUpApprovals(records: ApprovalRecord[]): ApprovalCounts {
-  const addUp = (read: (record: ApprovalRecord) => number | null | undefined) =>
-    readRecords(records).reduce((sum, record) => sum + (read(record) ?? 0), 0);
+/**
+ * A location that lacks either figure is left out: the rate of all others would be wrong. Nothing when that leaves none, where
+ * 0 % would say that nobody has approved anything.
+ */
+export function addUpApprovals(records: ApprovalRecord[]): ApprovalCounts | undefined {
+  const complete = readRecords(records).flatMap(({ hourlyCount, totalTimesheets }) => {
+    const total = readNumber(totalTimesheets);
+    return hourlyCount && total !== undefined ? { hourlyCount, total } : [];
+  });
+  if (records.length && !complete.length) return undefined;
   return {
-    totalTimesheets: addUp(({ totalTimesheets }) => totalTimesheets),
-    hourlyTotals: Array.from({ length: HOURS }, (_, hour) => addUp(({ hourlyCount }) => hourlyCount?.[hour])),
+    totalTimesheets: complete.reduce((sum, { total }) => sum + total, 0),
+    hourlyTotals: Array.from({ length: HOURS }, (_, hour) =>
+      complete.reduce((sum, { hourlyCount }) => sum + (readNumber(hourlyCount[hour]) ?? 0), 0),
+    ),
   };
 }

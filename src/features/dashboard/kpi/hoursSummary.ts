@@ -10,9 +10,9 @@ import {
 } from './kpiReport';
 
 /** The week's hours, and how many locations keep within their budget. Nothing for a column that the report lacks. */
-export function summarizeHours({ headerIds, reportWeekData }: KpiReport) {
-  const rows = readRows(reportWeekData);
-  const columns = findHoursColumns(headerIds ?? []);
+export function summarizeHours(report: KpiReport) {
+  const rows = readRows(report.reportWeekData);
+  const columns = findHoursColumns(report, 'reportWeekData');
   const variances = addUpByLocation(rows, columns.budgetVarianceIndex);
   const hasVariance = columns.budgetVarianceIndex >= 0;
   const over = variances.filter((variance) => variance > 0).length;

@@ -48,8 +48,12 @@ export interface KpiReport {
   extraData?: { weekOvertimeMinutes?: [location: string, minutes: number][] | null } | null;
 }
 
+/** What the columns of a table of the report are called. Where the table itself is missing, it has none. */
+export const readHeaders = ({ headerIds }: KpiReport, table?: Row[] | null) => (table && headerIds) || [];
+
 /** Where the columns of an hours report stand: -1 for one that it lacks. */
-export function findHoursColumns(headerIds: string[]) {
+export function findHoursColumns(report: KpiReport, table: 'reportData' | 'reportWeekData') {
+  const headerIds = readHeaders(report, report[table]);
   const find = (...cells: string[]) => headerIds.findIndex((header) => cells.includes(header));
   return {
     budgetedHrsIndex: find(HoursReportCell.CELL_BUDGET_HOURS, HoursReportCell.CELL_GUIDANCE_HOURS),

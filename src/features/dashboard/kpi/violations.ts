@@ -5,6 +5,7 @@ import {
   ComplianceReportCell,
   type KpiReport,
   type Row,
+  readHeaders,
   readHours,
   readRows,
   VIOLATION_COLUMNS,
@@ -16,7 +17,7 @@ const FIRST_FIGURE = 4;
 /** What the week's violations come to. Nothing for a column that the report lacks. */
 export function readViolations(report: KpiReport) {
   const { CELL_EXTRA_HOURS, CELL_TOTAL_VIOLATIONS } = ComplianceReportCell;
-  const headerIds = report.headerIds ?? [];
+  const headerIds = readHeaders(report, report.reportData);
   const addUp = (name: string) => addUpColumn(readRows(report.reportData), headerIds.indexOf(name));
   const overtime = readRows(report.extraData?.weekOvertimeMinutes);
   const extraHours = addUp(CELL_EXTRA_HOURS);
@@ -36,12 +37,13 @@ export function readViolations(report: KpiReport) {
  * A location counts when any of its figures, added up over its rows, marks a violation. Nothing for a report without such
  * figures.
  */
-function findLocationsWithViolations({ headerIds, reportData }: KpiReport) {
-  const columns = VIOLATION_COLUMNS.map((name) => (headerIds ?? []).indexOf(name) - FIRST_FIGURE).filter(
+function findLocationsWithViolations(report: KpiReport) {
+  const headerIds = readHeaders(report, report.reportData);
+  const columns = VIOLATION_COLUMNS.map((name) => headerIds.indexOf(name) - FIRST_FIGURE).filter(
     (column) => column >= 0,
   );
   if (columns.length === 0) return undefined;
-  return groupBy(readRows(reportData), 0)
+  return groupBy(readRows(report.reportData), 0)
     .filter((rows) => {
       const figures = addUpRows(
         groupBy(rows, FIRST_FIGURE).map((group) => addUpRows(group.map(readFigures))),

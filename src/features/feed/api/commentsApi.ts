@@ -31,8 +31,8 @@ export const commentsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     loadCommentsPage: build.query<RecordPage<PostComment>, CommentsPageArgs>({
       query: describeCommentsPage,
-      transformResponse: ({ _metadata, records }: PageAnswer<PostComment>) =>
-        toRecordPage({ _metadata, records: readComments(records) }, ({ objectId }) => objectId),
+      transformResponse: ({ _metadata, records }: PageAnswer<PostComment>, _, { page }) =>
+        toRecordPage({ _metadata, records: readComments(records) }, page, ({ objectId }) => objectId),
       onQueryStarted({ postId, page }, { dispatch, queryFulfilled }) {
         const keepPage = page === 0 ? setCommentsPage : appendCommentsPage;
         queryFulfilled.then(({ data }) => dispatch(keepPage({ postId, ...data })), leaveToCaller);

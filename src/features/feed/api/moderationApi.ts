@@ -66,8 +66,8 @@ export const moderationApi = communicationApi.injectEndpoints({
     }),
     loadHistory: build.query<{ meta: PageMeta; records: ModerationLogRecord[] }, PageArgs & { id: string }>({
       query: ({ id, ...params }) => ({ url: callPath`v1/messaging/log/${id}`, params }),
-      transformResponse: (answer: PageAnswer<ModerationLogRecord>) => ({
-        meta: readPageMeta(answer),
+      transformResponse: (answer: PageAnswer<ModerationLogRecord>, _, { page }) => ({
+        meta: readPageMeta(answer, page),
         records: readRecords(answer.records),
       }),
     }),
@@ -76,7 +76,7 @@ export const moderationApi = communicationApi.injectEndpoints({
 
 export const { useReviewReportMutation, useLoadHistoryQuery } = moderationApi;
 
-function readReportsPage({ _metadata, records }: ReportsAnswer) {
+function readReportsPage({ _metadata, records }: ReportsAnswer, _: unknown, { page }: PageArgs) {
   const complete = readRecords(records, {
     reporters: [],
     reportCount: 0,
@@ -84,5 +84,5 @@ function readReportsPage({ _metadata, records }: ReportsAnswer) {
   });
   // Who wrote it may have left since.
   for (const report of complete) report.item = readRecord(report.item, { author: {} as Sender });
-  return toRecordPage({ _metadata, records: complete }, moderationReportKey);
+  return toRecordPage({ _metadata, records: complete }, page, moderationReportKey);
 }

@@ -1,4 +1,4 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readRecord, readRecords } from '../../../core/rest/readRecords';
 
 /** Where a page stands in its list. Pages count from 0; all is null until the first one has come. */
 export interface PageMeta {
@@ -23,15 +23,19 @@ export interface PageAnswer<Item> {
 
 export function toRecordPage<Item extends object>(
   answer: PageAnswer<Item>,
+  page: number,
   keyOf: (item: Item) => string,
 ): RecordPage<Item> {
-  return { meta: readPageMeta(answer), ...indexRecords(readRecords(answer.records), keyOf) };
+  return { meta: readPageMeta(answer, page), ...indexRecords(readRecords(answer.records), keyOf) };
 }
 
-/** Fails when the answer is no page of a list: without this, it would look like an empty one. */
-export function readPageMeta({ _metadata }: PageAnswer<unknown>) {
+/**
+ * Fails when the answer is no page of a list: without this, it would look like an empty one. Its number is the one that was
+ * asked for: a list that took it from the answer could ask for the same page without end.
+ */
+export function readPageMeta({ _metadata }: PageAnswer<unknown>, page: number): PageMeta {
   if (!_metadata) throw new Error('The answer is no page of a list');
-  return _metadata;
+  return { ...readRecord(_metadata, { pageCount: 0, total: null }), page };
 }
 
 /** Without the records that have no key. */

@@ -3,7 +3,7 @@ import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setSeen, updatePost } from '../state/postsSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
-import type { RecordPage } from './pages';
+import type { PageAnswer, RecordPage } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
 import { readPost } from './readPost';
@@ -27,7 +27,7 @@ export const postsApi = communicationApi.injectEndpoints({
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
       query: describePostsPage,
-      transformResponse: readPostsPage,
+      transformResponse: (answer: PageAnswer<Post>, _, { page }) => readPostsPage(answer, page),
     }),
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>

@@ -3,8 +3,8 @@ import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './
 import type { Post } from './postRecords';
 import { readPost } from './readPost';
 
-export const readPostsPage = (answer: PageAnswer<Post>): RecordPage<Post> => ({
-  meta: readPageMeta(answer),
+export const readPostsPage = (answer: PageAnswer<Post>, page: number): RecordPage<Post> => ({
+  meta: readPageMeta(answer, page),
   ...normalizePosts(answer.records),
 });
 

@@ -14,7 +14,7 @@ interface ModerationStateViewProps {
 /** What there is to say about the table. */
 export function ModerationStateView({ status, retry }: ModerationStateViewProps) {
   const { t } = useTexts('global');
-  const isReady = useStoreSelector(({ moderation }) => moderation.meta.total !== null);
+  const isReady = useStoreSelector(({ moderation }) => moderation.meta.page !== null);
   const isEmpty = useStoreSelector(({ moderation }) => moderation.list.length === 0);
   if (status === FetchingStatus.Failure)
     return <ErrorView message={t('error-happened')} reload={retry} height={200} />;

@@ -15,7 +15,7 @@ export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => Ro
   const { url, params } = describePostsPage({ ...feed, page: 0, size: POSTS_PAGE_SIZE });
   const answer = findEarlyAnswer<PageAnswer<Post>>(`${url}?${buildQuery(params)}`, app);
   try {
-    if (answer) dispatch(addPostsPage(readPostsPage(answer)));
+    if (answer) dispatch(addPostsPage(readPostsPage(answer, 0)));
   } catch {
     // The call itself tells what is wrong with its answer.
   }

@@ -33,11 +33,14 @@ export async function getNotificationSubscriptions(
     api.get<Records<JobType>>('communicationcenter/jobtypes/', undefined, PERSONAL_HEADERS),
   ]);
   const chosen = readRecords(subscriptions.records);
-  return readRecords(jobTypes.records).map((type) => ({
+  const types = readRecords(jobTypes.records).filter(({ value }) => value);
+  return types.map((type) => ({
     ...UNSUBSCRIBED,
     jobType: type.value,
     ...chosen.find(({ jobType }) => jobType === type.value),
     ...type,
+    // The name that the server gives it says more than none.
+    label: type.label || type.value,
   }));
 }
 

@@ -23,13 +23,13 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, s
     page,
     size: ANNOUNCEMENTS_PAGE_SIZE,
   });
-  return toRecordPage(answer, keyOf);
+  return toRecordPage(answer, page, keyOf);
 }
 
 /** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
 export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
   const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(FIRST_ANNOUNCEMENTS_PATH, appState);
-  return answer?._metadata ? toRecordPage(answer, keyOf) : undefined;
+  return answer?._metadata ? toRecordPage(answer, 0, keyOf) : undefined;
 }
 
 /** The announcement as a page with nothing else on it. */
@@ -98,5 +98,5 @@ export async function fetchAnnouncementRecipients(
     page,
     size: ANNOUNCEMENTS_PAGE_SIZE,
   });
-  return toRecordPage(answer, ({ recipient }) => recipient?.id);
+  return toRecordPage(answer, page, ({ recipient }) => recipient?.id);
 }

@@ -1,4 +1,4 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecords } from '../../../core/rest/readRecords';
 import type { AccruedLedger, TimeOffReasonType, TimeOffTypeBalance } from './timeOffRecords';
 
 export interface LedgersAnswer {
@@ -33,4 +33,7 @@ export const findBucket = ({ accrualTypeId }: AccruedLedger, group?: TimeOffType
   readRecords(group?.cascadingBalanceInUnit).find((bucket) => bucket.accrualTypeId === accrualTypeId);
 
 const readLedgers = (records: LedgersAnswer['records']) =>
-  readRecords(records, { timeOffTypeIds: [], availableBalanceByUnit: 0, cashOutRequestTypes: [] });
+  readRecords(records, { timeOffTypeIds: [], cashOutRequestTypes: [] }).map((ledger) => ({
+    ...ledger,
+    availableBalanceByUnit: readNumber(ledger.availableBalanceByUnit),
+  }));

@@ -31,8 +31,8 @@ export interface AccruedLedger {
   accrualTypeId?: string;
   accrualType?: { name?: string } | null;
   accrualUnit?: TimeOffUnit;
-  /** In `accrualUnit`. */
-  availableBalanceByUnit: number;
+  /** In `accrualUnit`. Absent: nobody knows. */
+  availableBalanceByUnit?: number;
   cashOutRequestTypes: CashOutRequestType[];
   timeOffReasonType?: TimeOffReasonType;
   bucketName?: string;

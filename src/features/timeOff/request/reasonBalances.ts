@@ -1,5 +1,6 @@
+import { readNumber } from '../../../core/rest/readRecords';
 import { i18n } from '../../../i18n/i18n';
-import { roundToTwoDecimals } from '../../../i18n/numberFormats';
+import { roundToTwoDecimals, UNKNOWN } from '../../../i18n/numberFormats';
 import { findBucket } from '../api/joinBalances';
 import { type AccruedLedger, CashOutRequestType, TimeOffUnit } from '../api/timeOffRecords';
 
@@ -46,7 +47,9 @@ function findGroup({ timeOffReasonType }: AccruedLedger) {
 function describeReason({ timeOffReasonType, accrualUnit, availableBalanceByUnit }: AccruedLedger) {
   const { name: type = '', timeOffReasonTrackAccruals, cascadingInfo } = timeOffReasonType ?? {};
   if (!timeOffReasonTrackAccruals) return type;
-  const count = roundToTwoDecimals(cascadingInfo?.balanceInUnit ?? availableBalanceByUnit);
+  const balance = readNumber(cascadingInfo?.balanceInUnit) ?? availableBalanceByUnit;
+  if (balance === undefined) return `${type} (${UNKNOWN})`;
+  const count = roundToTwoDecimals(balance);
   return accrualUnit === TimeOffUnit.DAYS
     ? i18n.t('timeOff:new-request-type-option-label-day', { count, type })
     : i18n.t('timeOff:new-request-type-option-label-hour', { count, type });
@@ -72,7 +75,7 @@ export function findReasonBalances(ledgers: AccruedLedger[], value: string, isCa
     buckets: members.map((ledger, index) => ({
       id: ledger.accrualTypeId ?? index,
       name: ledger.bucketName,
-      balance: findBucket(ledger, ledger.timeOffReasonType?.cascadingInfo)?.balanceInUnit,
+      balance: findBucket(ledger, ledger.timeOffReasonType?.cascadingInfo)?.balanceInUnit ?? UNKNOWN,
     })),
   };
 }

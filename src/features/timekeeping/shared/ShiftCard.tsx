@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useAppState } from '../../../core/session/AppContext';
 import { useHourMinutesDisplay } from '../../../core/switches/useSwitches';
-import { formatLimitPrecision } from '../../../i18n/numberFormats';
+import { formatLimitPrecision, UNKNOWN } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import type { WorkerRole } from '../api/settingsCalls';
@@ -37,7 +37,11 @@ export function ShiftCard({ shift, workerRolesCache, fullSize = false }: ShiftCa
         {(fullSize ? rows.slice(0, -1) : rows).map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a shift have no other name, and hold no state.
           <Row key={index} style={{ borderInlineStartColor: row.color ?? '#fff' }}>
-            {row.start ? <Part row={row} fullSize={fullSize} /> : <Length minutes={row.minutes} />}
+            {row.minutes === undefined ? (
+              <Part row={row} fullSize={fullSize} />
+            ) : (
+              <Length minutes={row.minutes} />
+            )}
           </Row>
         ))}
       </Rows>
@@ -51,7 +55,7 @@ function Part({ row, fullSize }: { row: ShiftRow; fullSize: boolean }) {
   return (
     <>
       <strong>
-        {[start, fullSize && end].flatMap((time) => (time ? formatTime(time) : [])).join(' - ')}
+        {(fullSize ? [start, end] : [start]).map((time) => formatTime(time) || UNKNOWN).join(' - ')}
       </strong>
       {role && (
         <Detail>
@@ -69,9 +73,10 @@ function Part({ row, fullSize }: { row: ShiftRow; fullSize: boolean }) {
   );
 }
 
-function Length({ minutes = 0 }: { minutes?: number }) {
+function Length({ minutes }: { minutes: number }) {
   const { t } = useTexts('global');
   const isInMinutes = useHourMinutesDisplay();
+  if (Number.isNaN(minutes)) return null;
   return (
     <Detail>
       {isInMinutes ? formatHoursMinutes(minutes) : `${formatLimitPrecision(minutes / 60)} ${t('hrs')}`}

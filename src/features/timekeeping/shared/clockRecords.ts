@@ -55,8 +55,8 @@ export interface Shift {
   businessDisplayName?: string;
   role?: string | null;
   roleColor?: string;
-  startMin: number;
-  endMin: number;
+  startMin?: number;
+  endMin?: number;
   startDate?: number | string;
   endDate?: number | string;
   dayOfTheYear?: number;

@@ -1,6 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readShifts } from '../../timekeeping/shared/readShifts';
 import type { AttestationStatus, TimesheetDayRecord } from './dayRecords';
 
 export interface Day {
@@ -8,15 +9,23 @@ export interface Day {
   dayOfTheYear: number;
 }
 
+const NO_TIME = { hoursWorked: 0, minsWorked: 0, hoursScheduled: 0, minsScheduled: 0, estimatedPay: 0 };
+
+const NO_SPLIT = { totalHours: 0, totalMinutes: 0, totalHoursNextDay: 0, totalMinutesNextDay: 0 };
+
 /** Fails on an answer that says nothing of the day: zeros would look like a day off. */
 export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year, dayOfTheYear }: Day) {
   const path = callPath`ta/timesheets/timeClock/${workerId}`;
   const { record } = await api.get<{ record?: TimesheetDayRecord }>(path, { year, dayOfTheYear });
   if (!record) throw new Error('The answer holds no day');
   const { shifts, clockIns, timeOffs, timesheetHistory, ...meta } = record;
+  const { payPeriodBreakDown: split } = meta;
   return {
-    meta,
-    shifts: readRecords(shifts),
+    meta: {
+      ...readRecord(meta, NO_TIME),
+      payPeriodBreakDown: split ? readRecord(split, NO_SPLIT) : undefined,
+    },
+    shifts: readShifts(shifts),
     clockIns: readRecords(clockIns),
     timeOffs: readRecords(timeOffs),
     history: readRecords(timesheetHistory),

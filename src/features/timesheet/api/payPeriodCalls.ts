@@ -1,6 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { PayPeriod } from '../state/payPeriodsReducer';
 import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsReducer';
@@ -19,11 +19,20 @@ export const fetchPayPeriod = async (api: ApiClient, asked: AskedDay) =>
   readPayPeriod(await api.get(describePayPeriod(asked)));
 
 export function readPayPeriod({ _metadata, records }: PayPeriodAnswer) {
-  const record = records?.[0] ?? {};
-  const isKnown = typeof _metadata?.total === 'number' && (_metadata.total === 0 || record.startDayOfTheYear);
+  const [record = {}] = readRecords(records);
+  const total = readNumber(_metadata?.total);
+  const bounds = {
+    startYear: readNumber(record.startYear),
+    startDayOfTheYear: readNumber(record.startDayOfTheYear),
+    endYear: readNumber(record.endYear),
+    endDayOfTheYear: readNumber(record.endDayOfTheYear),
+  };
+  const isKnown = total === 0 || (total && Object.values(bounds).every(Boolean));
   if (!isKnown) throw new Error('The answer holds no pay period');
-  return { meta: _metadata, record };
+  return { meta: { ..._metadata, total }, record: total ? { ...record, ...bounds } : {} };
 }
+
+const NO_TIME = { totalHours: 0, totalMinutes: 0, estimatedPay: 0 };
 
 interface TimesheetsAnswer {
   _metadata?: TimesheetsMeta;
@@ -35,8 +44,11 @@ interface TimesheetsAnswer {
 export const fetchTimesheets = async (api: ApiClient, path: string) => readTimesheets(await api.get(path));
 
 export function readTimesheets({ _metadata, records }: TimesheetsAnswer) {
-  const { timesheets, ...summary } = records?.[0] ?? {};
-  const list = readRecords(timesheets);
+  const [record] = readRecords(records);
+  // Zeros would say that nobody has worked.
+  if (!record && _metadata?.total !== 0) throw new Error('The answer holds no timesheets');
+  const { timesheets, ...summary } = readRecord(record ?? {}, NO_TIME);
+  const list = readRecords(timesheets, { ...NO_TIME, totalHoursNextDay: 0, totalMinutesNextDay: 0 });
   const meta = _metadata ?? { page: null, pageCount: null, total: list.length };
   return { meta, summary, list };
 }

@@ -5,13 +5,14 @@ import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { readShifts } from '../../timekeeping/shared/readShifts';
 
 /** A part of a worker's week. */
 export interface WeekTimesheet {
   shifts: Shift[];
-  hoursScheduled?: number;
+  hoursScheduled: number;
   /** In major currency units. */
-  estimatedPay?: number;
+  estimatedPay: number;
 }
 
 interface WorkerWeek {
@@ -35,11 +36,14 @@ export const timesheetApi = createApi({
         url: callPath`ta/timesheets/week/${workerId}`,
         params: week,
       }),
-      transformResponse: (answer: { record?: { timesheets?: WeekTimesheet[] } }) =>
-        readRecords(answer.record?.timesheets).map((timesheet) => ({
+      transformResponse: ({ record }: { record?: { timesheets?: WeekTimesheet[] } }) => {
+        // Without them, the week would read as one without work.
+        if (!record?.timesheets) throw new Error('The answer holds no week');
+        return readRecords(record.timesheets, { hoursScheduled: 0, estimatedPay: 0 }).map((timesheet) => ({
           ...timesheet,
-          shifts: readRecords(timesheet.shifts),
-        })),
+          shifts: readShifts(timesheet.shifts),
+        }));
+      },
     }),
     /** The work roles of the enterprise. */
     getWorkerRoles: build.query<WorkerRole[], void>({

@@ -12,7 +12,7 @@ test.each([
   { day: [2024, 366], period: fromNewYear, counts: { hours: 1.5, cutAt: 'start' } },
   { day: [2025, 5], period: fromNewYear, counts: { hours: 7.5 } },
 ])('of day $day a pay period counts $counts', ({ day: [year, dayOfTheYear], period, counts }) => {
-  const worked = { totalHours: 6, totalMinutes: 360, totalHoursNextDay: '1.5', totalMinutesNextDay: '90' };
-  const found = findPeriodHours({ year, dayOfTheYear, ...worked } as unknown as Timesheet, period);
+  const worked = { totalHours: 6, totalMinutes: 360, totalHoursNextDay: 1.5, totalMinutesNextDay: 90 };
+  const found = findPeriodHours({ year, dayOfTheYear, ...worked } as Timesheet, period);
   expect(found).toEqual({ ...counts, minutes: counts.hours * 60 });
 });

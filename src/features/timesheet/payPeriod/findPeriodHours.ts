@@ -8,11 +8,10 @@ interface PeriodHours extends WorkedTime {
 }
 
 /** What of a day's work counts in a pay period. */
-export function findPeriodHours(timesheet: Partial<Timesheet>, period: PayPeriod): PeriodHours {
+export function findPeriodHours(timesheet: Timesheet, period: PayPeriod): PeriodHours {
   const { totalHours, totalMinutes, totalHoursNextDay, totalMinutesNextDay } = timesheet;
-  // Servers also send numbers as text: 7 and 1 would make 71.
-  const today = { hours: Number(totalHours ?? 0), minutes: Number(totalMinutes ?? 0) };
-  const nextDay = { hours: Number(totalHoursNextDay ?? 0), minutes: Number(totalMinutesNextDay ?? 0) };
+  const today = { hours: totalHours, minutes: totalMinutes };
+  const nextDay = { hours: totalHoursNextDay, minutes: totalMinutesNextDay };
   const day = count(timesheet.year, timesheet.dayOfTheYear);
   if (day < count(period.startYear, period.startDayOfTheYear)) return { ...nextDay, cutAt: 'start' };
   if (day === count(period.endYear, period.endDayOfTheYear) && nextDay.hours > 0)

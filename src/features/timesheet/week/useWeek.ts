@@ -29,7 +29,7 @@ export function useWeek(shownWorkerId?: string) {
     goToPrevious: step(-7),
     goToNext: step(7),
     shifts: timesheets.flatMap(({ shifts }) => shifts).filter(({ status }) => status !== 'Deleted'),
-    hours: timesheets.reduce((sum, { hoursScheduled }) => sum + Number(hoursScheduled ?? 0), 0),
-    pay: timesheets.reduce((sum, { estimatedPay }) => sum + Number(estimatedPay ?? 0), 0),
+    hours: timesheets.reduce((sum, { hoursScheduled }) => sum + hoursScheduled, 0),
+    pay: timesheets.reduce((sum, { estimatedPay }) => sum + estimatedPay, 0),
   };
 }

@@ -3,10 +3,11 @@ import { type Moment, moment } from '../../../../core/dates/moment';
 import type { WorkerRole } from '../../api/settingsCalls';
 import type { Shift } from '../clockRecords';
 
-/** A row says when something starts, or how long it takes. */
+/** A row says when something starts, or how long it takes. Times that nobody knows are absent, such a length is NaN. */
 export interface ShiftRow {
   start?: Moment;
   end?: Moment;
+  /** The row says how long something takes. */
   minutes?: number;
   color?: string;
   role?: string;
@@ -32,14 +33,14 @@ export function findShiftDay({ startDate, shiftStartDate, dayOfTheYear }: Shift)
 export function buildShiftRows(shift: Shift, names: Names): ShiftRow[] {
   const segments = shift.shiftSegments?.segments ?? [];
   const day = findShiftDay(shift);
-  const at = (minutes: number) => setMinutesOfDay(day, minutes);
+  const at = (minutes = NaN) => (Number.isNaN(minutes) ? undefined : setMinutesOfDay(day, minutes));
   return segments.length > 1 ? buildSplitRows(shift, names, at) : buildPlainRows(shift, names, at);
 }
 
-type ToTime = (minutes: number) => Moment;
+type ToTime = (minutes?: number) => Moment | undefined;
 
 function buildPlainRows(shift: Shift, { roles, findLocation }: Names, at: ToTime): ShiftRow[] {
-  const { startMin = 0, endMin = startMin, roleColor: color } = shift;
+  const { startMin, endMin, roleColor: color } = shift;
   const [segment] = shift.shiftSegments?.segments ?? [];
   return [
     {
@@ -56,7 +57,7 @@ function buildPlainRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
 }
 
 function buildSplitRows(shift: Shift, { roles, findLocation }: Names, at: ToTime): ShiftRow[] {
-  const { startMin, endMin } = shift;
+  const { startMin = NaN, endMin } = shift;
   const segments = shift.shiftSegments?.segments ?? [];
   let color = shift.roleColor;
   const rows = segments.flatMap(({ businessId, workerRoleInstanceId, offset }, index) => {
@@ -79,7 +80,7 @@ function buildSplitRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
 }
 
 /** From the one moment to the other: the clock on the wall may have skipped an hour between them, or shown it twice. */
-function measureMinutes({ startMin = 0, endMin = startMin, shiftStartDate, shiftEndDate }: Shift) {
+function measureMinutes({ startMin = NaN, endMin = NaN, shiftStartDate, shiftEndDate }: Shift) {
   const hasDates = shiftStartDate && shiftEndDate;
   const minutes = hasDates ? moment(shiftEndDate).diff(shiftStartDate, 'minutes') : endMin - startMin;
   return Math.max(0, minutes);

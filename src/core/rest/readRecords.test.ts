@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { readNumber, readRecords } from './readRecords';
+
+test('records get what they lack, numbers that came as text, and lists without gaps', () => {
+  const records = [{ likes: '2', tags: [null, 'new'] }, null, { likes: null }, { likes: 'many', tags: null }];
+  expect(readRecords<object>(records, { likes: 0, tags: [] })).toEqual([
+    { likes: 2, tags: ['new'] },
+    { likes: 0, tags: [] },
+    { likes: 0, tags: [] },
+  ]);
+});
+
+test.each(['', ' ', null, undefined, 'NaN', Number.NaN, 'Infinity', [], {}, true])(
+  'the number that %j stands for is unknown',
+  (value) => expect(readNumber(value)).toBeUndefined(),
+);
