@@ -112,8 +112,9 @@ test.each<{ trouble: string; conditions: Condition[] }>([
   expect(await hasStarted.count()).toBe(0);
 
   api.conditions = [];
+  // The answer to the next call may have lifted the message by then.
   const refresh = page.getByRole('button', { name: 'Refresh' });
-  if (await refresh.isVisible()) await refresh.tap();
+  await refresh.tap({ timeout: 2000 }).catch(() => undefined);
   await confirm.tap();
   await hasStarted.waitFor();
   await expect.poll(countEnds).toBe(1);
