@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { loadCalls } from '../api/loadCalls';
@@ -14,11 +16,13 @@ export function usePostsList() {
   const pageCount = useStoreSelector(({ posts }) => posts.meta.pageCount ?? 0);
   const isShown = view === FeedView.Feed;
   const isFirstPage = page === 0;
+  const { isLocked } = useLock(CommunicationModule.Newsfeed);
 
   useEffect(() => {
-    if (!isShown || !isFirstPage) return undefined;
+    // Whoever may not look yet keeps the app's count of new posts.
+    if (!isShown || !isFirstPage || isLocked) return undefined;
     return withCalls((calls) => calls && dispatch(calls.readFeed()));
-  }, [dispatch, isShown, isFirstPage]);
+  }, [dispatch, isShown, isFirstPage, isLocked]);
 
   useEffect(() => {
     if (!isShown) return undefined;
