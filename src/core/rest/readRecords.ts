@@ -29,6 +29,12 @@ function readField(value: unknown, empty: unknown) {
   return value ?? empty;
 }
 
+/** As `readRecord`, for numbers that are unknown when they are missing: these fields are numbers, or absent. */
+export function readNumbers<Item extends object, Name extends keyof Item>(record: Item, ...names: Name[]) {
+  const numbers = names.map((name) => [name, readNumber(record[name])]);
+  return { ...record, ...Object.fromEntries(numbers) } as Item & { [name in Name]?: number };
+}
+
 /** A number, also when it was sent as text: "2" and one more would be "21". Anything else is unknown, and never 0. */
 export function readNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import type { ApiClient } from '../../core/rest/ApiClient';
+import { readRecords } from '../../core/rest/readRecords';
 import { useAppContext } from '../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
 
@@ -61,11 +62,11 @@ export async function loadSessionLocationOptions(api: ApiClient, set: LocationSe
 }
 
 async function getRecords(api: ApiClient, path: string, countryCode?: string) {
-  const { records } = await api.get<{ records: LocationRecord[] }>(
+  const { records } = await api.get<{ records?: LocationRecord[] }>(
     path,
     countryCode ? { countryCode } : undefined,
   );
-  return records;
+  return readRecords(records).filter(({ code }) => code);
 }
 
 function toOptions(records: LocationRecord[]): LocationOption[] {

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 
 /** How far somebody has come who wants to join an employer. */
@@ -32,5 +33,5 @@ export async function getEngagementStatus(api: ApiClient, enterpriseId: string) 
     { enterpriseId },
     NO_ENTERPRISE,
   );
-  return records?.[0];
+  return readRecords(records)[0];
 }

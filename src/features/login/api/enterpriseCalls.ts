@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
+import { readRecords } from '../../../core/rest/readRecords';
 
 /** Where the people of an enterprise sign in. */
 export interface EnterpriseMetaData {
@@ -31,7 +32,7 @@ export interface EnterpriseProfile {
 export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { enterpriseName: string }) {
   const path = callPath`url-discover/customer/${enterpriseName}`;
   const { records } = await api.get<{ records?: EnterpriseMetaData[] }>(path);
-  return records?.[0];
+  return readRecords(records)[0];
 }
 
 /** The same for everybody, signed in or not. */

@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
+import { readNumber, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
@@ -15,7 +16,10 @@ const PATH = 'v1.1/messaging/targetedAnnouncements';
 
 const pathOf = (id: string) => callPath`v1.1/messaging/targetedAnnouncements/${id}`;
 
-const keyOf = ({ objectId }: TargetedAnnouncement) => objectId;
+const NO_COUNTS = { reactionCount: 0, acknowledgementCount: 0, readCount: 0 };
+
+const readPage = ({ _metadata, records }: PageAnswer<TargetedAnnouncement>, page: number) =>
+  toRecordPage({ _metadata, records: readRecords(records, NO_COUNTS) }, page, ({ objectId }) => objectId);
 
 export async function fetchTargetedAnnouncements(api: ApiClient, page: number, searchText: string) {
   const answer = await api.get<PageAnswer<TargetedAnnouncement>>(searchText ? `${PATH}/search` : PATH, {
@@ -23,13 +27,13 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, s
     page,
     size: ANNOUNCEMENTS_PAGE_SIZE,
   });
-  return toRecordPage(answer, page, keyOf);
+  return readPage(answer, page);
 }
 
 /** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
 export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
   const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(FIRST_ANNOUNCEMENTS_PATH, appState);
-  return answer?._metadata ? toRecordPage(answer, 0, keyOf) : undefined;
+  return answer?._metadata ? readPage(answer, 0) : undefined;
 }
 
 /** The announcement as a page with nothing else on it. */
@@ -40,7 +44,7 @@ export async function fetchTargetedAnnouncement(
   const { record } = await api.get<{ record?: TargetedAnnouncement }>(pathOf(id));
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
-  return { meta, list: [id], entities: { [id]: { ...record, objectId: id } } };
+  return { meta, list: [id], entities: { [id]: { ...readRecord(record, NO_COUNTS), objectId: id } } };
 }
 
 export const createTargetedAnnouncement = (api: ApiClient, record: SentAnnouncement) =>
@@ -64,7 +68,7 @@ export const markTargetedAnnouncementRead = (api: ApiClient, id: string) => api.
 
 export async function fetchUnreadAnnouncementsCount(api: ApiClient) {
   const { record } = await api.get<{ record: { unreadCount: number } }>(`${PATH}/count`);
-  return record.unreadCount;
+  return readNumber(record.unreadCount) ?? 0;
 }
 
 export interface AnnouncementCounts {

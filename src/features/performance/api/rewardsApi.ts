@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { type Badge, BadgeType, type WorkerBadge } from '../shared/badges';
@@ -37,21 +37,37 @@ const sendCompleteCall: typeof appBaseQuery = (request, api, extraOptions) => {
   return isComplete ? appBaseQuery(request, api, extraOptions) : { error: { status: 'CUSTOM_ERROR' } };
 };
 
-/** Points are a score only where somebody has one, so a missing total stays missing. */
+const CARD_NUMBERS = [
+  'totalScore',
+  'rewardsPoint',
+  'infractionPoint',
+  'rank',
+  'prevAssessmentTotalScore',
+  'prevAssessmentRewardsPoint',
+  'prevAssessmentInfractionPoint',
+  'prevAssessmentRank',
+] as const;
+
+/** Points are a score only where somebody has one, so missing ones stay missing. */
 const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard => ({
-  ...record,
-  rewardsPoint: record?.rewardsPoint ?? 0,
-  infractionPoint: record?.infractionPoint ?? 0,
-  employeeScorecards: readRecords(record?.employeeScorecards),
+  ...readNumbers(record ?? {}, ...CARD_NUMBERS),
+  employeeScorecards: readRanks(record?.employeeScorecards),
 });
 
-const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
-  ...record,
-  workerBadgeApiList: readRecords(record?.workerBadgeApiList),
-  rewardBadgesList: readRecords(record?.rewardBadgesList),
-  totalScore: record?.totalScore ?? 0,
-  rankingInAssessmentPeriod: record?.rankingInAssessmentPeriod ?? 0,
-});
+const readRanks = (ranks?: ScoreRank[]) =>
+  readRecords(ranks).map((rank) => readNumbers(rank, 'rank', 'prevAssessmentRank', 'totalScore'));
+
+/** Fails without a record, which would read as one of a worker without points. */
+function readBadgesSummary({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary {
+  if (!record) throw new Error('The answer holds no summary');
+  return {
+    ...record,
+    workerBadgeApiList: readRecords(record.workerBadgeApiList),
+    rewardBadgesList: readRecords(record.rewardBadgesList),
+    totalScore: readNumber(record.totalScore) ?? 0,
+    rankingInAssessmentPeriod: readNumber(record.rankingInAssessmentPeriod) ?? 0,
+  };
+}
 
 export const rewardsApi = createApi({
   reducerPath: 'rewardsApi',
@@ -102,7 +118,7 @@ export const rewardsApi = createApi({
     }),
     getScoreRanks: build.query<ScoreRank[], Days>({
       query: ({ fromDate, toDate }) => ({ url: 'employee/score/card/ranks', params: { fromDate, toDate } }),
-      transformResponse: (answer: { records?: ScoreRank[] }) => readRecords(answer.records),
+      transformResponse: (answer: { records?: ScoreRank[] }) => readRanks(answer.records),
     }),
     getDayScores: build.query<DayScore[], DaysOfEngagement>({
       query: ({ engagementId, fromDate, toDate }) => ({
@@ -110,9 +126,9 @@ export const rewardsApi = createApi({
         params: { engagementId, fromDate, toDate },
       }),
       transformResponse: ({ record }: { record?: { dayScoreList?: DayScore[] } }) =>
-        readRecords(record?.dayScoreList, { rewards: 0, infractions: 0 }).filter(
-          ({ year, dayOfTheYear }) => year && dayOfTheYear,
-        ),
+        readRecords(record?.dayScoreList)
+          .map((score) => readNumbers(score, 'year', 'dayOfTheYear', 'rewards', 'infractions'))
+          .filter(({ year, dayOfTheYear }) => year && dayOfTheYear),
     }),
     getScoreRules: build.query<ScoreRule[], DaysOfEngagement>({
       query: ({ engagementId, fromDate, toDate }) => ({
@@ -120,7 +136,7 @@ export const rewardsApi = createApi({
         params: { engagementId, fromDate, toDate },
       }),
       transformResponse: ({ records }: { records?: { rules?: ScoreRule[] }[] }) =>
-        readRecords(records?.[0]?.rules).filter(({ enabled }) => enabled),
+        readRecords(readRecords(records)[0]?.rules).filter(({ enabled }) => enabled),
     }),
     /** Those that the enterprise gives for points. */
     getRewardBadges: build.query<Badge[], { enterpriseId?: string }>({

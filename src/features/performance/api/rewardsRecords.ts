@@ -41,8 +41,8 @@ export interface BadgesSummary {
 export interface ScoreCard {
   /** Nothing while there is no score yet. */
   totalScore?: number | null;
-  rewardsPoint: number;
-  infractionPoint: number;
+  rewardsPoint?: number;
+  infractionPoint?: number;
   rank?: number | null;
   prevAssessmentTotalScore?: number | null;
   prevAssessmentRewardsPoint?: number | null;
@@ -65,12 +65,12 @@ export interface ScoreRank {
   totalScore?: number | null;
 }
 
-/** The points of one day: numbers, or numbers as text. */
+/** The points of one day. */
 export interface DayScore {
   year: number;
   dayOfTheYear: number;
-  rewards: number | string;
-  infractions: number | string;
+  rewards?: number;
+  infractions?: number;
   /** Why somebody has changed them. */
   editReason?: string | null;
 }

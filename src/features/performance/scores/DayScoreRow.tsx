@@ -3,6 +3,7 @@ import styled from '@emotion/styled';
 import { useId, useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { formatDate } from '../../../core/dates/formatDates';
+import { UNKNOWN } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
@@ -26,8 +27,8 @@ export function DayScoreRow({ score }: { score: DayScore }) {
           <br />
           {formatDate(date)}
         </th>
-        <td>{rewards}</td>
-        {isInfractionPointEnabled && <td>{infractions}</td>}
+        <td>{rewards ?? UNKNOWN}</td>
+        {isInfractionPointEnabled && <td>{infractions ?? UNKNOWN}</td>}
         <td>
           <NoteButton
             aria-label={`${t('notes')}: ${formatDate(date)}`}

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { formatFixedDecimals } from '../../../i18n/numberFormats';
+import { formatFixedDecimals, UNKNOWN } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 import type { ScoreCard } from '../api/rewardsRecords';
@@ -48,11 +48,11 @@ export function ScoreSummaryCard({ scoreCard, period, isLinked }: ScoreSummaryCa
   );
 }
 
-function Figure({ value, trend, caption }: { value: number; trend?: Trend; caption: string }) {
+function Figure({ value, trend, caption }: { value?: number; trend?: Trend; caption: string }) {
   return (
     <div>
       <BigFigure>
-        {formatFixedDecimals(value)}
+        {value === undefined ? UNKNOWN : formatFixedDecimals(value)}
         <TrendIcon trend={trend} />
       </BigFigure>
       <Caption>{caption}</Caption>

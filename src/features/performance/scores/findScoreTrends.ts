@@ -4,9 +4,9 @@ import type { Trend } from '../parts/TrendIcon';
 /** How the points compare with those of the period before; the first period has nothing but 0 to compare with. */
 export function findScoreTrends(card: ScoreCard, isFirstPeriod: boolean) {
   const compare = (now?: number | null, before?: number | null): Trend | undefined => {
-    const [current, previous] = [now ?? 0, before ?? 0];
-    if (current === previous) return undefined;
-    return current > (isFirstPeriod ? 0 : previous) ? 'up' : 'down';
+    const previous = before ?? 0;
+    if ((now ?? previous) === previous) return undefined;
+    return Number(now) > (isFirstPeriod ? 0 : previous) ? 'up' : 'down';
   };
   const infractions = compare(card.infractionPoint, card.prevAssessmentInfractionPoint);
   return {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { groupByWeek } from './weeklyScores';
 
-const listDays = (count: number, rewards: number | string, infractions = 0) =>
+const listDays = (count: number, rewards?: number, infractions = 0) =>
   Array.from({ length: count }, (_, index) => {
     const day = new Date(Date.UTC(2024, 11, 28 + index));
     const year = day.getUTCFullYear();
@@ -19,8 +19,8 @@ test('ten days are a week and three days, also over New Year', () => {
 
 test.each([
   { rewards: 1.25, infractions: 0, total: 8.8 },
-  { rewards: '1.25', infractions: 2, total: -5.2 },
-  { rewards: 'none', infractions: 0, total: 0 },
+  { rewards: 1.25, infractions: 2, total: -5.2 },
+  { rewards: undefined, infractions: 0, total: 0 },
 ])('a week of $rewards a day less $infractions makes $total', ({ rewards, infractions, total }) => {
   expect(groupByWeek(listDays(7, rewards, infractions))[0]?.total).toBe(total);
 });

@@ -9,8 +9,6 @@ export interface WeeklyScores {
   period: string;
 }
 
-const toNumber = (points: number | string) => Number(points) || 0;
-
 /** The days in runs of seven, as they come. The last run may be shorter. */
 export function groupByWeek(scores: DayScore[]) {
   return Array.from({ length: Math.ceil(scores.length / 7) }, (_, index) =>
@@ -19,10 +17,7 @@ export function groupByWeek(scores: DayScore[]) {
 }
 
 function summarize(scores: DayScore[]): WeeklyScores {
-  const sum = scores.reduce(
-    (total, { rewards, infractions }) => total + toNumber(rewards) - toNumber(infractions),
-    0,
-  );
+  const sum = scores.reduce((total, { rewards = 0, infractions = 0 }) => total + rewards - infractions, 0);
   const ends = [scores[0], scores.at(-1)] as [DayScore, DayScore];
   return {
     scores,

@@ -1,4 +1,4 @@
-import { readNumber, readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { AccruedLedger, TimeOffReasonType, TimeOffTypeBalance } from './timeOffRecords';
 
 export interface LedgersAnswer {
@@ -33,7 +33,6 @@ export const findBucket = ({ accrualTypeId }: AccruedLedger, group?: TimeOffType
   readRecords(group?.cascadingBalanceInUnit).find((bucket) => bucket.accrualTypeId === accrualTypeId);
 
 const readLedgers = (records: LedgersAnswer['records']) =>
-  readRecords(records, { timeOffTypeIds: [], cashOutRequestTypes: [] }).map((ledger) => ({
-    ...ledger,
-    availableBalanceByUnit: readNumber(ledger.availableBalanceByUnit),
-  }));
+  readRecords(records, { timeOffTypeIds: [], cashOutRequestTypes: [] }).map((ledger) =>
+    readNumbers(ledger, 'availableBalanceByUnit'),
+  );

@@ -35,7 +35,7 @@ export async function fetchLocationTAConfig(api: ApiClient, businessId: string) 
 }
 
 export const readLocationTAConfig = ({ records }: { records?: LocationTAConfig[] }) => ({
-  attributes: records?.[0],
+  attributes: readRecords(records)[0],
 });
 
 export function fetchAttestationConfig(api: ApiClient, workerId = '') {

@@ -5,6 +5,7 @@ import type { Business } from '../../../core/session/sessionRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import { readShifts } from '../../timekeeping/shared/readShifts';
 
 /** One day of a worker. */
 export interface TimesheetRecord {
@@ -52,7 +53,7 @@ export const clocksV2Api = createApi({
       transformResponse: ({ record }: { record: TimesheetRecord }) => ({
         ...record,
         clockIns: readRecords(record.clockIns),
-        shifts: readRecords(record.shifts),
+        shifts: readShifts(record.shifts),
       }),
       providesTags: ['timesheet'],
     }),

@@ -2,7 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
-import type { AttestationStatus, TimesheetDayRecord } from './dayRecords';
+import type { AttestationStatus, TimesheetDayMeta, TimesheetDayRecord } from './dayRecords';
 
 export interface Day {
   year: number;
@@ -22,7 +22,7 @@ export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year
   const { payPeriodBreakDown: split } = meta;
   return {
     meta: {
-      ...readRecord(meta, NO_TIME),
+      ...readRecord<TimesheetDayMeta>(meta, { ...NO_TIME, timesheetIds: [] }),
       payPeriodBreakDown: split ? readRecord(split, NO_SPLIT) : undefined,
     },
     shifts: readShifts(shifts),

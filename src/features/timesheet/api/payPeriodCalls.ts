@@ -1,10 +1,12 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readNumber, readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { PayPeriod } from '../state/payPeriodsReducer';
 import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsReducer';
 import { type AskedDay, describePayPeriod } from './payPeriodPaths';
+
+const BOUNDS = ['startYear', 'startDayOfTheYear', 'endYear', 'endDayOfTheYear'] as const;
 
 interface PayPeriodAnswer {
   _metadata?: PayPeriod;
@@ -21,15 +23,10 @@ export const fetchPayPeriod = async (api: ApiClient, asked: AskedDay) =>
 export function readPayPeriod({ _metadata, records }: PayPeriodAnswer) {
   const [record = {}] = readRecords(records);
   const total = readNumber(_metadata?.total);
-  const bounds = {
-    startYear: readNumber(record.startYear),
-    startDayOfTheYear: readNumber(record.startDayOfTheYear),
-    endYear: readNumber(record.endYear),
-    endDayOfTheYear: readNumber(record.endDayOfTheYear),
-  };
-  const isKnown = total === 0 || (total && Object.values(bounds).every(Boolean));
+  const period = readNumbers(record, ...BOUNDS);
+  const isKnown = total === 0 || (total && BOUNDS.every((name) => period[name]));
   if (!isKnown) throw new Error('The answer holds no pay period');
-  return { meta: { ..._metadata, total }, record: total ? { ...record, ...bounds } : {} };
+  return { meta: { ..._metadata, total }, record: total ? period : {} };
 }
 
 const NO_TIME = { totalHours: 0, totalMinutes: 0, estimatedPay: 0 };
