@@ -1,4 +1,4 @@
-import { readRecords } from '../rest/readRecords';
+import { readRecord, readRecords } from '../rest/readRecords';
 import { SESSION_ENDED } from './appErrors';
 import { buildProfile } from './buildProfile';
 import type { AppState, Business, Employment, Enterprise, LoginResponse, Profile } from './sessionRecords';
@@ -41,7 +41,7 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     case 'set enterprise data':
       return { ...state, enterpriseData: action.data };
     case 'set employments':
-      return { ...state, employments: readRecords(action.data, { dynamicOnboardingList: [] }) };
+      return { ...state, employments: readEmployments(action.data) };
     case 'set organizationLevelName':
       return { ...state, upperfieldLabel: action.data };
     case 'set api path':
@@ -55,6 +55,11 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
       throw new Error(`Unknown app state action: ${JSON.stringify(action)}`);
   }
 }
+
+const readEmployments = (employments?: Employment[]) =>
+  readRecords(employments).map((job) =>
+    job.dynamicOnboardingList ? readRecord(job, { dynamicOnboardingList: [] }) : job,
+  );
 
 /** Screens know the person's job by its session. */
 function renewSession(state: AppState, sessionId: string): AppState {

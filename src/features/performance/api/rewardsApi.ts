@@ -57,17 +57,14 @@ const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard =
 const readRanks = (ranks?: ScoreRank[]) =>
   readRecords(ranks).map((rank) => readNumbers(rank, 'rank', 'prevAssessmentRank', 'totalScore'));
 
-/** Fails without a record, which would read as one of a worker without points. */
-function readBadgesSummary({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary {
-  if (!record) throw new Error('The answer holds no summary');
-  return {
-    ...record,
-    workerBadgeApiList: readRecords(record.workerBadgeApiList),
-    rewardBadgesList: readRecords(record.rewardBadgesList),
-    totalScore: readNumber(record.totalScore) ?? 0,
-    rankingInAssessmentPeriod: readNumber(record.rankingInAssessmentPeriod) ?? 0,
-  };
-}
+/** There is none for a worker who hasn't earned anything yet. */
+const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
+  ...record,
+  workerBadgeApiList: readRecords(record?.workerBadgeApiList),
+  rewardBadgesList: readRecords(record?.rewardBadgesList),
+  totalScore: readNumber(record?.totalScore) ?? 0,
+  rankingInAssessmentPeriod: readNumber(record?.rankingInAssessmentPeriod) ?? 0,
+});
 
 export const rewardsApi = createApi({
   reducerPath: 'rewardsApi',
