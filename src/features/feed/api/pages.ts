@@ -1,4 +1,4 @@
-import { readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecords } from '../../../core/rest/readRecords';
 
 /** Where a page stands in its list. Pages count from 0; all is null until the first one has come. */
 export interface PageMeta {
@@ -35,7 +35,8 @@ export function toRecordPage<Item extends object>(
  */
 export function readPageMeta({ _metadata }: PageAnswer<unknown>, page: number): PageMeta {
   if (!_metadata) throw new Error('The answer is no page of a list');
-  return { ...readRecord(_metadata, { pageCount: 0, total: null }), page };
+  const { pageCount, total } = _metadata;
+  return { ..._metadata, page, pageCount: readNumber(pageCount) ?? 0, total: readNumber(total) ?? null };
 }
 
 /** Without the records that have no key. */
