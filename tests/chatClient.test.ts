@@ -45,7 +45,7 @@ test('the chat client keeps a conversation going over refusals and a lost connec
   await page.getByRole('menuitem', { name: 'Delete' }).tap();
   await log.getByText('Are you coming?').waitFor({ state: 'detached' });
 
-  service.isLosingUpload = true;
+  service.isLosingUploads = true;
   const names = Array.from({ length: 10 }, (_, index) => `plan-${index}.pdf`);
   await page
     .locator('input[type=file]')
@@ -54,6 +54,6 @@ test('the chat client keeps a conversation going over refusals and a lost connec
   await expect
     .poll(() => service.messages.slice(-10).map(({ name }) => name), { timeout: 10_000 })
     .toEqual(names);
-  // The browser reports the upload that got lost.
-  expect(errors).toEqual([expect.stringContaining('ERR_FAILED')]);
+  // The browser reports the uploads that got lost.
+  expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });

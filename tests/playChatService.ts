@@ -17,11 +17,13 @@ export async function playChatService(page: Page) {
   const service = {
     messages,
     isRefusing: false,
-    isLosingUpload: false,
+    /** As a weak signal does: every third one. */
+    isLosingUploads: false,
     receive,
     hangUp: () => socket?.close(),
   };
   let socket: WebSocketRoute | undefined;
+  let uploadCount = 0;
 
   const tell = (code: string, body: object) => socket?.send(`${code}${JSON.stringify(body)}\n`);
 
@@ -84,9 +86,9 @@ export async function playChatService(page: Page) {
     const { pathname, searchParams } = new URL(route.request().url());
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
-    if (pathname.endsWith('/storage/file') && service.isLosingUpload) {
-      service.isLosingUpload = false;
-      return route.abort();
+    if (pathname.endsWith('/storage/file') && service.isLosingUploads) {
+      uploadCount += 1;
+      if (uploadCount % 3 === 0) return route.abort();
     }
     return route.fulfill({ headers: OPEN_TO_ALL, json: answerCall(pathname, searchParams) });
   });

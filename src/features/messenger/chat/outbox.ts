@@ -1,5 +1,6 @@
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
+import { keepTrying } from './keepTrying';
 import {
   type ConversationEntries,
   createEntry,
@@ -86,18 +87,34 @@ export function createOutbox(service: ChatService) {
 
   async function sendWaiting() {
     for (const [url, list] of entries) {
+      let hasLostFile = false;
       // One after the other, so that they arrive as they were written.
       for (const { messageId } of list) {
         const entry = find(url, messageId);
-        if (entry?.isWaiting) await attempt(url, entry);
+        if (!entry?.isWaiting || (entry.file && hasLostFile)) continue;
+        await attempt(url, entry);
+        hasLostFile ||= Boolean(entry.file && find(url, messageId)?.isWaiting);
       }
     }
+  }
+
+  const countWaitingFiles = () =>
+    isClosed ? 0 : [...entries.values()].flat().filter(({ file, isWaiting }) => file && isWaiting).length;
+
+  let isRetrying = false;
+
+  /** A weak signal loses uploads while the connection stands: nothing else says when to go on. */
+  async function retryFiles() {
+    if (isRetrying) return;
+    isRetrying = true;
+    await keepTrying(countWaitingFiles, sendWaiting);
+    isRetrying = false;
   }
 
   let reconnects = 0;
   const stopListening = service.onReconnect(() => {
     reconnects += 1;
-    sendWaiting();
+    sendWaiting().then(retryFiles);
   });
 
   /** What is being written, by conversation. */
@@ -132,12 +149,13 @@ export function createOutbox(service: ChatService) {
         if (!entry.file) await attempted;
       }
       await Promise.all(attempts);
-      // A weak signal loses one of many. The next try may get through.
-      if (added.some(({ file }) => file)) await sendWaiting();
+      await retryFiles();
     },
     async resend(url: string, messageId: number) {
       const entry = find(url, messageId);
-      if (entry?.status === 'failed') await attempt(url, entry);
+      if (entry?.status !== 'failed') return;
+      await attempt(url, entry);
+      await retryFiles();
     },
     drop(url: string, messageId: number) {
       write(
