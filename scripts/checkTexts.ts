@@ -16,7 +16,7 @@ import { listSourceFiles } from './sourceFiles.ts';
 import { findFaults, listSlots, nameTwin } from './textFaults.ts';
 
 /** Keys that end in a value of the data. Screens show something else for a value without a text. */
-const OPEN_FAMILIES = ['global:organization-levels.', 'timezone:'];
+const OPEN_FAMILIES = ['global:organization-levels.', 'onboard:NotificationInfo.', 'timezone:'];
 
 const english = readTexts('en');
 const originals = readOriginals();

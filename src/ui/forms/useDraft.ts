@@ -5,16 +5,18 @@ import { useAppContext } from '../../core/session/AppContext';
 import { SESSION_ENDED } from '../../core/session/appErrors';
 import { draftKey } from '../../core/storage/draftKey';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
+import { fitDraft } from './fitDraft';
 
 /**
  * What somebody has typed under this name and not sent, as it was at the start, and the function that keeps a change of
  * it: without a value, nothing is left. The same person finds it again after a reload, and after an ended session.
- * `isKept` says that it also outlives the field; otherwise it goes when somebody leaves that. Never for passwords or codes.
+ * `empty` is what the field holds without a draft: one that no longer fits is dropped. `isKept` says that it also outlives
+ * the field; otherwise it goes when somebody leaves that. Never for passwords or codes.
  */
-export function useDraft<Value>(name: string, isKept = false) {
+export function useDraft<Value>(name: string, empty: Value, isKept = false) {
   const { getAppState } = useAppContext();
   const [store] = useState(() => createDraftStore(name, getAppState().profile?.memberId));
-  const [draft] = useState(() => store.read() as Value | undefined);
+  const [draft] = useState(() => fitDraft(store.read(), empty));
   const latest = useRef(draft);
   const keep = useCallback(
     (value?: Value) => {
@@ -27,10 +29,20 @@ export function useDraft<Value>(name: string, isKept = false) {
   useEffect(() => {
     if (isKept) return;
     store.write(latest.current);
-    // Whoever closes the screen after this answer doesn't want it back.
-    const stopListening = listenToEvents({ [INTEGRATION_EVENTS.global.unmount]: () => store.write() });
+    const life = new AbortController();
+    const goOn = () => store.write(latest.current);
+    const stopListening = listenToEvents({
+      // Whoever closes the screen after this answer doesn't want it back, and whoever touches it again has stayed.
+      [INTEGRATION_EVENTS.global.unmount]: () => {
+        store.write();
+        for (const use of ['pointerdown', 'keydown']) {
+          document.addEventListener(use, goOn, { once: true, signal: life.signal });
+        }
+      },
+    });
     return () => {
       stopListening();
+      life.abort();
       store.write(getAppState().appError === SESSION_ENDED ? latest.current : undefined);
     };
   }, [store, isKept, getAppState]);

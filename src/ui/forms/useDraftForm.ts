@@ -14,13 +14,10 @@ export function useDraftForm<Fields extends FieldValues>(
   options: DraftFormOptions<Fields>,
   isKept = false,
 ) {
-  const [draft, keep] = useDraft<Fields>(name, isKept);
   const { defaultValues } = options;
+  const [draft, keep] = useDraft(name, defaultValues, isKept);
   // From the first drawing on: an editor takes its text only then.
-  const form = useUnmountAwareForm<Fields>(
-    { ...options, defaultValues: { ...defaultValues, ...draft } },
-    isKept,
-  );
+  const form = useUnmountAwareForm<Fields>({ ...options, defaultValues: draft ?? defaultValues }, isKept);
   const { reset, subscribe } = form;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: later defaults come by `reset`.
@@ -28,13 +25,14 @@ export function useDraftForm<Fields extends FieldValues>(
     if (!draft) return;
     // A draft is something to lose: the form is as dirty as it was.
     reset(defaultValues as Fields);
-    reset({ ...defaultValues, ...draft } as Fields, { keepDefaultValues: true });
+    reset(draft as Fields, { keepDefaultValues: true });
   }, [reset]);
 
   useEffect(() => {
     const stopListening = subscribe({
       formState: { values: true, isDirty: true },
-      callback: ({ values, isDirty }) => keep(isDirty ? dropFiles(values) : undefined),
+      callback: ({ values, isDirty }) =>
+        keep(isDirty ? (dropFiles(values) as DefaultValues<Fields>) : undefined),
     });
     // What is on its way when somebody leaves may arrive, or come back: a kept form hears of it.
     return isKept ? undefined : stopListening;

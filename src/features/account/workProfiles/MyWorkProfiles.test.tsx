@@ -43,6 +43,11 @@ test('when the sign-in at an employer leads nowhere, the list says so and is bac
   const finishSignIn = () => dispatchIntegrationEvent('myWorkProfiles:ssoLoginSuccess');
   await lighthouse.click();
   expect(heard).toEqual(['sign in at https://lighthouse.example/mobile-sso']);
+  // Whoever leaves the employer's sign-in page is back at the list.
+  await screen.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await lighthouse.click();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
   api.conditions = ['500@relogin'];
   finishSignIn();
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();

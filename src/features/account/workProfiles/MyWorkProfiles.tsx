@@ -42,7 +42,7 @@ export function MyWorkProfiles({
   const isConsole = useIsConsole();
   const { employments, engagements, isLoading, hasNothing, canAdd } = useWorkProfiles(urlEnterpriseName);
   const askHost = useAskHostOnce();
-  const { opened, isSigningIn, open } = useOpenEmployment();
+  const { opened, isSigningIn, open, close } = useOpenEmployment();
   const [engagement, setEngagement] = useState<PendingEngagement>();
   const describeEmployment = useEmploymentStatusText();
   const describeEngagement = useEngagementStatusText();
@@ -65,7 +65,7 @@ export function MyWorkProfiles({
   const add = () => askHost(INTEGRATION_EVENTS.myWorkProfiles.addEmployment);
   return (
     <EmploymentsPage>
-      {opened && <SwitchingDialog employment={opened} />}
+      {opened && <SwitchingDialog employment={opened} onClose={close} />}
       {engagement && <EngagementDialog engagement={engagement} onClose={() => setEngagement(undefined)} />}
       {hasNothing && !isConsole ? (
         <NoEmploymentsBanner>

@@ -9,13 +9,19 @@ import {
 } from '../../login/shared/employmentDialog';
 import { WorkProfilesModal } from './WorkProfilesModal';
 
+interface SwitchingDialogProps {
+  employment: Employment;
+  /** For a way that people may leave: an employer's own sign-in page. */
+  onClose?: () => void;
+}
+
 /** Says where the app is going, until it is there. */
-export function SwitchingDialog({ employment: { enterprise } }: { employment: Employment }) {
+export function SwitchingDialog({ employment: { enterprise }, onClose }: SwitchingDialogProps) {
   const { t } = useTexts('onboard');
   const id = useId();
   return (
-    <WorkProfilesModal width={300} titleId={id}>
-      <EmploymentDialogBody>
+    <WorkProfilesModal width={300} titleId={id} onClose={onClose}>
+      <EmploymentDialogBody style={{ paddingBlockStart: onClose && 48 }}>
         <EmploymentHint>{t('switching-to-employment')}</EmploymentHint>
         <EnterpriseLogoBox logoUrl={enterprise?.logoUrl} />
         <EmploymentDialogName id={id}>{enterprise?.displayName}</EmploymentDialogName>

@@ -19,13 +19,25 @@ export function useOpenEmployment() {
   const showMessage = useSnackbarMessage();
   const [opened, setOpened] = useState<Employment>();
   const [isSigningIn, setIsSigningIn] = useState(false);
+  /** Whose sign-in page the host shows. */
+  const ssoEmployment = useRef<Employment>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  // Nobody tells when a person leaves that page: the list is there again as soon as they are back.
+  useEffect(() => {
+    const closeWhenBack = () => {
+      if (document.visibilityState === 'visible' && ssoEmployment.current) setOpened(undefined);
+    };
+    document.addEventListener('visibilitychange', closeWhenBack);
+    return () => document.removeEventListener('visibilitychange', closeWhenBack);
+  }, []);
 
   function open(employment: Employment) {
     setOpened(employment);
     clearTimeout(timer.current);
-    if (isSsoOnlyEmployment(employment)) {
+    ssoEmployment.current = isSsoOnlyEmployment(employment) ? employment : undefined;
+    if (ssoEmployment.current) {
       const { consoleLoginURL, loginURL } = employment.ssoConfig ?? {};
       dispatchIntegrationEvent(ssoRedirect, (isConsole ? consoleLoginURL : loginURL) ?? '');
     } else {
@@ -38,7 +50,7 @@ export function useOpenEmployment() {
     try {
       const { userAccountQueryResponse } = await relogin(quietApi);
       const signedIn = userAccountQueryResponse?.employments?.find(
-        ({ enterpriseId }) => enterpriseId && enterpriseId === opened?.enterpriseId,
+        ({ enterpriseId }) => enterpriseId && enterpriseId === ssoEmployment.current?.enterpriseId,
       );
       if (!signedIn) throw new Error('The answer has no such job');
       dispatchIntegrationEvent(openEmployment, signedIn);
@@ -50,5 +62,11 @@ export function useOpenEmployment() {
   }
   useIntegrationEvent(ssoLoginSuccess, finishSignIn);
 
-  return { opened, isSigningIn, open };
+  return {
+    opened,
+    isSigningIn,
+    open,
+    /** Where the host switches by itself, there is no way back. */
+    close: opened && isSsoOnlyEmployment(opened) ? () => setOpened(undefined) : undefined,
+  };
 }

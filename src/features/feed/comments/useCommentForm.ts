@@ -32,7 +32,7 @@ export interface CommentFormOptions {
 export function useCommentForm(options: CommentFormOptions) {
   const { draftId, message = EMPTY_EDITOR_HTML, isSent = false, onSend } = options;
   const { t } = useTexts('feed');
-  const [draft, keepDraft] = useDraft<string>(`comment ${draftId}`, true);
+  const [draft, keepDraft] = useDraft(`comment ${draftId}`, '', true);
   const [start, setStart] = useState({ text: draft ?? message, round: 0 });
   const [error, setError] = useState<string>();
   const [isSending, setIsSending] = useState(false);

@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { readRecord } from '../../../core/rest/readRecords';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { validateCaptcha } from './validateCaptcha';
@@ -62,6 +63,7 @@ export async function setupTavrinProfile(api: ApiClient, data: TavrinProfileSetu
 export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: EmployeeSsoProfileSetup) {
   const { enterpriseName, enterpriseId, captchaToken, password, idpType, subscriberId } = data;
   const { email, firstName, lastName, phoneNumber, country, state } = data;
+  const profile = { email, firstName, lastName, phoneNumber, country, state };
   const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
   try {
     const { record } = await api.post<{ record: CreatedProfile }>(
@@ -72,11 +74,12 @@ export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: Emp
         empId: '',
         legalDocId: '',
         reCaptchaSessionId,
-        tavrinProfileApi: { email, firstName, lastName, phoneNumber, country, state },
+        tavrinProfileApi: profile,
         userProfileApi: { passwordPlainText: password, idpType, subscriberId },
       },
     );
-    return record;
+    // The answer need not repeat what has been sent. Nobody is asked for it twice.
+    return { ...record, tavrinProfileApi: readRecord(record.tavrinProfileApi ?? {}, profile) };
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'INVALID_INPUT';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;

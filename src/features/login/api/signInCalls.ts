@@ -24,6 +24,10 @@ export interface IdentityProviderUserInfo {
   idpType?: IdpType;
   /** What the provider has not told: the person has typed it, and may change it. */
   typedFields?: ('email' | 'firstName' | 'lastName')[];
+  /** No provider tells these: the person has typed them, too. */
+  phoneNumber?: string;
+  country?: string;
+  state?: string;
 }
 
 /** A refusal may say more than its `errorString`: where to go instead, or something in the enterprise's own words. */

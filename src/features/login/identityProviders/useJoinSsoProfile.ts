@@ -12,10 +12,10 @@ export function useJoinSsoProfile() {
   const { makeFinal } = useVisit();
   const { name: enterpriseName = '', enterpriseId = '' } = useEnterpriseProfile() ?? {};
   return async (userInfo: IdentityProviderUserInfo, hasAccount: boolean) => {
-    const { email = '', firstName, lastName, UUId, idpType } = userInfo;
+    const { email = '', firstName, lastName, phoneNumber, country, state, UUId, idpType } = userInfo;
     const password = idpType ?? '';
     if (hasAccount) return authWithTavrinProfile(api, { enterpriseName, userName: email, password, idpType });
-    const person = { email, firstName, lastName, subscriberId: UUId };
+    const person = { email, firstName, lastName, phoneNumber, country, state, subscriberId: UUId };
     const account = { ...person, enterpriseName, enterpriseId, password, idpType };
     const record = await setupTavrinProfileForEmployeeSso(api, account);
     makeFinal();

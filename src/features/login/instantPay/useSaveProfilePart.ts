@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { readRecord } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -17,7 +18,8 @@ export function useSaveProfilePart(close: () => void) {
     setIsSaving(true);
     try {
       const changed = { ...profile, ...changes };
-      const record = { ...changed, ...(await updateTavrinProfile(quietApi, changed)) };
+      const answer = readRecord(await updateTavrinProfile(quietApi, changed), changes);
+      const record = { ...changed, ...answer };
       updateProfile({ ...record, tavrinProfileApi: record });
       close();
     } catch (error) {

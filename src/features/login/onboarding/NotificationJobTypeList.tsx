@@ -35,7 +35,7 @@ export function NotificationJobTypeList({ rows, onSwitchChange }: NotificationJo
             />
             <InfoButton
               aria-label={`${t('NotificationInfoTitle')}: ${row.label}`}
-              onClick={() => openDialog(loadInfo, { label: row.label })}
+              onClick={() => openDialog(loadInfo, { jobType: row.jobType, label: row.label })}
             >
               <InfoIcon size={20} />
             </InfoButton>

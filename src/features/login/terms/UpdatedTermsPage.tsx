@@ -22,12 +22,14 @@ export function UpdatedTermsPage() {
 
   async function agree(legalDocId: string) {
     await acknowledge(legalDocId);
-    if (needsOnboarding()) navigate(LoginRoutes.TavrinProfileAdvert, { replace: true });
+    if (lacksProfile()) navigate(LoginRoutes.TavrinProfileAdvert, { replace: true });
     else leave();
   }
 
-  function needsOnboarding() {
-    const { employments = [], enterpriseData } = getAppState();
+  /** Whoever is new at the current employer and has no personal profile yet is offered one. */
+  function lacksProfile() {
+    const { profile, employments = [], enterpriseData } = getAppState();
+    if (profile?.isProfileEmployeeOwned) return false;
     const name = enterpriseData?.name?.toLowerCase();
     const current = employments.find(({ enterprise }) => enterprise?.name?.toLowerCase() === name);
     return current?.requiresOnboarding;

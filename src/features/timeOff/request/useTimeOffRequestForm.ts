@@ -5,7 +5,7 @@ import { i18n } from '../../../i18n/i18n';
 import { useDraft } from '../../../ui/forms/useDraft';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
 import { useBalances } from '../api/useBalances';
-import { NO_DATES, type TimeOffDates } from '../dates/timeOffDates';
+import { NO_DATES } from '../dates/timeOffDates';
 import { useLowestStartDate } from '../dates/useLowestStartDate';
 import { buildCashOutRequest, buildTimeOffRequest, type TimeOffRequestValues } from './buildTimeOffRequest';
 import { findReasonBalances } from './reasonBalances';
@@ -19,16 +19,16 @@ const NO_VALUES: TimeOffRequestValues = {
   isCashOutEnabled: false,
 };
 
+const NOTHING = { values: NO_VALUES, dates: NO_DATES };
+
 /** What a worker fills in, whether the server would take it, and the way there. `finish` gets what it has made of it. */
 export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: TimeOffRequest) => void) {
   const { businessLoaded } = useAppState();
   const balances = useBalances();
   const { workerId = '', isCascading } = balances;
-  const [kept, keep] = useDraft<{ values: TimeOffRequestValues; dates: TimeOffDates }>(
-    isCashOut ? 'cash-out' : 'time off',
-  );
-  const [values, setValues] = useState(kept?.values ?? NO_VALUES);
-  const [dates, setDates] = useState(kept?.dates ?? NO_DATES);
+  const [kept = NOTHING, keep] = useDraft(isCashOut ? 'cash-out' : 'time off', NOTHING);
+  const [values, setValues] = useState(kept.values);
+  const [dates, setDates] = useState(kept.dates);
   useEffect(() => keep({ values, dates }), [keep, values, dates]);
   const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
   const { send, isSending, isSent } = useSendRequest(workerId);

@@ -16,7 +16,7 @@ export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
  */
 export function useTimesheetNote(workerId = '', date: Day) {
   const { api, quietApi } = useAppContext();
-  const [draft, keepDraft] = useDraft<string>(`note ${[workerId, date.year, date.dayOfTheYear]}`);
+  const [draft, keepDraft] = useDraft(`note ${[workerId, date.year, date.dayOfTheYear]}`, '');
   const [text, setText] = useState(draft ?? '');
   const write = (changed: string) => {
     setText(changed);

@@ -17,9 +17,10 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
   const workerId = workerEngagementApi?.workerId ?? '';
   const { timesheetDate, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const place = useCurrentPlace();
-  const [draft, keepDraft] = useDraft<{ before: string; rows: ClockRow[] }>(
-    `clocks ${workerId} ${timesheetDate?.valueOf()}`,
-  );
+  const [draft, keepDraft] = useDraft(`clocks ${workerId} ${timesheetDate?.valueOf()}`, {
+    before: '',
+    rows: [] as ClockRow[],
+  });
   const [day, setDay] = useState((): EditedDay => {
     const initialRows = spreadSegments(readClockRows(clockIns));
     // A day that has changed since is looked at anew.

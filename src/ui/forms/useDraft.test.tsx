@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { renderInApp } from '../../../dev/api/renderInApp';
+import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
+import { draftKey } from '../../core/storage/draftKey';
+import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
+import { useDraftForm } from './useDraftForm';
+
+const key = draftKey('note', 'member-2');
+
+test('a draft goes when the app may close the screen, and is there again when somebody stays', async () => {
+  appKeyValueStore2.set(key, { text: 'See you' });
+  const { screen } = await renderInApp(<NoteForm />);
+  const field = screen.getByRole('textbox');
+  await expect.element(field).toHaveValue('See you');
+  await field.fill('See you at 5');
+  dispatchIntegrationEvent('global:unmountIfCan');
+  expect(appKeyValueStore2.get(key)).toBeUndefined();
+  await userEvent.keyboard('{Tab}');
+  expect(appKeyValueStore2.get(key)).toEqual({ text: 'See you at 5' });
+});
+
+function NoteForm() {
+  const { register } = useDraftForm('note', { defaultValues: { text: '' } });
+  return <input {...register('text')} />;
+}
