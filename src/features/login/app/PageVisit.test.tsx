@@ -36,6 +36,13 @@ test.each([
     },
   },
   {
+    slow: 'sign-in that Back on the first page has ended',
+    call: rest.post,
+    path: 'authentication/v2/user/login',
+    ask: () => signIn('dana'),
+    goOn: goBack,
+  },
+  {
     slow: 'search for a forgotten login',
     call: rest.post,
     path: 'user/v2/password/forgot',

@@ -42,9 +42,12 @@ function useWayBack(pathname: string) {
 
   const replace = (page: string) => navigate(page, { replace: true });
   function stepBack() {
-    const isFirstPage = pathname === defaultRoute || pathname === LoginRoutes.Main || !hasPageBefore();
-    if (isFirstPage) leave();
-    else navigate(-1);
+    const isStart = pathname === LoginRoutes.Main;
+    if (!isStart && pathname !== defaultRoute && hasPageBefore()) return navigate(-1);
+    leave();
+    // The host may let the page stand: a sign-in that is still on its way would go on without the person.
+    if (!hasSession && !isStart) replace(pathname);
+    return undefined;
   }
   /** Handing a session over that is only half begun would skip what is still to be done. */
   function endSignIn() {
@@ -62,6 +65,9 @@ function useWayBack(pathname: string) {
   const ways: Partial<Record<string, () => void>> = {
     [LoginRoutes.Login]: hasSession ? endSignIn : stepBack,
     [LoginRoutes.UpdatedTermsOfService]: endSignIn,
+    // They may have taken the place of the login page.
+    [LoginRoutes.TosInIdentifyProviderLogin]: () =>
+      hasPageBefore() ? navigate(-1) : replace(LoginRoutes.Login),
     [LoginRoutes.VerifyEmail]: stopWaitingForEmail,
     [LoginRoutes.VerifyIdpEmail]: stopWaitingForEmail,
     // The steps before it are done with, and their code has served.

@@ -70,6 +70,16 @@ test('Apple introduces somebody new, who accepts the terms and already works at 
   await expect.poll(() => outcomes.at(-1) === api.records.people.at(-1)?.sessionId).toBe(true);
 });
 
+test('whoever goes back from the terms after Apple can sign in another way', async () => {
+  const { outcomes } = await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  await expect.element(page.getByTestId('tos-text')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  expect(outcomes).toEqual(['signed out']);
+});
+
 test('a profile that can’t be set up isn’t said to be created', async () => {
   const enterprise = { enterpriseName: 'harborlane', mobileSsoURL: 'https://harborlane.example/sso' };
   localStorage.setItem('enterpriseMetaData', JSON.stringify(enterprise));

@@ -27,7 +27,7 @@ import { useConsentStep } from './useConsentStep';
 interface NotificationConsentPageProps {
   /** The phone lets notifications through. */
   notificationsEnabled?: boolean;
-  /** Ends the onboarding on the console, where this page is a step of the sign-in app. */
+  /** Ends the onboarding on the console. Given where this page is a step of the sign-in app, which answers Back itself. */
   showSuccess?: () => void;
 }
 
@@ -36,15 +36,15 @@ export function NotificationConsentPage(props: NotificationConsentPageProps) {
   return useCurrentProfile() ? <ConsentStep {...props} /> : null;
 }
 
-function ConsentStep({ notificationsEnabled, showSuccess = () => {} }: NotificationConsentPageProps) {
+function ConsentStep({ notificationsEnabled, showSuccess }: NotificationConsentPageProps) {
   const { t } = useTexts(['onboard', 'global']);
   const isConsole = useIsConsole();
   const { isLoading, hasFailed, reload } = useNotificationRows(true);
   const { tableData } = useNotificationsCenterState();
   const save = useSaveNotificationSubscription();
-  const step = useConsentStep(showSuccess);
+  const step = useConsentStep(showSuccess ?? ignore);
   useSyncNotificationsEnabled({ notificationsEnabled });
-  useIntegrationEvent(INTEGRATION_EVENTS.global.back, leaveForApp);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.back, showSuccess ? ignore : leaveForApp);
   if (isLoading) return <PageProgress />;
 
   const rows = tableData.filter((row) => (isConsole ? row.isEmailEnabled : row.isPushEnabled));
@@ -103,6 +103,8 @@ function Heading({ isEmpty }: { isEmpty: boolean }) {
     </>
   );
 }
+
+const ignore = () => {};
 
 function leaveForApp() {
   if (!closeTopLayer()) {

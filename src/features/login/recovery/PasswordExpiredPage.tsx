@@ -15,6 +15,7 @@ import type { NewPassword } from '../shared/newPassword/NewPasswordFields';
 import { LockIcon } from '../shared/pageIcons';
 import { NewPasswordForm } from './NewPasswordForm';
 import { PasswordChangedPage } from './PasswordChangedPage';
+import { useNoteChange } from './useNoteChange';
 
 /** Stands between an expired password and the session that the sign-in has brought. */
 export function PasswordExpiredPage() {
@@ -22,6 +23,7 @@ export function PasswordExpiredPage() {
   const { state, update } = useLoginStateContext();
   const [changePassword] = useChangePasswordMutation();
   const finishLogin = useFinishLogin();
+  const noteChange = useNoteChange();
   const [isChanged, setIsChanged] = useState(false);
   const unsettled = useRef<string>(undefined);
   usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
@@ -49,6 +51,7 @@ export function PasswordExpiredPage() {
 
   async function save(passwords: NewPassword) {
     await change(passwords);
+    noteChange();
     if (user) finishLogin({ ...answer, user });
     update({ interruptedLogin: undefined, isLoggingIn: true });
     setIsChanged(true);

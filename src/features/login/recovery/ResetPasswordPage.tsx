@@ -1,12 +1,17 @@
+import { useRef } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { resetPassword } from '../api/recoveryCalls';
-import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import type { NewPassword } from '../shared/newPassword/NewPasswordFields';
 import { LockIcon } from '../shared/pageIcons';
 import { NewPasswordForm } from './NewPasswordForm';
+import { useNoteChange } from './useNoteChange';
 
 /** Whoever has shown a reset code chooses a new password. */
 export function ResetPasswordPage() {
@@ -14,9 +19,33 @@ export function ResetPasswordPage() {
   const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const navigate = useNavigate();
-  const { resetCode: code } = state;
+  const showMessage = useSnackbarMessage();
+  const unsettled = useRef<string>(undefined);
+  const noteChange = useNoteChange();
+  const { resetCode: code = '' } = state;
   usePageTitle(t('reset-password'));
   if (!code) return <Navigate to={ForgotLoginInfoRoutes.Main} replace />;
+
+  async function save({ newPassword, repeatNewPassword }: NewPassword) {
+    try {
+      await resetPassword(api, { newPassword, confirmPassword: repeatNewPassword, code });
+      noteChange();
+    } catch (error) {
+      const isUnsettled = unsettled.current === newPassword;
+      if (!isRefusal(error)) unsettled.current = newPassword;
+      else if (isUnsettled) return trySignIn();
+      throw error;
+    }
+    navigate(ForgotLoginInfoRoutes.Success, { replace: true, state: { isForgetPassword: true } });
+    return update({ resetCode: undefined });
+  }
+
+  /** A code serves once. Refused after a lost answer, it may have done so, which only a sign-in can tell. */
+  function trySignIn() {
+    showMessage('info', t('your-password-may-have-been-changed'));
+    navigate(LoginRoutes.Login);
+  }
+
   return (
     <AuthTopicPage
       id="reset-password-page"
@@ -24,13 +53,7 @@ export function ResetPasswordPage() {
       title={t('reset-password')}
       onBack={() => navigate(-1)}
     >
-      <NewPasswordForm
-        save={async ({ newPassword, repeatNewPassword }) => {
-          await resetPassword(api, { newPassword, confirmPassword: repeatNewPassword, code });
-          navigate(ForgotLoginInfoRoutes.Success, { replace: true, state: { isForgetPassword: true } });
-          update({ resetCode: undefined });
-        }}
-      />
+      <NewPasswordForm save={save} />
     </AuthTopicPage>
   );
 }

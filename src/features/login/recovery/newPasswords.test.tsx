@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
@@ -60,3 +61,31 @@ test.each(['offline', 'lost'] as const)(
     await expect.poll(() => outcomes).toEqual(['signed out', '7'.repeat(32)]);
   },
 );
+
+test('whoever resets a password hears that it may count already, or that it does', async () => {
+  const { api } = await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
+  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
+  await userEvent.click(continueButton);
+  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
+  await userEvent.click(continueButton);
+  api.conditions = ['lost@password/reset'];
+  await choosePassword('Croissant1');
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = ['400@password/reset'];
+  await userEvent.click(continueButton);
+  await expect.element(page.getByText('Your password may already have been changed.')).toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+
+  dispatchIntegrationEvent('global:back');
+  const { held, release } = holdBack();
+  api.conditions = [];
+  api.override(rest.post('user/password/reset', () => held));
+  await choosePassword('Croissant1');
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('user/password/reset');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Password reset code')).toBeVisible();
+  release();
+  await expect.element(page.getByText('Your password has been changed')).toBeVisible();
+});
