@@ -2,7 +2,11 @@ import { readRecords } from '../../../core/rest/readRecords';
 import type { TimeOffRequest } from './timeOffRecords';
 
 export interface RequestsAnswer {
-  records?: TimeOffRequest[];
+  records?: TimeOffRequest[] | null;
 }
 
-export const readRequests = ({ records }: RequestsAnswer) => readRecords(records);
+/** Fails on an answer without a list: whoever reads that there are no requests would ask for the same days again. */
+export function readRequests({ records }: RequestsAnswer) {
+  if (!records) throw new Error('The answer holds no requests');
+  return readRecords(records);
+}

@@ -1,6 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinBalances } from './joinBalances';
@@ -71,7 +72,7 @@ export const timeOffApi = createApi({
         method: 'POST',
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),
-      transformResponse: (answer: RequestsAnswer) => readRequests(answer)[0] ?? {},
+      transformResponse: (answer: RequestsAnswer) => readRecords(answer.records)[0] ?? {},
       // Without a clear answer nobody knows whether the request has arrived: the next check tells.
       invalidatesTags: (_, error) => (error && isRefusal(error) ? [] : ['TimeOff']),
     }),
@@ -89,7 +90,7 @@ function changeStatus(action: 'approve' | 'cancel' | 'decline') {
       url: callPath`/worker/accrualLedger/${id}/${action}`,
       method: 'PUT',
     }),
-    transformResponse: readRequests,
+    transformResponse: (answer: RequestsAnswer) => readRecords(answer.records),
     invalidatesTags: ['TimeOff' as const],
   };
 }

@@ -9,6 +9,7 @@ const { HOURS, DAYS } = TimeOffUnit;
 
 test.each([
   { from: '03-03T00:00', to: '03-05T23:59', isAllDay: true, timeOff: '3 days' },
+  { from: '03-03T00:00', to: '03-05T23:59', timeOff: '3 days', note: 'nothing says that they are whole' },
   { from: '03-14T00:00', to: '03-14T23:59', isAllDay: true, timeOff: '1 day', note: 'the clocks go forward' },
   { from: '03-03T09:00', to: '03-03T13:00', timeOff: 'Wed, 9:00 AM - 1:00 PM' },
   { from: '03-03T09:00', to: '03-03T13:00', cashOutAmount: 90, timeOff: '4 hours', cashOut: '1.5 hours' },
@@ -19,7 +20,7 @@ test.each([
   const request: TimeOffRequest = {
     startDateTime: readTime(from),
     endDateTime: readTime(to),
-    startDateAllDay: isAllDay ?? false,
+    startDateAllDay: isAllDay,
     cashOutSource: more.cashOutSource ?? null,
     cashOutAmount: more.cashOutAmount,
     timeOffReasonType: { objectId: 'type', unit, defaultAllDayTimeOffHours: 8 },

@@ -17,8 +17,10 @@ export function formatTimeOffAmount(request: TimeOffRequest) {
   const period = readPeriod(request);
   if (!period || cashOutSource === CashOutSource.CASH_OUT) return undefined;
   const { start, end } = period;
+  const isFromDayToDay =
+    start.isSame(start.clone().startOf('day')) && end.isSame(end.clone().endOf('day'), 'minute');
   // By the calendar: a day on which the clocks change is one day, too.
-  if (startDateAllDay) return formatDays(end.diff(start, 'days', true));
+  if (startDateAllDay ?? isFromDayToDay) return formatDays(end.diff(start, 'days', true));
 
   const hours = end.diff(start, 'hours', true);
   const { unit, defaultAllDayTimeOffHours: hoursPerDay } = timeOffReasonType ?? {};

@@ -1,9 +1,12 @@
 import { readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { Shift } from './clockRecords';
 
-/** Shifts from the server. Where the start or the end is missing it is unknown, and not midnight. */
+/** Shifts from the server. A missing start or end is unknown, and not midnight; a break needs both. */
 export const readShifts = (shifts?: (Shift | null)[] | null): Shift[] =>
-  readRecords(shifts, { breaks: [] }).map((shift) => ({
+  readRecords(shifts).map((shift) => ({
     ...readNumbers(shift, 'startMin', 'endMin'),
+    breaks: readRecords(shift.breaks)
+      .map((one) => readNumbers(one, 'startMin', 'endMin'))
+      .filter(({ startMin, endMin }) => startMin !== undefined && endMin !== undefined),
     shiftSegments: readRecord(shift.shiftSegments ?? {}, { segments: [] }),
   }));

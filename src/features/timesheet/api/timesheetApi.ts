@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
@@ -10,9 +10,9 @@ import { readShifts } from '../../timekeeping/shared/readShifts';
 /** A part of a worker's week. */
 export interface WeekTimesheet {
   shifts: Shift[];
-  hoursScheduled: number;
+  hoursScheduled?: number;
   /** In major currency units. */
-  estimatedPay: number;
+  estimatedPay?: number;
 }
 
 interface WorkerWeek {
@@ -39,8 +39,8 @@ export const timesheetApi = createApi({
       transformResponse: ({ record }: { record?: { timesheets?: WeekTimesheet[] } }) => {
         // Without them, the week would read as one without work.
         if (!record?.timesheets) throw new Error('The answer holds no week');
-        return readRecords(record.timesheets, { hoursScheduled: 0, estimatedPay: 0 }).map((timesheet) => ({
-          ...timesheet,
+        return readRecords(record.timesheets).map((timesheet) => ({
+          ...readNumbers(timesheet, 'hoursScheduled', 'estimatedPay'),
           shifts: readShifts(timesheet.shifts),
         }));
       },

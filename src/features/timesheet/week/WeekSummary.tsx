@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
-import { formatLimitPrecision } from '../../../i18n/numberFormats';
+import { formatLimitPrecision, UNKNOWN } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { Icon } from '../../../ui/icons/Icon';
@@ -8,9 +8,10 @@ import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormat
 
 interface WeekSummaryProps {
   shiftCount: number;
-  hours: number;
+  /** Absent, as the pay: nobody knows. */
+  hours?: number;
   /** In major currency units. */
-  pay: number;
+  pay?: number;
 }
 
 export function WeekSummary({ shiftCount, hours, pay }: WeekSummaryProps) {
@@ -25,10 +26,10 @@ export function WeekSummary({ shiftCount, hours, pay }: WeekSummaryProps) {
         {t(shiftCount > 1 ? 'schedule-label-shifts' : 'schedule-label-shifts-singular')}
       </span>
       <span>
-        <ClockIcon /> {formatLimitPrecision(hours)} {t('global:hrs')}
+        <ClockIcon /> {hours === undefined ? UNKNOWN : formatLimitPrecision(hours)} {t('global:hrs')}
       </span>
       <Pay>
-        {business?.currency ? formatCurrency(pay) : formatLimitPrecision(pay)}
+        {pay === undefined ? UNKNOWN : business?.currency ? formatCurrency(pay) : formatLimitPrecision(pay)}
         {t('schedule-label-est')}
       </Pay>
     </Bar>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { formatDateRange } from '../../../core/dates/formatDates';
 import { useAppState } from '../../../core/session/AppContext';
-import { useGetTimesheetsQuery } from '../api/timesheetApi';
+import { useGetTimesheetsQuery, type WeekTimesheet } from '../api/timesheetApi';
 import { findWeekStart } from './findWeekStart';
 
 /** A worker's scheduled week, and the ways to the weeks around it. */
@@ -29,7 +29,13 @@ export function useWeek(shownWorkerId?: string) {
     goToPrevious: step(-7),
     goToNext: step(7),
     shifts: timesheets.flatMap(({ shifts }) => shifts).filter(({ status }) => status !== 'Deleted'),
-    hours: timesheets.reduce((sum, { hoursScheduled }) => sum + hoursScheduled, 0),
-    pay: timesheets.reduce((sum, { estimatedPay }) => sum + estimatedPay, 0),
+    hours: addUp(timesheets, 'hoursScheduled'),
+    pay: addUp(timesheets, 'estimatedPay'),
   };
+}
+
+/** Nothing when a part of the week has shifts and not its figure: the sum would be wrong. */
+function addUp(timesheets: WeekTimesheet[], name: 'hoursScheduled' | 'estimatedPay') {
+  const isKnown = timesheets.every((timesheet) => timesheet[name] !== undefined || !timesheet.shifts.length);
+  return isKnown ? timesheets.reduce((sum, timesheet) => sum + (timesheet[name] ?? 0), 0) : undefined;
 }

@@ -35,6 +35,11 @@ test.each([
     rows: ['09:00 -17:00 orange Baker Pier Street', '480 orange', '17:00 orange'],
   },
   {
+    shift: 'without its start, which is no midnight,',
+    more: { startMin: undefined },
+    rows: ['-17:00 orange Baker Pier Street', 'orange', '17:00 orange'],
+  },
+  {
     shift: 'over two places',
     more: { shiftSegments: { segments } },
     rows: [
