@@ -15,7 +15,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const { ref, id, placeholder, disabled, defaultValue = '', onChange } = props;
   const field = useRef<HTMLTextAreaElement>(null);
   const [typedText, setTypedText] = useState('');
-  const hasText = removeTags(defaultValue).trim() !== '';
+  // At the start: a form may give back here what is being typed.
+  const [hasText] = useState(() => removeTags(defaultValue).trim() !== '');
   const { code, hasFailed, load } = useEditorCode(
     hasText || Boolean(props.withToolbar || props.copilotTextResponse),
     field,

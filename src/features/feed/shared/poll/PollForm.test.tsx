@@ -25,7 +25,7 @@ test('each answer goes to its question, also after a look elsewhere; one that ca
       <PollForm poll={poll} fetchPoll={nobodyKnows} />
     </Reopened>,
   );
-  await userEvent.fill(screen.getByRole('textbox'), 'Rain');
+  await userEvent.type(screen.getByRole('textbox'), 'Rain');
   await tap(screen.getByRole('radio', { name: '4/5' }));
   await tap(screen.getByRole('button', { name: 'Reopen' }));
   await tap(screen.getByRole('button', { name: 'Submit' }));
