@@ -1,36 +1,46 @@
 import { appKeyValueStore2 } from '../storage/keyValueStores';
 import { isRefusal } from './createApiClient';
 
-/** What may have arrived. It outlives its screen, as drafts do: somebody may come back and send once more. */
-const unsettled = new Set(appKeyValueStore2.get<string[]>('unsettled'));
+/**
+ * What may have arrived, with the time of its first try in milliseconds. It outlives its screen, as drafts do: somebody may
+ * come back and send once more.
+ */
+const unsettled = new Map(Object.entries(appKeyValueStore2.get<Record<string, number>>('unsettled') ?? {}));
+
+/** A phone's clock may be ahead of the server's by this much. */
+const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
 
 /**
  * Sends what must not arrive twice, and fails when `send` does. The server may have it all the same, when only its answer
  * was lost: before the same content goes out again, `findArrived` looks for it there. What it finds counts as the answer;
- * without anything (undefined) the content is sent. When it fails, nothing is sent, since nobody knows.
+ * without anything (undefined) the content is sent. When it fails, nothing is sent, since nobody knows. `earliest`
+ * tells it from the same sent long ago, however late somebody tries again: nothing can have arrived before, by the server's
+ * clock.
  *
  * `content` says what goes where. It stays on the phone until the web view closes, so no secrets.
  */
 export async function sendOnce<Answer>(
   content: unknown,
   send: () => Promise<Answer>,
-  findArrived: () => Promise<Answer | undefined>,
+  findArrived: (earliest: number) => Promise<Answer | undefined>,
 ): Promise<Answer> {
   const key = JSON.stringify(content);
-  const arrived = unsettled.has(key) ? await findArrived() : undefined;
-  settle(key, false);
+  const firstSentAt = unsettled.get(key);
+  const arrived = firstSentAt === undefined ? undefined : await findArrived(firstSentAt - CLOCK_TOLERANCE_MS);
+  settle(key, firstSentAt ?? Date.now());
   try {
     const answer = arrived === undefined ? await send() : arrived;
-    settle(key, true);
+    settle(key);
     return answer;
   } catch (error) {
-    if (isRefusal(error)) settle(key, true);
+    if (isRefusal(error)) settle(key);
     throw error;
   }
 }
 
-function settle(key: string, isSettled: boolean) {
-  if (isSettled) unsettled.delete(key);
-  else unsettled.add(key);
-  appKeyValueStore2.set('unsettled', [...unsettled]);
+/** Without a time nothing is open any more. */
+function settle(key: string, firstSentAt?: number) {
+  if (firstSentAt === undefined) unsettled.delete(key);
+  else unsettled.set(key, firstSentAt);
+  appKeyValueStore2.set('unsettled', Object.fromEntries(unsettled));
 }

@@ -1,5 +1,4 @@
 import { parseUtcText } from '../../../core/dates/formatDates';
-import { moment } from '../../../core/dates/moment';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { removeTags } from '../../../ui/text/stripTags';
 
@@ -15,9 +14,6 @@ interface StoredText {
   createdDate?: string | null;
 }
 
-/** Somebody tries again within this time. It also covers a phone whose clock is a little off. */
-const RECENT_MINUTES = 15;
-
 /** Sends what somebody has written, once: see `sendOnce`. What may have arrived is looked for among the newest texts. */
 export function sendTextOnce<Sent extends SentText>(
   sent: Sent,
@@ -27,13 +23,14 @@ export function sendTextOnce<Sent extends SentText>(
   return sendOnce(
     sent,
     () => send(sent),
-    async () => (await fetchNewest(sent)).find((stored) => isSame(stored, sent)),
+    async (earliest) =>
+      (await fetchNewest(sent)).find(
+        (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
+      ),
   );
 }
 
 const isSame = (stored: StoredText, sent: SentText) =>
-  (!sent.title || stored.title === sent.title) &&
-  readText(stored.message) === readText(sent.message) &&
-  Math.abs(moment().diff(parseUtcText(stored.createdDate ?? ''), 'minutes')) < RECENT_MINUTES;
+  (!sent.title || stored.title === sent.title) && readText(stored.message) === readText(sent.message);
 
 const readText = (html?: string | null) => removeTags(html ?? '').trim();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { sendOnce } from '../../../core/rest/sendOnce';
@@ -8,26 +8,20 @@ import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
 import { describeRequests } from '../api/timeOffPaths';
 import { type TimeOffRequest, type TimeOffRequestPayload, TimeOffRequestStatus } from '../api/timeOffRecords';
 
-/** A phone's clock may be ahead of the server's by this much. */
-const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
-
 /** Sends a worker's request once. After a lost answer, the one that has arrived counts. */
 export function useSendRequest(workerId: string) {
   const { quietApi } = useAppContext();
   const [post] = usePostTimeOffRequestMutation();
   const [progress, setProgress] = useState<'sending' | 'sent'>();
-  const firstTry = useRef<number>(undefined);
 
   const send = useOneAtATime(async (request: TimeOffRequestPayload) => {
     setProgress('sending');
-    firstTry.current ??= Date.now();
-    const earliest = firstTry.current - CLOCK_TOLERANCE_MS;
     try {
       const created = await sendOnce(
         // With another explanation it is the same request.
         { ...request, workerId, explanation: undefined },
         () => post({ timeOffRequestPayload: request, workerId }).unwrap(),
-        async () => {
+        async (earliest) => {
           const stored = readRequests(await quietApi.get<RequestsAnswer>(describeRequests(workerId)));
           return stored.find(
             (one) => isSameRequest(one, request) && parseUtcText(one.createdDate ?? '').valueOf() > earliest,

@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
@@ -76,11 +76,14 @@ test('hours of a day need an order', async () => {
 async function openCashOut() {
   const opened = await open('luis');
   const { screen } = opened;
-  await screen.getByRole('button', { name: 'Request cash-out' }).click();
-  await screen.getByRole('combobox', { name: 'Type' }).click();
-  await screen.getByRole('option', { name: 'Vacation' }).click();
+  const begin = async () => {
+    await screen.getByRole('button', { name: 'Request cash-out' }).click();
+    await screen.getByRole('combobox', { name: 'Type' }).click();
+    await screen.getByRole('option', { name: 'Vacation' }).click();
+  };
+  await begin();
   const hours = screen.getByRole('textbox', { name: 'Hours to cash out' });
-  return { ...opened, hours, send: screen.getByRole('button', { name: 'Send request' }) };
+  return { ...opened, begin, hours, send: screen.getByRole('button', { name: 'Send request' }) };
 }
 
 test('the server is asked before a cash-out can be sent, and again when its answer got lost', async () => {
@@ -98,8 +101,10 @@ test('the server is asked before a cash-out can be sent, and again when its answ
   await expect.element(send).toBeDisabled();
 });
 
-test('a cash-out whose answer got lost is not asked for twice', async () => {
-  const { screen, api, hours, send } = await openCashOut();
+test('a cash-out whose answer got lost is not asked for twice, nor by somebody who comes back later', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { screen, api, begin, hours, send } = await openCashOut();
   const before = api.records.timeOffRequests.length;
   // As many as in a request of long ago.
   await hours.fill('1.5');
@@ -108,6 +113,10 @@ test('a cash-out whose answer got lost is not asked for twice', async () => {
   await send.click();
   await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
   api.conditions = [];
+  await screen.getByRole('button', { name: 'Back' }).click();
+  vi.setSystemTime(Date.now() + 40 * 60_000);
+  await begin();
+  await hours.fill('1.5');
   await screen.getByRole('textbox', { name: 'Reason' }).fill('Rent');
   await send.click();
   await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
