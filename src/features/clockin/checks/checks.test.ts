@@ -15,6 +15,8 @@ const at = (time: string) => `2026-03-${time}-05:00`;
 const punch = (clockType: ClockType, time: string, more: Partial<ClockRecord> = {}) =>
   ({ clockType, originalClockTime: at(time), clockInLocation: 'bar', ...more }) as ClockRecord;
 
+const transfer = (time: string) => [punch('ShiftEnd', time), punch('ShiftBegin', `${time}:00.001`)];
+
 const shift = { shiftId: 'day', startDate: at('03T09:00'), endDate: at('03T17:00') } as Shift;
 
 test.each<{ now: string; begin?: string; rules?: LocationTAConfig; change?: [string, boolean?] }>([
@@ -79,9 +81,25 @@ test.each<{ closing: [string, string]; rules?: Record<string, LocationTAConfig>;
   expect(found?.clopeningMinutes).toBe(row.minutes);
 });
 
+test('a closing shift in which somebody moved on after midnight began on the day before', async () => {
+  vi.setSystemTime(at('03T07:00'));
+  const found = await findClopening({
+    records: [punch('ShiftBegin', '02T18:00'), ...transfer('03T00:30'), punch('ShiftEnd', '03T01:00')],
+    homeLocation: 'home',
+    loadConfig: async () => clopening(600),
+  });
+  expect(found).toBeDefined();
+});
+
 test.each<{ shift: string; records: ClockRecord[]; isDue: boolean }>([
   { shift: 'without a meal', records: [], isDue: true },
   { shift: 'with a meal', records: [punch('MealBreakEnd', '03T12:30')], isDue: false },
+  { shift: 'with a transfer', records: transfer('03T13:00'), isDue: true },
+  {
+    shift: 'with a meal before a transfer',
+    records: [punch('MealBreakEnd', '03T12:30'), ...transfer('03T13:00')],
+    isDue: false,
+  },
   { shift: 'that is short', records: [punch('ShiftBegin', '03T13:00')], isDue: false },
   {
     shift: 'after a waived meal',

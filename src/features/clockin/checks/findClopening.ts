@@ -1,7 +1,7 @@
 import { moment } from '../../../core/dates/moment';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { getPunchTime } from '../clocks/shiftRuns';
+import { findBeginOfWork, getPunchTime } from '../clocks/shiftRuns';
 import type { ClopeningConsentData } from '../state/consentsReducer';
 
 interface ClopeningPlaces {
@@ -35,7 +35,7 @@ function findClosing(records: ClockRecord[]) {
   const past = records.filter((record) => !getPunchTime(record).isAfter());
   const endIndex = past.findLastIndex(({ clockType }) => clockType === 'ShiftEnd');
   const end = past[endIndex];
-  const begin = past.slice(0, Math.max(endIndex, 0)).findLast(({ clockType }) => clockType === 'ShiftBegin');
+  const begin = past[findBeginOfWork(past.slice(0, Math.max(endIndex, 0)))];
   return begin && end && { begin, end };
 }
 

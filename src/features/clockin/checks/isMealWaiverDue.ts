@@ -1,7 +1,7 @@
 import { moment } from '../../../core/dates/moment';
 import type { ClockInWorker, ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { getPunchTime } from '../clocks/shiftRuns';
+import { findBeginOfWork, getPunchTime } from '../clocks/shiftRuns';
 
 /** Whether somebody who clocks out now has missed a meal, and may say that they did without it. */
 export function isMealWaiverDue(
@@ -14,7 +14,7 @@ export function isMealWaiverDue(
   if (!enableMissMealWaiver || !includeMealBreakEnabled || mealWaived) return false;
   if (!missMealThresholdMins || !missMealMaxWaiverMins) return false;
 
-  const beginIndex = records.findLastIndex(({ clockType }) => clockType === 'ShiftBegin');
+  const beginIndex = findBeginOfWork(records);
   const begin = records[beginIndex];
   const hadMeal = records.slice(beginIndex + 1).some(({ clockType }) => clockType === 'MealBreakEnd');
   const hasWaived = records.some(

@@ -5,16 +5,21 @@ import { getPunchTime, type ShiftRun } from './shiftRuns';
 
 const HOUR_MS = 3_600_000;
 
+interface PlannedShift extends Shift {
+  /** When the shift begins that this one is a part of. */
+  wholeStartDate?: Shift['startDate'];
+}
+
 export const toMs = (date?: number | string) => new Date(date ?? 0).getTime();
 
 /** The shifts by their start. Each part that a shift has at another place or in another role counts as one of its own. */
-export function planShifts(shifts: Shift[], roles: WorkerRole[]): Shift[] {
+export function planShifts(shifts: Shift[], roles: WorkerRole[]): PlannedShift[] {
   return shifts
     .flatMap((shift) => splitShift(shift, roles))
     .sort((one, other) => toMs(one.startDate) - toMs(other.startDate));
 }
 
-function splitShift(shift: Shift, roles: WorkerRole[]): Shift[] {
+function splitShift(shift: Shift, roles: WorkerRole[]): PlannedShift[] {
   const segments = shift.shiftSegments?.segments ?? [];
   if (segments.length < 2) return [shift];
   const toDate = (offset: number) => moment(shift.startDate).add(offset, 'minutes').toISOString();
@@ -26,6 +31,7 @@ function splitShift(shift: Shift, roles: WorkerRole[]): Shift[] {
       businessDisplayName: undefined,
       role: roles.find((role) => role.workerRoleInstanceId === workerRoleInstanceId)?.name ?? shift.role,
       startDate: toDate(offset),
+      wholeStartDate: shift.startDate,
       endDate: next ? toDate(next.offset) : shift.endDate,
     };
   });
@@ -34,15 +40,18 @@ function splitShift(shift: Shift, roles: WorkerRole[]): Shift[] {
 /**
  * The shift that somebody came for: one that goes on as they arrive or begins within an hour, or that their punch names.
  * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
- * doesn't change it: whoever leaves late leaves this shift, not the next.
+ * doesn't change it: whoever leaves late leaves this shift, not the next. Within a shift, people may move on to its next
+ * part hours early.
  */
-export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, planned: Shift[]) {
+export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, planned: PlannedShift[]) {
   const cameAt = getPunchTime(arrival).valueOf();
   const isNamed = ({ shiftId }: Shift) => Boolean(shiftId) && shiftId === arrival.workerShiftId;
-  const isOn = ({ startDate, endDate }: Shift) =>
-    toMs(startDate) <= cameAt + HOUR_MS && toMs(endDate) > cameAt;
-  const rate = (shift: Shift) =>
-    (shift.businessId === locationId && shift.role === workerRole ? 2 : 0) + (isNamed(shift) ? 1 : 0);
+  const isHere = ({ businessId, role }: Shift) => businessId === locationId && role === workerRole;
+  const isOn = (shift: PlannedShift) => {
+    const start = (isHere(shift) && shift.wholeStartDate) || shift.startDate;
+    return toMs(start) <= cameAt + HOUR_MS && toMs(shift.endDate) > cameAt;
+  };
+  const rate = (shift: Shift) => (isHere(shift) ? 2 : 0) + (isNamed(shift) ? 1 : 0);
   const distance = ({ startDate }: Shift) => Math.abs(toMs(startDate) - cameAt);
   const [best] = planned
     .filter((shift) => isNamed(shift) || isOn(shift))

@@ -1,6 +1,8 @@
 import { moment } from '../../../core/dates/moment';
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 
+const MINUTE_MS = 60_000;
+
 /** The punches from one clock-in to its clock-out, and where and as what the worker was by the end. */
 export interface ShiftRun {
   workerRole: string | null;
@@ -46,6 +48,15 @@ function describeRun(progress: ClockRecord[]): ShiftRun {
   };
 }
 
+/** The place of the last clock-in in the list. Whoever clocks in as they clock out has only moved on, and works since before. */
+export const findBeginOfWork = (records: ClockRecord[]) =>
+  records.findLastIndex((record, index) => {
+    const before = records[index - 1];
+    const hasMoved =
+      before?.clockType === 'ShiftEnd' && getPunchTime(record).diff(getPunchTime(before)) < MINUTE_MS;
+    return record.clockType === 'ShiftBegin' && !hasMoved;
+  });
+
 /** How long somebody has worked from clock-in to clock-out, without breaks. 0 while the run goes on. */
 export function measureWorkedMinutes({ progress }: ShiftRun) {
   const begin = progress.findIndex(({ clockType }) => clockType === 'ShiftBegin');
@@ -59,7 +70,7 @@ export function measureWorkedMinutes({ progress }: ShiftRun) {
 }
 
 function minutesBetween(from?: ClockRecord, to?: ClockRecord) {
-  return Math.round((toMilliseconds(to) - toMilliseconds(from)) / 60_000);
+  return Math.round((toMilliseconds(to) - toMilliseconds(from)) / MINUTE_MS);
 }
 
 const toMilliseconds = (record?: ClockRecord) => new Date(record?.clockTime ?? 0).getTime();
