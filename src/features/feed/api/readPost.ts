@@ -1,5 +1,6 @@
 import { readRecord } from '../../../core/rest/readRecords';
 import { readAttachments } from '../../../ui/attachments/attachmentRecords';
+import { readPoll } from '../shared/poll/readPoll';
 import type { Post } from './postRecords';
 import { readComments } from './readComments';
 
@@ -7,6 +8,7 @@ import { readComments } from './readComments';
 export const readPost = (post: Post): Post => ({
   ...readRecord(post, EMPTY_POST),
   attachments: readAttachments(post.attachments),
+  poll: readPoll(post.poll),
   comment: post.comment ? readComments([post.comment].flat()) : null,
   // The server names the viewer's reaction; the screens ask whether there is one.
   reaction: Boolean(post.reaction),

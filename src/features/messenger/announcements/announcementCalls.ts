@@ -5,6 +5,7 @@ import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
 import type { Sender } from '../../feed/api/postRecords';
+import { readPoll } from '../../feed/shared/poll/readPoll';
 import { FIRST_ANNOUNCEMENTS_PATH } from '../api/askForAnnouncements';
 import type { TargetedAnnouncement } from '../state/announcementsState';
 import type { SentAnnouncement } from './composer/announcementFields';
@@ -18,8 +19,17 @@ const pathOf = (id: string) => callPath`v1.1/messaging/targetedAnnouncements/${i
 
 const NO_COUNTS = { reactionCount: 0, acknowledgementCount: 0, readCount: 0 };
 
+const readAnnouncement = (announcement: TargetedAnnouncement): TargetedAnnouncement => ({
+  ...readRecord(announcement, NO_COUNTS),
+  poll: readPoll(announcement.poll),
+});
+
 const readPage = ({ _metadata, records }: PageAnswer<TargetedAnnouncement>, page: number) =>
-  toRecordPage({ _metadata, records: readRecords(records, NO_COUNTS) }, page, ({ objectId }) => objectId);
+  toRecordPage(
+    { _metadata, records: readRecords(records).map(readAnnouncement) },
+    page,
+    ({ objectId }) => objectId,
+  );
 
 export async function fetchTargetedAnnouncements(api: ApiClient, page: number, searchText: string) {
   const answer = await api.get<PageAnswer<TargetedAnnouncement>>(searchText ? `${PATH}/search` : PATH, {
@@ -44,7 +54,7 @@ export async function fetchTargetedAnnouncement(
   const { record } = await api.get<{ record?: TargetedAnnouncement }>(pathOf(id));
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
-  return { meta, list: [id], entities: { [id]: { ...readRecord(record, NO_COUNTS), objectId: id } } };
+  return { meta, list: [id], entities: { [id]: { ...readAnnouncement(record), objectId: id } } };
 }
 
 export const createTargetedAnnouncement = (api: ApiClient, record: SentAnnouncement) =>
