@@ -65,6 +65,6 @@ const removeLinks = (html: string) => html.replace(/<\/?a\b[^>]*>/gi, '');
 
 /** Paragraphs and lists run on in the one line that there is. */
 const Preview = styled(ChannelPreviewText)({
-  '& *': { display: 'inline', margin: 0, padding: 0 },
+  '& *': { display: 'inline', margin: 0, padding: 0, fontSize: 'inherit' },
   '& :is(p, li)::after': { content: '" "' },
 });
