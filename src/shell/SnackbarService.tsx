@@ -6,11 +6,11 @@ import {
   SnackbarProvider,
   useSnackbar,
 } from 'notistack';
-import { forwardRef, type ReactNode, useLayoutEffect } from 'react';
+import { forwardRef, type ReactNode, useLayoutEffect, useState } from 'react';
 import { useTexts } from '../i18n/useTexts';
 import { PlainButton } from '../ui/buttons/PlainButton';
 import { hostSnackbars } from '../ui/feedback/showSnackbar';
-import { MOST_SNACKBARS } from '../ui/feedback/snackbarLine';
+import { lineUpSnackbars, MOST_SNACKBARS } from '../ui/feedback/snackbarLine';
 import { CloseIcon } from '../ui/icons/CloseIcon';
 import { WarningIcon } from '../ui/icons/WarningIcon';
 import { fontFamilies } from '../ui/theme/tokens';
@@ -34,7 +34,9 @@ export function SnackbarService({ children }: { children?: ReactNode }) {
 
 function SnackbarHost() {
   const host = useSnackbar();
-  useLayoutEffect(() => hostSnackbars(host), [host]);
+  // Made once: it knows what is on the screen, also when React runs the effect a second time.
+  const [line] = useState(() => lineUpSnackbars(host));
+  useLayoutEffect(() => hostSnackbars(line), [line]);
   return null;
 }
 

@@ -1,5 +1,5 @@
-import type { OptionsObject, ProviderContext, SnackbarKey, SnackbarMessage } from 'notistack';
-import { lineUpSnackbars, type SnackbarLine } from './snackbarLine';
+import type { OptionsObject, SnackbarKey, SnackbarMessage } from 'notistack';
+import type { SnackbarLine } from './snackbarLine';
 
 type Snackbar = [message: SnackbarMessage, options?: OptionsObject];
 
@@ -31,8 +31,7 @@ export function onWaitingSnackbar(load: () => void) {
 export const takeWaitingText = () => waiting.splice(0).at(-1)?.[0];
 
 /** Takes over the messages, also those that wait, until the returned function is called. */
-export function hostSnackbars(host: ProviderContext) {
-  const line = lineUpSnackbars(host);
+export function hostSnackbars(line: SnackbarLine) {
   lines.push(line);
   for (const snackbar of waiting.splice(0)) line.show(...snackbar);
   return () => void lines.splice(lines.indexOf(line), 1);

@@ -8,6 +8,9 @@ import type { Person } from '../../../../dev/records/people';
 import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
 import { SecurityCenter } from './SecurityCenter';
 
+/** Before it would go by itself. */
+const SOON = { timeout: 3000 };
+
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 async function openSecurityCenter(prepare: (api: StandInApi) => void, userName = 'luis') {
@@ -77,7 +80,7 @@ test('an account without an e-mail address goes without a code, and Back signs n
   await expect.element(page.getByText("We couldn't delete your account")).toBeVisible();
   await button('Delete Tavrin profile').click();
   await expect.element(page.getByText('Your Tavrin profile has been deleted')).toBeVisible();
-  await expect.element(page.getByText("We couldn't delete your account")).not.toBeInTheDocument();
+  await expect.element(page.getByText("We couldn't delete your account"), SOON).not.toBeInTheDocument();
   expect(api.requests.some(({ method }) => method === 'DELETE')).toBe(true);
   raise('global:back');
   await expect.element(button('Delete')).toBeVisible();
@@ -139,5 +142,5 @@ test('the devices stay in sight when one cannot be removed', async () => {
   api.conditions = [];
   await button('Remove').click();
   await expect.element(page.getByText('Device removed')).toBeVisible();
-  await expect.element(page.getByText("couldn't remove")).not.toBeInTheDocument();
+  await expect.element(page.getByText("couldn't remove"), SOON).not.toBeInTheDocument();
 });

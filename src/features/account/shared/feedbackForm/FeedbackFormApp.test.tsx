@@ -11,6 +11,9 @@ import { FeedbackFormApp } from './FeedbackFormApp';
 
 afterEach(() => void vi.useRealTimers());
 
+/** Before it would go by itself. */
+const SOON = { timeout: 3000 };
+
 const description = page.getByLabelText('Description');
 const send = page.getByRole('button', { name: 'Send' });
 
@@ -56,7 +59,7 @@ test('a ticket takes its files and the log along; after a failure every word is 
   await page.getByRole('button', { name: 'Resend' }).click();
   await expect.element(page.getByText('Thank you!')).toBeVisible();
   await expect.element(page.getByText('luis@harborlane.example')).toBeVisible();
-  await expect.element(page.getByText('Something went wrong')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Something went wrong'), SOON).not.toBeInTheDocument();
   expect(findTicket(api)?.ticket).toMatchObject({
     subject: 'Employee Feedback from Customer Harbor Lane Bakeries',
     comment: {
