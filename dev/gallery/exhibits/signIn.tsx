@@ -111,7 +111,12 @@ function PageLayouts() {
         </Choice>
       </Row>
       <LoginStateContext
-        value={{ state: { enterpriseProfile: enterprise }, update: () => {}, reset: () => {} }}
+        value={{
+          state: { enterpriseProfile: enterprise },
+          update: () => {},
+          reset: () => {},
+          leaveAttempt: () => {},
+        }}
       >
         <AuthPageLayout asideType={asideType} mode={mode} onBack={() => setAsideType('logo')}>
           <AuthPageContent>

@@ -8,6 +8,8 @@ interface LoginStateContextValue {
   update: (change: Partial<LoginState>) => void;
   /** Forgets who was about to sign in. */
   reset: (isEnterpriseKept: boolean) => void;
+  /** Has `api` forget the session of a sign-in that was not completed: the next person's calls would carry it. */
+  leaveAttempt: () => void;
   api?: ApiClient;
 }
 
@@ -15,6 +17,7 @@ export const LoginStateContext = createContext<LoginStateContextValue>({
   state: {},
   update: () => {},
   reset: () => {},
+  leaveAttempt: () => {},
 });
 
 export const useLoginStateContext = () => useContext(LoginStateContext);

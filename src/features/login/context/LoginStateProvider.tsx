@@ -10,10 +10,8 @@ import { LoginStateContext } from './LoginStateContext';
 export function LoginStateProvider({ children }: { children: ReactNode }) {
   const { getAppState, renewSession, endSession } = useAppContext();
   const [state, setState] = useState<LoginState>({});
-  const [actions] = useState(() => ({
-    update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
-    reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
-    api: createApiClient(getAppState, {
+  const createClient = () =>
+    createApiClient(getAppState, {
       t: i18n.t,
       // Answers may have renewed it for this client alone.
       on401: () => endSession(getAppState().sessionId ?? ''),
@@ -24,8 +22,13 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
         renewSession(current, sessionId);
         appKeyValueStore2.set(StorageKey.AuthToken, sessionId);
       },
-    }),
+    });
+  const [api, setApi] = useState(createClient);
+  const [actions] = useState(() => ({
+    update: (change: Partial<LoginState>) => setState((current) => ({ ...current, ...change })),
+    reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
+    leaveAttempt: () => setApi(createClient),
   }));
-  const value = useMemo(() => ({ ...actions, state }), [actions, state]);
+  const value = useMemo(() => ({ ...actions, api, state }), [actions, api, state]);
   return <LoginStateContext value={value}>{children}</LoginStateContext>;
 }

@@ -17,7 +17,12 @@ test.each([
   { info: { ...unconfirmed, hasTavrinPayEnrolled: true }, enrols: true, confirms: false },
   { info: { ...unconfirmed, isSSO: false }, enrols: false, confirms: false },
 ])('$info: enrols $enrols, confirms an address $confirms', async ({ info, enrols, confirms }) => {
-  const context = { state: { workerEngagementInfo: info }, update: () => {}, reset: () => {} };
+  const context = {
+    state: { workerEngagementInfo: info },
+    update: () => {},
+    reset: () => {},
+    leaveAttempt: () => {},
+  };
   const { result } = await renderHook(
     () => [useIsRereruzIdaEnrolment(), useNeedsSsoProfileEmailVerification()],
     { wrapper: ({ children }) => <LoginStateContext value={context}>{children}</LoginStateContext> },

@@ -1,7 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { getApiBase } from '../../../core/rest/apiBase';
@@ -44,4 +44,20 @@ test('whoever leaves without the new employer goes on with the old one, in its d
       enterpriseMetaData: null,
     }),
   );
+});
+
+test('a request whose answer got lost has arrived when the employer knows of it', async () => {
+  const { api } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
+  await userEvent.click(goOn);
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');
+  api.conditions = ['lost@requestEmployerAccess'];
+  await userEvent.click(goOn);
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  api.override(rest.post('engagement/requestEmployerAccess', () => refuse('ENGAGEMENTEXISTS')));
+  await userEvent.click(goOn);
+  await expect.element(page.getByText('Please open the activation link')).toBeVisible();
 });

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
@@ -40,6 +41,7 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
   const { register, handleSubmit, formState } = useUnmountAwareForm({ defaultValues: { employeeId: '' } });
   const [isBusy, setIsBusy] = useState(false);
   const [message, setMessage] = useState('');
+  const isUnsettled = useRef(false);
   usePageTitle(t('add-employment'));
 
   async function ask(request: Promise<unknown>) {
@@ -50,6 +52,9 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
       onAsked();
     } catch (error) {
       const { errorString = '' } = error as Partial<ApiErrorBody>;
+      // The request before this one has arrived after all.
+      if (errorString === 'ENGAGEMENTEXISTS' && isUnsettled.current) return onAsked();
+      isUnsettled.current ||= !isRefusal(error);
       const standardKey = 'onboard:account-creation.something-went-wrong';
       setMessage(describeFailure(error, employerAccessErrorKey[errorString] ?? standardKey));
       setIsBusy(false);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 const jonas = '4'.repeat(32);
 
@@ -18,4 +19,17 @@ test.each([
   await expect.poll(() => outcomes).toEqual(['signed out', session]);
   const { headers: sent } = api.requests.at(-1) ?? {};
   expect(sent).toMatchObject({ sessionid: jonas });
+});
+
+test('whoever goes back from the code leaves no session to the calls of the next person', async () => {
+  const { api } = await openLoginApp();
+  const login = 'authentication/v2/user/login';
+  const answer = { user: { sessionId: jonas }, isOtpSentForTrustedDevice: true };
+  api.override(rest.post(login, () => HttpResponse.json(answer, { headers: { sessionId: jonas } })));
+  await signIn('jonas');
+  await expect.element(page.getByLabelText('1/6')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await signIn('luis');
+  await expect.poll(() => api.requests.filter(({ path }) => path === login)).toHaveLength(2);
+  expect(api.requests.findLast(({ path }) => path === login)?.headers.sessionid).toBeFalsy();
 });
