@@ -25,12 +25,14 @@ export function MediaThumbnail({ source, name, isVideo, onRemove }: MediaThumbna
   const address = typeof source === 'string' ? source : localAddress;
   return (
     <Thumbnail>
-      {isVideo ? (
-        // The first moment of many videos is black.
-        <video src={address && `${address}#t=0.1`} aria-label={name} muted playsInline />
-      ) : (
-        address && <Picture src={cloudinaryScaledUrl(address, PIXELS)} alt={name} />
-      )}
+      <Frame>
+        {isVideo ? (
+          // The first moment of many videos is black.
+          <video src={address && `${address}#t=0.1`} aria-label={name} muted playsInline />
+        ) : (
+          address && <Picture src={cloudinaryScaledUrl(address, PIXELS)} alt={name} />
+        )}
+      </Frame>
       <RemoveButton aria-label={`${t('remove')}: ${name}`} onClick={onRemove}>
         <CloseIcon size={16} color="currentColor" />
       </RemoveButton>
@@ -50,10 +52,12 @@ function useLocalAddress(source?: File | string) {
   return address;
 }
 
-const Thumbnail = styled.div(({ theme }) => ({
+const Thumbnail = styled.div({ position: 'relative', width: 80, height: 80 });
+
+// It cuts the picture, but not the thumb's room around the button.
+const Frame = styled.div(({ theme }) => ({
   position: 'relative',
-  width: 80,
-  height: 80,
+  height: '100%',
   borderRadius: theme.dimensions.borderRadCard,
   background: theme.colors.listItemBorder,
   overflow: 'hidden',
