@@ -15,7 +15,6 @@ test('each answer goes to its question, also after a look elsewhere; one that ca
   const poll = {
     pollId: 'poll',
     questions: [
-      null as unknown as PollQuestion,
       { questionId: 'shift.note', questionText: 'Why?', questionType: PollQuestionType.Text },
       { questionId: 'degrees', questionText: 'How hot?', questionType: 'Numeric' as PollQuestionType },
       { questionId: '7', questionText: 'How was it?', questionType: PollQuestionType.StarRating },

@@ -1,12 +1,11 @@
 import styled from '@emotion/styled';
-import { useMemo } from 'react';
 import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
 import { ListItems } from '../../../../ui/feedback/ListItems';
 import { CheckCircleIcon } from '../../../../ui/icons/CheckCircleIcon';
 import { InfoIcon } from '../../../../ui/icons/InfoIcon';
 import { PollQuestionRow } from './PollQuestionRow';
-import { type PollOwnerType, readPoll } from './pollRecords';
+import type { PollOwnerType } from './pollRecords';
 import { type AnswerPollOptions, useAnswerPoll } from './useAnswerPoll';
 import { usePollResults } from './usePollResults';
 
@@ -22,7 +21,7 @@ interface PollFormProps extends AnswerPollOptions {
 
 /** A poll to answer. Afterwards it shows the answers, and on request what everybody has answered. */
 export function PollForm({
-  poll: sentPoll,
+  poll,
   fetchPoll,
   onAnswer,
   questionNumber = false,
@@ -31,7 +30,6 @@ export function PollForm({
   disabled = false,
 }: PollFormProps) {
   const { t } = useTexts(['feed', 'global']);
-  const poll = useMemo(() => readPoll(sentPoll), [sentPoll]);
   const { control, submit, isSending, isAnswered } = useAnswerPoll({ poll, fetchPoll, onAnswer });
   const { results, isLoading, load } = usePollResults(poll.pollId, type);
   const questions = [...(poll.questions ?? [])].sort(

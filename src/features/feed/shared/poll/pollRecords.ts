@@ -1,5 +1,3 @@
-import { readRecords } from '../../../../core/rest/readRecords';
-
 /** Those that can be answered here. The server knows more, which show their text. */
 export enum PollQuestionType {
   Text = 'Text',
@@ -36,12 +34,6 @@ export interface Poll {
   showResults?: boolean;
   questions?: PollQuestion[] | null;
 }
-
-/** A poll from outside, without questions and options that are none. */
-export const readPoll = (poll: Poll): Poll => ({
-  ...poll,
-  questions: readRecords(poll.questions, { options: [] }),
-});
 
 /** Whether the viewer has answered. A question that can't be answered may have no answers. */
 export const hasAnswers = ({ questions }: Poll) =>
