@@ -8,7 +8,7 @@ import {
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { hasMissedClockOut, type OpeningHours } from './hasMissedClockOut';
 import { findShiftOfRun, findShiftToBegin, planShifts } from './plannedShifts';
-import { buildShiftRuns, type ShiftRun } from './shiftRuns';
+import { buildShiftRuns, hasLeft, type ShiftRun } from './shiftRuns';
 
 export interface WorkerDay {
   /** Oldest first. */
@@ -33,7 +33,7 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   const lastRecord =
     (current && !hasMissedClockOut(current, config, business) && current.progress.at(-1)) || null;
   // Whoever has left for another place clocks in there: the app has no other way to arrive.
-  const isOnClock = lastRecord !== null && !['ShiftEnd', 'TransitionOut'].includes(lastRecord.clockType);
+  const isOnClock = lastRecord !== null && !hasLeft(lastRecord);
 
   const next = findShiftToBegin(planned, runs, shifts.length === 1);
   const nextTypes: ClockType[] = isOnClock ? nextClockTypes[lastRecord.clockType] : ['ShiftBegin'];

@@ -20,6 +20,10 @@ export function getPunchTime({ originalClockTime, clockTime }: ClockRecord) {
   return moment(originalClockTime ?? clockTime);
 }
 
+/** Whether nobody is on the clock any more after this punch. */
+export const hasLeft = ({ clockType }: ClockRecord) =>
+  clockType === 'ShiftEnd' || clockType === 'TransitionOut';
+
 /** Splits punches after each clock-out, and before each clock-in: somebody may have forgotten the clock-out. */
 export function buildShiftRuns(records: ClockRecord[]): ShiftRun[] {
   const runs: ClockRecord[][] = [];

@@ -14,7 +14,7 @@ import { fetchMyClocks } from '../api/clockinCalls';
 import { sendLeftAnswers } from '../punch/unsettledPunch';
 import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess } from '../state/clocksReducer';
 import { locateWorker } from './locateWorker';
-import { buildShiftRuns } from './shiftRuns';
+import { buildShiftRuns, hasLeft } from './shiftRuns';
 
 /**
  * The worker, and where their punches say that they are. All loads with the first use in a screen, once the rules of the
@@ -45,9 +45,12 @@ export function useClockStore() {
     if (isNeeded) loadClocks();
   }, [isNeeded, loadClocks]);
 
-  const { config, business } = usePlace(buildShiftRuns(records).at(-1)?.locationId);
+  const last = records.at(-1);
+  const { config, business } = usePlace(
+    last && !hasLeft(last) ? buildShiftRuns(records).at(-1)?.locationId : undefined,
+  );
   const roles = useEnterpriseWorkerRoles(shifts.some(({ shiftSegments }) => shiftSegments?.segments?.[1]));
-  const needed = [config, business, roles];
+  const needed = [business, roles];
   const failed = needed.filter(({ hasFailed }) => hasFailed);
 
   const day = locateWorker({ records, shifts, config, business, roles: roles.list });
@@ -56,21 +59,32 @@ export function useClockStore() {
     /** Each with the shift that it belongs to. */
     records: day.runs.flatMap(({ progress }) => progress),
     worker,
-    isReady: Object.keys(worker).length > 0 && !failed.length && !needed.some(({ isLoading }) => isLoading),
+    isReady:
+      Object.keys(worker).length > 0 &&
+      !failed.length &&
+      ![config, ...needed].some(({ isLoading }) => isLoading),
     isLoading: fetchingStatus === FetchingStatus.Fetching,
     hasFailed: fetchingStatus === FetchingStatus.Failure || failed.length > 0,
     reload: () => Promise.all([loadClocks(), ...failed.map((source) => source.reload())]),
   };
 }
 
-/** The rules and hours of the place of a punch. Those of its own location the app brings along. */
+/**
+ * The rules and hours of the place where somebody is on the clock. Those of its own location the app brings along, and its
+ * rules count where a place has none any more: who has worked there must be able to clock in elsewhere.
+ */
 function usePlace(punchedAt?: string) {
   const { business } = useAppState();
   const currentId = useCurrentLocationId();
   const id = punchedAt || currentId;
   const isHere = id === business?.businessId;
   const elsewhere = useBusinessById(isHere ? undefined : punchedAt);
-  return { config: useLocationTAConfig(id), business: isHere ? { ...elsewhere, ...business } : elsewhere };
+  const config = useLocationTAConfig(id);
+  const currentConfig = useCurrentLocationTAConfig();
+  return {
+    config: config.hasFailed ? currentConfig : config,
+    business: isHere ? { ...elsewhere, ...business } : elsewhere,
+  };
 }
 
 /** The worker with the state of their loading. */

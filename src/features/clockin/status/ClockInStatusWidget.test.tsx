@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { MobileWidgetClockInStatus } from './MobileWidgetClockInStatus';
 
 test('all times of a shift are those of the place where it is', async () => {
@@ -9,6 +10,19 @@ test('all times of a shift are those of the place where it is', async () => {
   await expect.element(plannedEnd).toBeVisible();
   const time = plannedEnd.element().textContent?.replace('Clock out by ', '');
   await expect.element(screen.getByText(`- ${time}`)).toBeVisible();
+});
+
+test.each([
+  { punches: ['ShiftBegin', 'ShiftEnd'], hoursAgo: 10 },
+  { punches: ['ShiftBegin'], hoursAgo: 20 },
+] as const)('after $punches at a place that has closed for good, a worker can clock in', async (row) => {
+  const { screen } = await renderInApp(<MobileWidgetClockInStatus />, 'luis', {}, ({ records }) => {
+    const clockInLocation = 'loc-gone';
+    const time = Date.now() - row.hoursAgo * 3_600_000;
+    const punches = row.punches.map((clockType) => buildPunch(clockType, time, { clockInLocation }));
+    records.workDays['worker-2']?.records.push(...punches);
+  });
+  await expect.element(screen.getByRole('button', { name: 'Clock in' })).toBeVisible();
 });
 
 test('with large letters the way into the shift stays as wide as a thumb', async () => {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import { useLoad, useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
@@ -13,7 +14,10 @@ import { useBusinessesStore } from './BusinessesProvider';
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;
 
-/** The record of a location, which loads when it isn't there. After a failure `reload` asks again. */
+/**
+ * The record of a location, which loads when it isn't there. After a failure `reload` asks again. Of a location that is gone,
+ * or closed to the worker, there is nothing but its id.
+ */
 export function useBusinessById(businessId?: string | null) {
   const { api } = useAppContext();
   const { state, dispatch } = useBusinessesStore();
@@ -21,7 +25,12 @@ export function useBusinessById(businessId?: string | null) {
   const isReady = Object.keys(business ?? {}).length > 0;
   const load = useCallback(async () => {
     if (!businessId) return;
-    const entity = await shareRequest(api, `business ${businessId}`, () => fetchBusiness(api, businessId));
+    const entity = await shareRequest(api, `business ${businessId}`, () =>
+      fetchBusiness(api, businessId).catch((error: Partial<ApiErrorBody>) => {
+        if (error.status === 404 || error.status === 403) return { businessId };
+        throw error;
+      }),
+    );
     dispatch({ type: 'ADD', payload: { id: businessId, entity } });
   }, [api, businessId, dispatch]);
   return { ...business, isReady, ...useLoadState(Boolean(businessId) && !isReady, load) };
