@@ -3,6 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
 import { refuse, rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
@@ -178,6 +179,19 @@ test('a start without a connection can be tried again, and still knows whom the 
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis@harborlane.example');
   await expect.element(employer).toBeVisible();
 });
+
+test.each([{ urlEnterpriseName: 'harborlane' }, { companyIdentifier: 'harborlane' }])(
+  'the address of the last person’s company, which has gone, keeps nobody out: %o',
+  async (company) => {
+    localStorage.setItem('apiPath', '"/tavrin/2/tavrin/"');
+    const prepare = (api: StandInApi) => {
+      api.conditions = ['offline@2/tavrin'];
+    };
+    await openLoginApp(company, { prepare });
+    await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+    await expect.element(employer).toBeVisible();
+  },
+);
 
 test('an app that opens the sign-in again gets the company that it names', async () => {
   const { open } = await openLoginApp();

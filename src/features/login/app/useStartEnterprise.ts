@@ -27,6 +27,9 @@ export function useStartEnterprise(values: LoginStartValues) {
     const key = StorageKey.EnterpriseMetaData;
     const enterpriseMetaData =
       appKeyValueStore2.get<EnterpriseMetaData>(key) ?? appKeyValueStore.get<EnterpriseMetaData>(key);
+    // Where the last person has signed in, nobody may know the company of the next one, or answer at all.
+    const hasSession = appState.sessionId || appKeyValueStore2.get(StorageKey.AuthToken);
+    if (!hasSession) appKeyValueStore.remove('apiPath');
     setApiPath();
     update({ enterpriseMetaData });
     try {
