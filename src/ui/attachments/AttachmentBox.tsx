@@ -19,7 +19,7 @@ interface AttachmentBoxProps {
   type: string;
   /** Without the extension. */
   name: string;
-  /** As `formatFileSize` writes it. */
+  /** As `formatFileSize` writes it; empty when nobody knows. */
   size: string;
   url?: string;
   mimeType?: string;
@@ -56,11 +56,13 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
           <Line>
             <bdi>{fileName}</bdi>
           </Line>
-          <Line data-small>
-            <bdi>
-              {size} {t('feed:fileErrors.mb')}
-            </bdi>
-          </Line>
+          {size && (
+            <Line data-small>
+              <bdi>
+                {size} {t('feed:fileErrors.mb')}
+              </bdi>
+            </Line>
+          )}
         </Lines>
       </Opener>
       <Action

@@ -13,7 +13,7 @@ export function PostFiles({ attachments = [] }: Pick<Post, 'attachments'>) {
         key={`${name}${size}`}
         type={getFileExtension(name)}
         name={getFileBaseName(name)}
-        size={formatFileSize(size)}
+        size={size ? formatFileSize(size) : ''}
         mimeType={mimeType}
         url={downloadUrl}
       />

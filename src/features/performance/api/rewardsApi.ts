@@ -93,9 +93,12 @@ export const rewardsApi = createApi({
         url: 'employee/perfrewards/assessmentPeriods',
         params: { forApprovalStatus: true },
       }),
-      // Without its days, a period is nothing that anybody could choose.
-      transformResponse: (answer: { records?: AssessmentPeriod[] }) =>
-        readRecords(answer.records).filter(({ startDate, endDate }) => startDate && endDate),
+      transformResponse: ({ records }: { records?: AssessmentPeriod[] | null }) => {
+        // The screens would count the points of a week that is no period.
+        if (!records) throw new Error('The answer holds no periods');
+        // Without its days, a period is nothing that anybody could choose.
+        return readRecords(records).filter(({ startDate, endDate }) => startDate && endDate);
+      },
       providesTags: ['Settings'],
     }),
     /** Of the period that holds the day; without a day, of the present one. */

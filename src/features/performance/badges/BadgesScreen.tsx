@@ -45,10 +45,12 @@ export function BadgesScreen() {
           >
             {(badge) => (
               <>
-                {t('score-required', {
-                  neededScore: badge.scoreNeeded ?? 0,
-                  currentScore: formatMissingPoints(badge.scoreNeeded, badges.currentScore),
-                })}
+                {badge.scoreNeeded
+                  ? t('score-required', {
+                      neededScore: badge.scoreNeeded,
+                      currentScore: formatMissingPoints(badge.scoreNeeded, badges.currentScore),
+                    })
+                  : null}
                 <small>
                   <bdi>{getBadgeDescription(badge)}</bdi>
                 </small>

@@ -44,7 +44,9 @@ export function BadgeCarousel({ badges, label, totalScore, showStepperDots }: Ba
               )}
               {label}
               <b>{getBadgeDisplayName(badge)}</b>
-              {totalScore !== undefined && <MissingPoints badge={badge} totalScore={totalScore} />}
+              {totalScore !== undefined && badge.scoreNeeded ? (
+                <MissingPoints scoreNeeded={badge.scoreNeeded} totalScore={totalScore} />
+              ) : null}
             </Slide>
           )}
         </ListItems>
@@ -58,13 +60,13 @@ export function BadgeCarousel({ badges, label, totalScore, showStepperDots }: Ba
   );
 }
 
-function MissingPoints({ badge: { scoreNeeded }, totalScore }: { badge: WorkerBadge; totalScore: number }) {
+function MissingPoints({ scoreNeeded, totalScore }: { scoreNeeded: number; totalScore: number }) {
   const { t } = useTexts('em');
   const missing = formatMissingPoints(scoreNeeded, totalScore);
-  const explanation = t('score-required', { neededScore: scoreNeeded ?? 0, currentScore: missing });
+  const explanation = t('score-required', { neededScore: scoreNeeded, currentScore: missing });
   return (
     <span role="img" aria-label={explanation} title={explanation} dir="ltr">
-      {missing} /{scoreNeeded ?? 0}
+      {missing} /{scoreNeeded}
     </span>
   );
 }
