@@ -19,7 +19,7 @@ export function WeeklyScoreGroups({ scores }: { scores: DayScore[] }) {
     <Card key={period}>
       <Head>
         <CardTitle>{period}</CardTitle>
-        <Total isNegative={total < 0}>{showPoints(total)}</Total>
+        <Total isNegative={(total ?? 0) < 0}>{showPoints(total)}</Total>
       </Head>
       <WideTable>
         <thead>

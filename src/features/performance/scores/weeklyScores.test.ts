@@ -20,7 +20,7 @@ test('ten days are a week and three days, also over New Year', () => {
 test.each([
   { rewards: 1.25, infractions: 0, total: 8.8 },
   { rewards: 1.25, infractions: 2, total: -5.2 },
-  { rewards: undefined, infractions: 0, total: 0 },
+  { rewards: undefined, infractions: 2, total: undefined },
 ])('a week of $rewards a day less $infractions makes $total', ({ rewards, infractions, total }) => {
   expect(groupByWeek(listDays(7, rewards, infractions))[0]?.total).toBe(total);
 });

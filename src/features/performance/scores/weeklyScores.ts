@@ -3,8 +3,8 @@ import type { DayScore } from '../api/rewardsRecords';
 
 export interface WeeklyScores {
   scores: DayScore[];
-  /** Rewards less infractions, to one decimal. */
-  total: number;
+  /** Rewards less infractions, to one decimal. Absent when those of a day are not known. */
+  total?: number;
   /** "Jan 5, 2025 - Jan 11, 2025". */
   period: string;
 }
@@ -17,12 +17,13 @@ export function groupByWeek(scores: DayScore[]) {
 }
 
 function summarize(scores: DayScore[]): WeeklyScores {
-  const sum = scores.reduce((total, { rewards = 0, infractions = 0 }) => total + rewards - infractions, 0);
+  // An enterprise may have no infractions, but no day has a total without its rewards.
+  const sum = scores.reduce((total, { rewards = NaN, infractions = 0 }) => total + rewards - infractions, 0);
   const ends = [scores[0], scores.at(-1)] as [DayScore, DayScore];
   return {
     scores,
     // The sum of 0.05 and its like may lie a hair below the half.
-    total: Math.round(Number((sum * 10).toPrecision(12))) / 10,
+    total: Number.isNaN(sum) ? undefined : Math.round(Number((sum * 10).toPrecision(12))) / 10,
     period: ends.map(({ year, dayOfTheYear }) => dateOfDay(year, dayOfTheYear).format('lll')).join(' - '),
   };
 }
