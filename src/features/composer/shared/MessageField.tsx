@@ -94,7 +94,7 @@ const Frame = styled.div(({ theme }) => ({
   '& > *': { flex: 1, paddingInline: 12 },
   '& [role=toolbar]': { marginInline: -12 },
   // Until the toolbar is there, its place is kept.
-  '& > textarea': { marginTop: 42 },
+  '& > textarea': { marginTop: 42, paddingInline: 12 },
   '&:focus-within': {
     borderColor: theme.colors.primary,
     '& :is(textarea, [contenteditable])': { outline: 'none' },
