@@ -4,7 +4,6 @@ import type { RootState } from '../../core/store/rootState';
 import { accountStore } from '../../features/account/store';
 import { assistantStore } from '../../features/assistant/store';
 import { clockinStore } from '../../features/clockin/store';
-import { consoleStore } from '../../features/console/store';
 import { dashboardStore } from '../../features/dashboard/store';
 import { feedStore } from '../../features/feed/store';
 import { timekeepingStore } from '../../features/timekeeping/store';
@@ -14,8 +13,20 @@ import { appReducer } from './appReducer';
 /** Returns every key to its initial state. */
 export const RESET_ACTION = 'RESET_ACTION';
 
-/** These slices join the store with the screens that need them, as API layers do. */
-type LateSlice = 'chatCopilot';
+/** These slices join the store with the screens that need them, as API layers do: most with the console's own pages. */
+type LateSlice =
+  | 'chatCopilot'
+  | 'payPeriodsTypes'
+  | 'schedule'
+  | 'scheduleShiftBidding'
+  | 'scheduleShiftAssign'
+  | 'scheduleVacationBidding'
+  | 'roster'
+  | 'scheduleRtk'
+  | 'scheduleScalableGrid'
+  | 'coverage'
+  | 'timesheetWorkspace'
+  | 'taWorkbench';
 
 /** A key that `RootState` declares and no feature brings is a type error. */
 const slices = {
@@ -23,7 +34,6 @@ const slices = {
   ...accountStore,
   ...assistantStore,
   ...clockinStore,
-  ...consoleStore,
   ...feedStore,
   ...dashboardStore,
   ...timekeepingStore,

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -33,3 +34,5 @@ export const coverageSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'coverage', reducer: coverageSlice.reducer });

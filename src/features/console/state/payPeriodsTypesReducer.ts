@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/apiLayers';
 
 declare module '../../../core/store/rootState' {
   interface RootState {
@@ -19,3 +20,5 @@ export const setPayPeriodTypes = createAction('PayPeriodsTypes/SET', (list: unkn
 export const payPeriodsTypesReducer = createReducer(initialState, (builder) =>
   builder.addCase(setPayPeriodTypes, (_state, { payload }) => payload),
 );
+
+joinStore({ reducerPath: 'payPeriodsTypes', reducer: payPeriodsTypesReducer });

@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import { clearScreenState } from '../../../core/store/useClearOnUnmount';
 
@@ -41,3 +42,5 @@ export const rosterSlice = createSlice({
   },
   extraReducers: (builder) => builder.addCase(clearScreenState, () => initialState),
 });
+
+joinStore({ reducerPath: 'roster', reducer: rosterSlice.reducer });

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { PeriodMode } from '../../../core/vocabulary/PeriodMode';
 import type { ScheduleType } from './ScheduleType';
@@ -51,3 +52,5 @@ export const scheduleRtkSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'scheduleRtk', reducer: scheduleRtkSlice.reducer });

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -31,3 +32,5 @@ export const scheduleScalableGridSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'scheduleScalableGrid', reducer: scheduleScalableGridSlice.reducer });

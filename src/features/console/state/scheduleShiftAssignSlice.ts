@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -87,6 +88,8 @@ export const scheduleShiftAssignSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'scheduleShiftAssign', reducer: scheduleShiftAssignSlice.reducer });
 
 function assignInRow(row: AssignmentSlot[], day: number, { worker, assignment, conflicts }: Assignment) {
   const taken = { type: assignment, worker, convertToOpen: conflicts.map((shift) => shift.shiftId) };

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -78,3 +79,5 @@ export const scheduleShiftBiddingSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'scheduleShiftBidding', reducer: scheduleShiftBiddingSlice.reducer });

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import type { ApprovalStatus } from './scheduleVocabulary';
 
 declare module '../../../core/store/rootState' {
@@ -111,6 +112,8 @@ export const scheduleSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'schedule', reducer: scheduleSlice.reducer });
 
 export const { SET_DATE: setScheduleDate, SET_ROLES: setScheduleRoles } = scheduleSlice.actions;
 

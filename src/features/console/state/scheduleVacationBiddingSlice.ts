@@ -1,4 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -23,3 +24,5 @@ export const scheduleVacationBiddingSlice = createSlice({
   initialState,
   reducers: { SET_AUCTION: set('auction') },
 });
+
+joinStore({ reducerPath: 'scheduleVacationBidding', reducer: scheduleVacationBiddingSlice.reducer });

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { SortOrder, WorkbenchColumnId, WorkbenchFilterGroup } from './workbenchVocabulary';
 
@@ -131,6 +132,8 @@ export const taWorkbenchSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'taWorkbench', reducer: taWorkbenchSlice.reducer });
 
 export const {
   setIsSearchInputFocused,

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 
 declare module '../../../core/store/rootState' {
@@ -45,3 +46,5 @@ export const timesheetWorkspaceSlice = createSlice({
     },
   },
 });
+
+joinStore({ reducerPath: 'timesheetWorkspace', reducer: timesheetWorkspaceSlice.reducer });
