@@ -1,3 +1,4 @@
+import Dialog from '@mui/material/Dialog';
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -34,4 +35,14 @@ test('a sixth message waits until one of five has gone', async () => {
   await expect.element(page.getByText('Message 6')).toBeVisible();
   await expect.element(page.getByText('Message 1')).toBeVisible();
   expect(page.getByText('Message 3').elements()).toHaveLength(0);
+});
+
+test('a screen reader hears a message while a dialog covers the page', async () => {
+  const dialog = await render(<Dialog open>Password</Dialog>);
+  showSnackbar('Not saved', { variant: 'error' });
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Not saved');
+  // One that opens while the message shows hides no more.
+  await dialog.rerender(<Dialog open={false}>Password</Dialog>);
+  await dialog.rerender(<Dialog open>Password</Dialog>);
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Not saved');
 });

@@ -22,10 +22,18 @@ declare module 'notistack' {
   }
 }
 
-/** Messages show at the top of the screen, and each only once at a time. */
+/**
+ * Messages show at the top of the screen, and each only once at a time. An open dialog hides the rest of the page from
+ * screen readers, but a slot can't be hidden: a message about what the dialog has done is read out from there.
+ */
 export function SnackbarService({ children }: { children?: ReactNode }) {
+  const [place] = useState(() => document.createElement('slot'));
+  useLayoutEffect(() => {
+    document.body.append(place);
+    return () => place.remove();
+  }, [place]);
   return (
-    <SnackbarProvider maxSnack={MOST_SNACKBARS} anchorOrigin={TOP} Components={VARIANTS}>
+    <SnackbarProvider domRoot={place} maxSnack={MOST_SNACKBARS} anchorOrigin={TOP} Components={VARIANTS}>
       <SnackbarHost />
       {children}
     </SnackbarProvider>

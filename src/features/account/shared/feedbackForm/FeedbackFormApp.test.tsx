@@ -55,6 +55,12 @@ test('a ticket takes its files and the log along; after a failure every word is 
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect.element(description).toHaveValue('I see no balance');
   expect(findTicket(api)).toBeUndefined();
+  // So does whoever goes back from the question.
+  await send.click();
+  await expect.element(page.getByRole('dialog')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await expect.element(description).toHaveValue('I see no balance');
   await send.click();
   await page.getByRole('button', { name: 'Resend' }).click();
   await expect.element(page.getByText('Thank you!')).toBeVisible();

@@ -4,6 +4,7 @@ import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
 import { useHasSession } from '../../../../core/session/AppContext';
+import { closeTopLayer } from '../../../../ui/dialogs/closeTopLayer';
 import { CreateTicketPage } from './CreateTicketPage';
 import { FeedbackFaqPage } from './FeedbackFaqPage';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
@@ -26,7 +27,7 @@ export function FeedbackFormRouter({ onDone, onRedirect }: FeedbackFormRouterPro
   const draft = useRef<TicketFields>(undefined);
   // Without a session the sign-in has the host's back button, and passes it on.
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
-    if (hasSession) dispatchIntegrationEvent(goBack);
+    if (hasSession && !closeTopLayer()) dispatchIntegrationEvent(goBack);
   });
   useIntegrationEvent(goBack, () => {
     if (FIRST_PAGES.includes(pathname)) dispatchIntegrationEvent(unmount);
