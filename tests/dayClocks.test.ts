@@ -45,7 +45,7 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await act(2, 'Add clock after');
   await page.getByText('The clocks are out of order').waitFor();
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
-  await choose('Clock type', 3, 'Rest start');
+  await choose('Clock type', 3, 'Break start');
   await act(3, 'Add clock after');
   await enterTime(3, '12:00p');
   await enterTime(4, '12:10p');
