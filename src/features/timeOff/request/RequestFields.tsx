@@ -59,6 +59,8 @@ export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) 
           label={t('new-request-dates-header-label')}
           placeholder={t('new-request-dates-button-placeholder')}
           text={describeDates(dates)}
+          error={form.lacksDates}
+          helperText={form.lacksDates && t('onboard:account-creation.field-required')}
           icon={<CalendarIcon />}
           open={pickDates}
         />

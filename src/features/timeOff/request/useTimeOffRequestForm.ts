@@ -82,6 +82,8 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     submit,
     isSending,
     isDisabled: !timeOffReasonId || balances.isFetching || config.isFetching || isBusy || Boolean(refusal),
+    /** Somebody has tried to send the request without its days. */
+    lacksDates: Boolean(failureMessage) && !draft,
     /** Why the request can't go out, or hasn't. */
     message: isBusy ? undefined : (refusal ?? failureMessage),
   };

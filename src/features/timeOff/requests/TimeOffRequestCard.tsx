@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { ignoreFirstTap } from '../../../ui/theme/ignoreFirstTap';
 import type { TimeOffRequest } from '../api/timeOffRecords';
@@ -34,6 +35,7 @@ export function TimeOffRequestCard({ request, isRefreshing, isSelected, select }
           onClick={() => select(isSelected ? undefined : request.objectId)}
         >
           <TimeOffRequestSummary request={request} />
+          <ChevronRightIcon size={18} />
         </Front>
         <Panel>
           <CancelButton
@@ -75,10 +77,15 @@ const Slide = styled.div<{ isOpen: boolean }>(({ isOpen }) => ({
 
 const Front = styled(PlainButton)({
   flex: 1,
+  display: 'flex',
+  alignItems: 'center',
+  paddingInlineEnd: 12,
   minWidth: 0,
   textAlign: 'start',
   '&:disabled': { cursor: 'default' },
   '&:focus-visible': { outlineOffset: -4 },
+  '& > :first-child': { flex: 1, minWidth: 0 },
+  '& > svg': { flexShrink: 0 },
 });
 
 const Panel = styled.div(({ theme }) => ({

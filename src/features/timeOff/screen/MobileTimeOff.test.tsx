@@ -51,6 +51,17 @@ test('somebody who can ask for nothing reads so, and goes back to the requests t
   expect(api.requests.filter(({ path }) => path.endsWith('/timeOffRequest'))).toHaveLength(1);
 });
 
+test('a request without its days marks the field for them', async () => {
+  const { screen } = await open('luis');
+  await screen.getByRole('button', { name: 'Request time off' }).click();
+  await screen.getByRole('combobox', { name: 'Type' }).click();
+  await screen.getByRole('option', { name: 'Vacation' }).click();
+  const dates = screen.getByRole('combobox', { name: 'Dates' });
+  await expect.element(dates).not.toBeInvalid();
+  await screen.getByRole('button', { name: 'Send request' }).click();
+  await expect.element(dates).toBeInvalid();
+});
+
 test('hours of a day need an order', async () => {
   const { screen } = await open('luis');
   await screen.getByRole('button', { name: 'Request time off' }).click();
