@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form';
+import { LabelledField } from '../../../ui/forms/LabelledField';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import type { LocationSet } from '../../../ui/forms/useLocationOptions';
-import { LabelledField } from './LabelledField';
 import type { ProfileFields } from './profileFields';
 
 interface ProfileSelectProps {

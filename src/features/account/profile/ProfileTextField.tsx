@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type RegisterOptions, useFormContext } from 'react-hook-form';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
-import { LabelledField } from './LabelledField';
+import { LabelledField } from '../../../ui/forms/LabelledField';
 import type { ProfileFieldName, ProfileFields } from './profileFields';
 
 interface ProfileTextFieldProps extends Omit<ComponentProps<typeof AuthTextField>, 'errorText'> {

@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { FormProvider, useForm } from 'react-hook-form';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
@@ -13,7 +13,8 @@ export function EditNameDialog({ isOpen, close }: DialogProps<void>) {
   const { firstName = '', lastName = '' } = useTavrinProfile();
   const rules = useNameFieldRules();
   const { isSaving, save } = useSaveProfilePart(() => close());
-  const { register, handleSubmit, formState } = useForm({ defaultValues: { firstName, lastName } });
+  const form = useForm({ defaultValues: { firstName, lastName } });
+  const { register, handleSubmit, formState } = form;
   const { errors } = formState;
   return (
     <EditDialog
@@ -23,8 +24,10 @@ export function EditNameDialog({ isOpen, close }: DialogProps<void>) {
       isUpdateDisabled={isSaving}
       update={handleSubmit((names) => save(trimStringFields(names, ['firstName', 'lastName'])))}
     >
-      <NameField {...register('firstName', rules)} errorText={errors.firstName?.message} />
-      <NameField {...register('lastName', rules)} errorText={errors.lastName?.message} />
+      <FormProvider {...form}>
+        <NameField {...register('firstName', rules)} errorText={errors.firstName?.message} />
+        <NameField {...register('lastName', rules)} errorText={errors.lastName?.message} />
+      </FormProvider>
     </EditDialog>
   );
 }

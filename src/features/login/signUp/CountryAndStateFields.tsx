@@ -1,5 +1,6 @@
 import { useController, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
+import { LabelledField } from '../../../ui/forms/LabelledField';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import { useLocationOptions } from '../../../ui/forms/useLocationOptions';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
@@ -28,33 +29,37 @@ export function CountryAndStateFields() {
   const required = t('onboard:account-creation.field-required');
   return (
     <>
-      <OptionSelect
-        useTextField
-        required
-        isWithoutSession
-        optionSet="country"
-        placeholder={t('profileManagement.country')}
-        inputRef={country.field.ref}
-        value={country.field.value}
-        onChange={chooseCountry}
-        error={Boolean(country.fieldState.error)}
-        helperText={country.fieldState.error ? required : ' '}
-        data-testid="country"
-      />
-      <OptionSelect
-        useTextField
-        required
-        isWithoutSession
-        optionSet="state"
-        country={country.field.value}
-        placeholder={getStateLabel(country.field.value)}
-        inputRef={state.field.ref}
-        value={state.field.value}
-        onChange={(code) => state.field.onChange(code ?? '')}
-        error={Boolean(state.fieldState.error)}
-        helperText={state.fieldState.error ? required : ' '}
-        data-testid="state"
-      />
+      <LabelledField name="country" label={t('profileManagement.country')}>
+        <OptionSelect
+          useTextField
+          required
+          isWithoutSession
+          optionSet="country"
+          placeholder={t('profileManagement.country')}
+          inputRef={country.field.ref}
+          value={country.field.value}
+          onChange={chooseCountry}
+          error={Boolean(country.fieldState.error)}
+          helperText={country.fieldState.error ? required : ' '}
+          data-testid="country"
+        />
+      </LabelledField>
+      <LabelledField name="state" label={getStateLabel(country.field.value)}>
+        <OptionSelect
+          useTextField
+          required
+          isWithoutSession
+          optionSet="state"
+          country={country.field.value}
+          placeholder={getStateLabel(country.field.value)}
+          inputRef={state.field.ref}
+          value={state.field.value}
+          onChange={(code) => state.field.onChange(code ?? '')}
+          error={Boolean(state.fieldState.error)}
+          helperText={state.fieldState.error ? required : ' '}
+          data-testid="state"
+        />
+      </LabelledField>
     </>
   );
 }

@@ -9,6 +9,9 @@ export function PasswordFields() {
   const { t } = useTexts(['onboard', 'auth', 'global']);
   const { trigger, getValues, formState } = useFormContext<ProfileFormValues>();
   const { password, confirmPassword } = formState.errors;
+  const rule = t(
+    'auth:password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2',
+  );
   const recheck = () => getValues('confirmPassword') && trigger('confirmPassword');
   return (
     <>
@@ -17,10 +20,8 @@ export function PasswordFields() {
         rules={{ validate: isValidPassword, onChange: recheck }}
         required
         placeholder={t('global:password')}
-        errorText={
-          password &&
-          t('auth:password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2')
-        }
+        hint={rule}
+        errorText={password && rule}
         autoComplete="new-password"
         errorLines={2}
         attributes={{ 'data-testid': 'password' }}

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { LabelledField } from '../../../ui/forms/LabelledField';
 import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
 import { AuthText } from '../layout/AuthText';
@@ -37,15 +38,17 @@ export function ProfileFields(props: ProfileFieldsProps) {
   const nameRules = useNameFieldRules();
   return (
     <div data-testid="create-tavrin-profile-fields-container">
-      <AuthTextField
-        {...register('email', { ...emailRules, required: t('account-creation.incorrect-email') })}
-        required
-        placeholder={t('global:email')}
-        errorText={errors.email?.message}
-        autoComplete="new-password"
-        readOnly={disabledFields.includes('email')}
-        attributes={{ 'data-testid': 'email', ...emailInput }}
-      />
+      <LabelledField name="email" label={t('global:email')}>
+        <AuthTextField
+          {...register('email', { ...emailRules, required: t('account-creation.incorrect-email') })}
+          required
+          placeholder={t('global:email')}
+          errorText={errors.email?.message}
+          autoComplete="new-password"
+          readOnly={disabledFields.includes('email')}
+          attributes={{ 'data-testid': 'email', ...emailInput }}
+        />
+      </LabelledField>
       <EmailHint isHidden={noEmailHint} isTaken={errors.email?.type === 'taken'} />
       {isAccountCreation && <PasswordFields />}
       <NameField
@@ -59,12 +62,14 @@ export function ProfileFields(props: ProfileFieldsProps) {
         readOnly={disabledFields.includes('lastName')}
       />
       {!canSkip && <CountryAndStateFields />}
-      <PhoneNumberField
-        fullWidth
-        sx={phoneFieldLook}
-        placeholder={t('account-creation.enter-phone-number')}
-        error={Boolean(errors.phoneNumber)}
-      />
+      <LabelledField name="phoneNumber" label={t('account-creation.enter-phone-number')}>
+        <PhoneNumberField
+          fullWidth
+          sx={phoneFieldLook}
+          placeholder={t('account-creation.enter-phone-number')}
+          error={Boolean(errors.phoneNumber)}
+        />
+      </LabelledField>
       {siteKey && (
         <Captcha>
           <ConsoleCaptcha

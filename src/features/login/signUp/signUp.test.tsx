@@ -123,12 +123,19 @@ test.each([
   { fill: { firstName: '  ' }, says: 'This field is required.' },
   { fill: { firstName: 'Ada🥐' }, says: 'Please leave out emojis.' },
   { fill: { email: 'ada@mail' }, says: 'Please check this email or use a different one.' },
-  { fill: { password: 'croissant1' }, says: 'Use at least 8 characters' },
   { fill: { 'confirm-password': 'Croissant1', password: 'Croissant2' }, says: "Passwords don't match." },
 ])('after typing $fill the form says "$says"', async ({ fill, says }) => {
   await openLoginApp(company);
   for (const [testId, text] of Object.entries(fill)) await userEvent.fill(field(testId), text);
   await expect.element(page.getByText(says).first()).toBeVisible();
+});
+
+test('the rule for passwords stands there from the start, and a password that breaks it is marked', async () => {
+  await openLoginApp(company);
+  await expect.element(page.getByText('Use at least 8 characters')).toBeVisible();
+  await expect.element(field('password')).not.toBeInvalid();
+  await userEvent.fill(field('password'), 'croissant1');
+  await expect.element(field('password')).toBeInvalid();
 });
 
 test('large letters don’t make the form wider than the phone', async () => {

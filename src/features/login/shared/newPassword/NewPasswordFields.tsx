@@ -13,6 +13,7 @@ export function NewPasswordFields() {
   const { t } = useTexts('auth');
   const { formState, getValues, trigger } = useFormContext<NewPassword>();
   const { errors } = formState;
+  const rule = t('password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2');
   const recheckRepeat = () => getValues('repeatNewPassword') && trigger('repeatNewPassword');
   return (
     <>
@@ -20,10 +21,8 @@ export function NewPasswordFields() {
         name="newPassword"
         rules={{ required: true, validate: isValidPassword, onChange: recheckRepeat }}
         placeholder={t('new-password')}
-        errorText={
-          errors.newPassword &&
-          t('password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2')
-        }
+        hint={rule}
+        errorText={errors.newPassword && rule}
         autoComplete="new-password"
         errorLines={2}
       />

@@ -4,6 +4,7 @@ import { type RegisterOptions, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { IconButton } from '../../../../ui/buttons/IconButton';
 import { AuthTextField } from '../../../../ui/forms/AuthTextField';
+import { LabelledField } from '../../../../ui/forms/LabelledField';
 import { EyeIcon } from '../../../../ui/icons/EyeIcon';
 
 interface PasswordFieldProps extends Omit<ComponentProps<typeof AuthTextField>, 'type' | 'endAdornment'> {
@@ -27,13 +28,15 @@ export function PasswordField({ name, rules, placeholder, ...field }: PasswordFi
     </Eye>
   );
   return (
-    <AuthTextField
-      {...register(name, rules)}
-      type={isVisible ? 'text' : 'password'}
-      placeholder={placeholder}
-      endAdornment={watch(name) && eye}
-      {...field}
-    />
+    <LabelledField name={name} label={placeholder}>
+      <AuthTextField
+        {...register(name, rules)}
+        type={isVisible ? 'text' : 'password'}
+        placeholder={placeholder}
+        endAdornment={watch(name) && eye}
+        {...field}
+      />
+    </LabelledField>
   );
 }
 

@@ -1,10 +1,10 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
-import type { ProfileFieldName } from './profileFields';
 
 interface LabelledFieldProps {
-  name: ProfileFieldName;
+  /** In the form around it. */
+  name: string;
   /** Its placeholder, which names it while it is empty. */
   label: string;
   /** Leaves room for another one beside it. */
