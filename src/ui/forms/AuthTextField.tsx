@@ -33,19 +33,23 @@ export function AuthTextField({
 }: AuthTextFieldProps) {
   const errorId = useId();
   const hasError = Boolean(errorText);
+  const prompt = required ? `${placeholder}*` : placeholder;
   return (
     <Box>
       <Line hasError={hasError}>
-        <input
-          type="text"
-          placeholder={required ? `${placeholder}*` : placeholder}
-          aria-label={placeholder}
-          aria-required
-          aria-invalid={hasError}
-          aria-describedby={errorId}
-          {...attributes}
-          {...props}
-        />
+        <Cell>
+          <input
+            type="text"
+            placeholder={prompt}
+            aria-label={placeholder}
+            aria-required
+            aria-invalid={hasError}
+            aria-describedby={errorId}
+            {...attributes}
+            {...props}
+          />
+          <Prompt aria-hidden>{prompt}</Prompt>
+        </Cell>
         {endAdornment}
       </Line>
       <Note id={errorId} hasError={hasError} style={{ minHeight: `${errorLines * NOTE_LINE}em` }}>
@@ -60,7 +64,7 @@ const Box = styled.div({ width: '100%', minWidth: 0 });
 const TEXT_COLOR = 'rgba(0, 0, 0, 0.87)';
 
 /** A thin line, which turns dark under a mouse. A strong one grows over it when the field has the focus. */
-const Line = styled.div<{ hasError: boolean }>(({ theme, hasError }) => ({
+const Line = styled.div<{ hasError: boolean }>(({ hasError }) => ({
   position: 'relative',
   display: 'flex',
   alignItems: 'center',
@@ -88,8 +92,7 @@ const Line = styled.div<{ hasError: boolean }>(({ theme, hasError }) => ({
 
   // A thumb also hits the text above and below the line.
   input: {
-    flex: 1,
-    minWidth: 0,
+    width: '100%',
     height: '1.4375em',
     margin: 0,
     marginBlock: '-8px -7px',
@@ -103,9 +106,27 @@ const Line = styled.div<{ hasError: boolean }>(({ theme, hasError }) => ({
     letterSpacing: 'inherit',
   },
   'input:focus-visible': { outline: 'none' },
-  'input::placeholder': { color: theme.colors.historyRecordDescription, opacity: 1 },
+  'input::placeholder': { color: 'transparent' },
+  'input:not(:placeholder-shown) + span': { visibility: 'hidden' },
   // The browser colours the whole of a field that it has filled in.
   'input:-webkit-autofill': { paddingBlock: '4px 5px', marginBlock: 0 },
+}));
+
+/** The input, and its placeholder in the same place. */
+const Cell = styled.div({
+  flex: 1,
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  alignItems: 'end',
+  '& > *': { gridArea: '1 / 1' },
+});
+
+/** In place of the browser's own, which it cuts where large letters need a second line. */
+const Prompt = styled.span(({ theme }) => ({
+  padding: '4px 0 5px',
+  color: theme.colors.historyRecordDescription,
+  overflowWrap: 'break-word',
+  pointerEvents: 'none',
 }));
 
 const ERROR_COLOR = '#d32f2f';

@@ -85,12 +85,14 @@ export const EmploymentText = styled.span(({ theme }) => ({
 }));
 
 export const EmploymentName = styled.span(({ theme }) => ({
+  // As wide as its longest word at least, so that the status makes way.
   flex: '1 1 6rem',
+  maxWidth: '100%',
   color: theme.colors.title,
   fontSize: '1rem',
   fontWeight: 500,
   lineHeight: 1.3,
-  overflowWrap: 'anywhere',
+  overflowWrap: 'break-word',
   [`@media ${theme.themeDevices.sm}`]: { flex: 'none', fontSize: '1.125rem' },
 }));
 

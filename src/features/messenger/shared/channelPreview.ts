@@ -37,16 +37,19 @@ export const ChannelPreviewBody = styled.span({
   marginInlineStart: 15,
 });
 
+/** With large letters, the time goes below the title. */
 export const ChannelPreviewHeader = styled.span({
   display: 'flex',
+  flexWrap: 'wrap',
   justifyContent: 'space-between',
   alignItems: 'baseline',
-  gap: 8,
+  gap: '0 8px',
 });
 
 export const ChannelPreviewTitle = styled.span(({ theme }) => ({
   ...theme.ellipsis,
-  flex: '1 1 200px',
+  // In letters: the phone may enlarge them without any other measure.
+  flex: '1 1 16ch',
   // A name in another script starts where the row does.
   textAlign: ['-webkit-match-parent', 'match-parent'],
   color: theme.colors.channelListHeader,
@@ -63,7 +66,10 @@ export const ChannelPreviewTime = styled.span(({ theme }) => ({
   display: 'inline-block',
 }));
 
-export const ChannelPreviewFooter = styled(ChannelPreviewHeader)({ alignItems: 'flex-end' });
+export const ChannelPreviewFooter = styled(ChannelPreviewHeader)({
+  flexWrap: 'nowrap',
+  alignItems: 'flex-end',
+});
 
 export const ChannelPreviewText = styled('span', {
   shouldForwardProp: (name) => name !== 'isFile' && name !== 'isEmpty',

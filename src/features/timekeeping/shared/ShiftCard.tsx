@@ -33,19 +33,21 @@ export function ShiftCard({ shift, workerRolesCache, fullSize = false }: ShiftCa
   return (
     <Card>
       <ShiftDate shift={shift} rows={rows} fullSize={fullSize} />
-      <Rows>
-        {(fullSize ? rows.slice(0, -1) : rows).map((row, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a shift have no other name, and hold no state.
-          <Row key={index} style={{ borderInlineStartColor: row.color ?? '#fff' }}>
-            {row.minutes === undefined ? (
-              <Part row={row} fullSize={fullSize} />
-            ) : (
-              <Length minutes={row.minutes} />
-            )}
-          </Row>
-        ))}
-      </Rows>
-      {fullSize && <Company>{parentName}</Company>}
+      <Columns>
+        <Rows>
+          {(fullSize ? rows.slice(0, -1) : rows).map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a shift have no other name, and hold no state.
+            <Row key={index} style={{ borderInlineStartColor: row.color ?? '#fff' }}>
+              {row.minutes === undefined ? (
+                <Part row={row} fullSize={fullSize} />
+              ) : (
+                <Length minutes={row.minutes} />
+              )}
+            </Row>
+          ))}
+        </Rows>
+        {fullSize && <Company>{parentName}</Company>}
+      </Columns>
     </Card>
   );
 }
@@ -95,7 +97,10 @@ const Card = styled.article(({ theme }) => ({
   color: theme.colors.darkTitle,
 }));
 
-const Rows = styled.div({ flex: 1, minWidth: 0 });
+/** The company stands beside the shift, or below where letters are too large for that. */
+const Columns = styled.div({ flex: 1, display: 'flex', flexWrap: 'wrap', gap: '4px 12px', minWidth: 0 });
+
+const Rows = styled.div({ flex: '999 1 auto', minWidth: 0, maxWidth: '100%' });
 
 const Row = styled.div({
   padding: '4px 10px',
@@ -105,6 +110,9 @@ const Row = styled.div({
 });
 
 const Detail = styled.div(({ theme }) => ({
+  // Only the times decide how much room there must be: a long name breaks.
+  width: 0,
+  minWidth: '100%',
   color: theme.colors.tableCell,
   fontSize: '0.875rem',
   '& svg': { verticalAlign: 'text-bottom' },
@@ -119,7 +127,7 @@ const Dot = styled.i({
 });
 
 const Company = styled.div(({ theme }) => ({
-  maxWidth: '30%',
+  flex: '1 1 30%',
   color: theme.colors.tableCell,
   fontSize: '0.875rem',
   textAlign: 'end',

@@ -46,18 +46,20 @@ const Heading = styled.h1(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** Two a row, or one with large letters. */
+/** Two a row, or one where a word needs the room. The last of an odd number stays as wide as the others. */
 const Tiles = styled.div({
-  display: 'grid',
-  gridTemplateColumns: 'repeat(auto-fill, minmax(min(100%, max(40%, 8.5rem)), 1fr))',
+  display: 'flex',
+  flexWrap: 'wrap',
   gap: 16,
+  '&::after': { content: '""', flex: '1 1 40%' },
 });
 
 const ProductAreaTile = styled(PlainButton)(({ theme }) => ({
   ...theme.flexCenter,
   flexDirection: 'column',
   gap: 12,
-  minWidth: 0,
+  flex: '1 1 40%',
+  maxWidth: '100%',
   minHeight: 150,
   padding: 12,
   border: `1px solid ${theme.colors.itemBorder}`,
@@ -66,7 +68,7 @@ const ProductAreaTile = styled(PlainButton)(({ theme }) => ({
   color: theme.colors.title,
   fontSize: '0.875rem',
   lineHeight: 1.3,
-  overflowWrap: 'anywhere',
+  overflowWrap: 'break-word',
   textAlign: 'center',
   svg: { color: theme.colors.tavrinCtaColor },
 }));
