@@ -16,6 +16,8 @@ export const themeDevices = {
   xxsm: `(min-width: ${bps.xxsm})`,
   xsm: `(min-width: ${bps.xsm})`,
   sm: `(min-width: ${bps.sm})`,
+  /** Room for a page in a card: more than a phone has that is held sideways. */
+  card: `(min-width: ${bps.sm}) and (min-height: 480px)`,
   md: `(min-width: ${bps.md})`,
   lg: `(min-width: ${bps.lg})`,
   xl: `(min-width: ${bps.xl})`,

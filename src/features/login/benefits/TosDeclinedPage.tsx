@@ -24,7 +24,7 @@ export function TosDeclinedPage() {
   const hasSso = useHasSsoUrl();
   const logOut = useLogout();
   const navigate = useNavigate();
-  const isWide = useMediaQuery(themeDevices.sm);
+  const isWide = useMediaQuery(themeDevices.card);
   usePageTitle('');
 
   const goBack = () => navigate(-1);

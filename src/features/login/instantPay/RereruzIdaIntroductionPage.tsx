@@ -105,7 +105,7 @@ const Picture = styled.img(({ theme }) => ({
   height: '36vh',
   [`@media ${theme.themeDevices.xsm}`]: { height: 200 },
   // Wide screens have one beside the page.
-  [`@media ${theme.themeDevices.sm}`]: { display: 'none' },
+  [`@media ${theme.themeDevices.card}`]: { display: 'none' },
 }));
 
 const Benefits = styled.ul(({ theme }) => ({

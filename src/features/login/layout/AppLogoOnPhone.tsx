@@ -8,4 +8,4 @@ export const AppLogoOnPhone = () => (
   </OnPhone>
 );
 
-const OnPhone = styled.div(({ theme }) => ({ [`@media ${theme.themeDevices.sm}`]: { display: 'none' } }));
+const OnPhone = styled.div(({ theme }) => ({ [`@media ${theme.themeDevices.card}`]: { display: 'none' } }));

@@ -60,7 +60,7 @@ function MobileAppHint() {
 
 const Aside = styled.aside<{ isSmall: boolean }>(({ theme, isSmall }) => ({
   display: 'none',
-  [`@media ${theme.themeDevices.sm}`]: {
+  [`@media ${theme.themeDevices.card}`]: {
     ...theme.flexCenter,
     flexDirection: 'column',
     gap: 32,

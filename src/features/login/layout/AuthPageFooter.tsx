@@ -20,6 +20,6 @@ export function AuthPageFooter() {
 
 const Footer = styled.footer(({ theme }) => ({
   display: 'none',
-  [`@media ${theme.themeDevices.sm}`]: { display: 'flex', flexWrap: 'wrap', gap: 24 },
+  [`@media ${theme.themeDevices.card}`]: { display: 'flex', flexWrap: 'wrap', gap: 24 },
   a: { color: theme.colors.title, fontSize: '0.75rem' },
 }));

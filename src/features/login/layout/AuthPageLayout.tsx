@@ -73,7 +73,7 @@ const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
   position: 'relative',
   minHeight: ['100vh', '100dvh'],
   background: `#fff ${profileBackground}`,
-  [`@media ${theme.themeDevices.sm}`]: {
+  [`@media ${theme.themeDevices.card}`]: {
     justifyContent: 'space-between',
     gap: 24,
     padding: '40px 24px 16px',
@@ -85,7 +85,8 @@ const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
 
 const BackButton = styled(PlainButton)(({ theme }) => ({
   display: 'none',
-  [`@media ${theme.themeDevices.sm}`]: {
+  // Nobody else has one on the console, however low its window is.
+  [`@media ${theme.isConsole ? theme.themeDevices.sm : theme.themeDevices.card}`]: {
     display: 'flex',
     alignItems: 'center',
     gap: 4,
@@ -105,7 +106,7 @@ const Card = styled.div<{ isLarge: boolean }>(({ theme, isLarge }) => ({
   display: 'flex',
   flex: 1,
   width: '100%',
-  [`@media ${theme.themeDevices.sm}`]: {
+  [`@media ${theme.themeDevices.card}`]: {
     flex: 'none',
     width: isLarge ? 900 : 780,
     maxWidth: '100%',

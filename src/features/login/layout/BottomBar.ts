@@ -15,7 +15,7 @@ export const BottomBar = styled.footer(({ theme }) => ({
   padding: 16,
   background: '#fff',
   boxShadow: '0 -2px 12px rgba(36, 35, 101, 0.08)',
-  [`@media ${theme.themeDevices.sm}`]: {
+  [`@media ${theme.themeDevices.card}`]: {
     position: 'static',
     width: '100%',
     marginBlock: 0,

@@ -28,7 +28,7 @@ const Header = styled.header(({ theme }) => ({
   // The page begins with it.
   marginBlockStart: -48,
   '& > :last-child': { marginBlockStart: -25 },
-  [`@media ${theme.themeDevices.sm}`]: { display: 'none' },
+  [`@media ${theme.themeDevices.card}`]: { display: 'none' },
 }));
 
 const Bar = styled.div(({ theme }) => ({

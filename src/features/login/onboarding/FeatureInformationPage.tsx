@@ -100,5 +100,5 @@ const Content = styled.div(({ theme }) => ({
   width: '100%',
   maxWidth: 400,
   paddingInline: 20,
-  [`@media ${theme.themeDevices.sm}`]: { maxWidth: 340, paddingInline: 0 },
+  [`@media ${theme.themeDevices.card}`]: { maxWidth: 340, paddingInline: 0 },
 }));

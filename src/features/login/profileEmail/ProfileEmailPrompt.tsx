@@ -84,5 +84,5 @@ const Layer = styled.div(({ theme }) => ({
   overflowY: 'auto',
   padding: '48px 16px',
   background: `#fff ${profileBackground}`,
-  [`@media ${theme.themeDevices.sm}`]: { position: 'static', background: 'none' },
+  [`@media ${theme.themeDevices.card}`]: { position: 'static', background: 'none' },
 }));

@@ -45,7 +45,7 @@ const Illustration = styled.div(({ theme }) => ({
   height: '45vh',
   marginBlockStart: -48,
   background: `center / 60% no-repeat url(${JSON.stringify(profilePicture)}), linear-gradient(#242365, #4f5dba)`,
-  [`@media ${theme.themeDevices.sm}`]: { display: 'none' },
+  [`@media ${theme.themeDevices.card}`]: { display: 'none' },
 }));
 
 const Words = styled.div({ display: 'grid', gap: 12, paddingInline: 24 });

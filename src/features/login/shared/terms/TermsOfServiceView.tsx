@@ -86,7 +86,7 @@ const Page = styled.div(({ theme }) => ({
   flexDirection: 'column',
   gap: 16,
   padding: 16,
-  [`@media ${theme.themeDevices.sm}`]: { padding: 24 },
+  [`@media ${theme.themeDevices.card}`]: { padding: 24 },
 }));
 
 const Notice = styled.p(({ theme }) => ({
@@ -107,7 +107,7 @@ const Choice = styled.div(({ theme }) => ({
   gap: 8,
   button: { flex: '1 0 40%', minWidth: 'fit-content', minHeight: 44, margin: 0 },
   p: { flexBasis: '100%', order: 1 },
-  [`@media ${theme.themeDevices.sm}`]: {
+  [`@media ${theme.themeDevices.card}`]: {
     flexWrap: 'nowrap',
     button: { flex: 'none', minHeight: 36 },
     p: { flex: 1, order: 'initial' },
