@@ -84,7 +84,7 @@ const Front = styled(PlainButton)({
   textAlign: 'start',
   '&:disabled': { cursor: 'default' },
   '&:focus-visible': { outlineOffset: -4 },
-  '& > :first-child': { flex: 1, minWidth: 0 },
+  '& > span': { flex: 1, minWidth: 0 },
   '& > svg': { flexShrink: 0 },
 });
 
