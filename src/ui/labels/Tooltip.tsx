@@ -1,5 +1,5 @@
 import ToolkitTooltip, { type TooltipProps as ToolkitTooltipProps } from '@mui/material/Tooltip';
-import type { PointerEvent, ReactElement, ReactNode } from 'react';
+import type { MouseEvent, PointerEvent, ReactElement, ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { useIsConsole } from '../../core/session/AppContext';
 import type { Theme } from '../theme/theme';
@@ -59,9 +59,11 @@ function useTap(shownMs: number) {
     onPointerEnter: (event: PointerEvent) => isMouse(event) && setIsOpen(true),
     onPointerLeave: (event: PointerEvent) => isMouse(event) && setIsOpen(false),
     // While capturing: the target may have a click of its own, which would take the place of this one.
-    onClickCapture: () => {
-      setIsOpen(true);
+    onClickCapture: ({ currentTarget }: MouseEvent) => {
       clearTimeout(timer.current);
+      // What the tap opens explains itself, and the bubble would hang over it.
+      if (currentTarget.ariaHasPopup) return setIsOpen(false);
+      setIsOpen(true);
       timer.current = setTimeout(() => setIsOpen(false), shownMs);
     },
   };

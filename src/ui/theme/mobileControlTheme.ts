@@ -56,6 +56,10 @@ const buttonColorVariants = Object.entries(buttonColors).flatMap(([variant, colo
       // A button that is busy keeps its colours, and its ring has that of the label.
       '&.MuiButton-loading': { ...atRest, color: 'transparent', opacity: 0.8 },
       '& .MuiButton-loadingIndicator': { color: atRest.color },
+      // As pale as our own buttons of this shape.
+      ...(variant === 'contained' && {
+        '&.Mui-disabled:not(.MuiButton-loading)': { ...atRest, opacity: 0.5 },
+      }),
     },
   })),
 );

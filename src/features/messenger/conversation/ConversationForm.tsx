@@ -83,4 +83,16 @@ export function ConversationForm() {
 
 const Body = styled(LockableScroll)({ paddingBottom: 20 });
 
-const Fields = styled.div({ display: 'flex', flexDirection: 'column', gap: 12, padding: 20 });
+/** Its two fields are of different kinds, and look alike. */
+const Fields = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  gap: 12,
+  padding: 20,
+  '&& > :first-of-type': { minHeight: 44 },
+  '&& .MuiInput-root': {
+    borderColor: theme.colors.buttonSupport,
+    borderRadius: theme.dimensions.borderRadCard,
+    fontSize: 'max(16px, 1rem)',
+  },
+}));
