@@ -109,11 +109,17 @@ const Backdrop = styled.div({
   background: 'rgba(0, 0, 0, 0.5)',
 });
 
-const Frame = styled.div({
+/** Where two panes are too narrow to read in, what is open takes the place of the list. */
+const Frame = styled.div(({ theme }) => ({
   display: 'flex',
   justifyContent: 'flex-end',
   alignItems: 'flex-end',
   gap: 20,
   width: '94%',
   height: '90%',
-});
+  [`@media not all and ${theme.themeDevices.lg}`]: {
+    '&& > *': { maxWidth: '100%', insetInlineStart: 0 },
+    '&& > :not(:last-child)': { width: '100%', height: '100%' },
+    '&& > * + *': { display: 'none' },
+  },
+}));
