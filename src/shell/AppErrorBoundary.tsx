@@ -112,6 +112,7 @@ const Cover = styled.div`
   z-index: ${({ theme }) => theme.zIndex.modal};
   height: 0;
   overflow: visible;
+  font-family: ${({ theme }) => theme.fontFamilies.primary};
 `;
 
 const Screen = styled('div', { shouldForwardProp: (name) => name !== 'isCovered' })<{ isCovered: boolean }>`

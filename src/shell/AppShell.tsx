@@ -82,15 +82,15 @@ type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'childre
 
 function ScreenFrame({ hostOptions, onCrash, children }: ScreenFrameProps) {
   const { t } = useTexts('global');
-  const screen = <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)}>{children}</BusinessGate>;
-  return (
+  const screen = (
     <ErrorBoundaryWithFallback errorMessage={t('fatal-error')} onCatch={onCrash}>
-      {hostOptions.themeName === 'console' ? (
-        <ConsoleFrame className="tavrin-ui-root">{screen}</ConsoleFrame>
-      ) : (
-        screen
-      )}
+      <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)}>{children}</BusinessGate>
     </ErrorBoundaryWithFallback>
+  );
+  return hostOptions.themeName === 'console' ? (
+    <ConsoleFrame className="tavrin-ui-root">{screen}</ConsoleFrame>
+  ) : (
+    screen
   );
 }
 

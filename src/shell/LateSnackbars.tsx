@@ -44,6 +44,7 @@ export function LateSnackbars() {
 }
 
 const Plain = styled.div(({ theme }) => ({
+  fontFamily: theme.fontFamilies.primary,
   position: 'fixed',
   inset: '20px 20px auto',
   zIndex: theme.zIndex.snackbar,

@@ -40,6 +40,8 @@ const ARROW_SIZE = 10;
 
 const Layer = styled(Popper)(({ theme }) => ({
   zIndex: 10099,
+  // It stands outside the frame that sets the font of our screens on the console.
+  fontFamily: theme.fontFamilies.primary,
   width: '100%',
   paddingBlock: ARROW_SIZE,
   [`@media ${theme.themeDevices.sm}`]: { width: 350 },
