@@ -92,4 +92,4 @@ const Content = styled.div({
 
 const Corner = styled(IconButton)({ position: 'absolute', top: 0, insetInlineEnd: 0 });
 
-const Note = styled(SafeHtml)({ fontSize: 12 });
+const Note = styled(SafeHtml)({ fontSize: '0.75rem' });

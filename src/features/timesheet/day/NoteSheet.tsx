@@ -65,7 +65,7 @@ const Field = styled.textarea({
   padding: 10,
   border: '1px solid #c4cdd5',
   borderRadius: 5,
-  fontSize: 13,
+  fontSize: '0.8125rem',
   resize: 'none',
 });
 

@@ -34,6 +34,6 @@ const Note = ({ html }: { html: string }) => (
   </Line>
 );
 
-const Notes = styled.div({ marginTop: 12, borderTop: '1px solid #e0e3e8', fontSize: 12 });
+const Notes = styled.div({ marginTop: 12, borderTop: '1px solid #e0e3e8', fontSize: '0.75rem' });
 
 const Line = styled.div({ marginTop: 8, '& b, & strong': { fontWeight: 500 } });

@@ -76,7 +76,7 @@ const Page = styled.main({
   fontSize: '1rem',
 });
 
-const Heading = styled.h1({ margin: 0, fontSize: 16, fontWeight: 500, textAlign: 'center' });
+const Heading = styled.h1({ margin: 0, fontSize: '1rem', fontWeight: 500, textAlign: 'center' });
 
 const Days = styled.div({
   flex: 1,

@@ -38,7 +38,7 @@ const Day = styled.h2({
   alignItems: 'center',
   gap: 8,
   margin: '0 0 8px',
-  fontSize: 14,
+  fontSize: '0.875rem',
   fontWeight: 600,
   '&::after': { content: '""', flex: 1, height: 5, background: '#e4e6e8' },
   'section + section > &': { marginTop: 20 },
@@ -52,7 +52,7 @@ const Place = styled.div({
   padding: '6px 8px',
   borderRadius: 6,
   background: '#f4f6f8',
-  fontSize: 14,
+  fontSize: '0.875rem',
 });
 
 const Role = styled.span(({ theme }) => ({

@@ -42,7 +42,7 @@ function Week({ isLoading, hasFailed, reload, shifts, hours, pay }: ReturnType<t
   );
 }
 
-const Page = styled.main({ minHeight: '100vh', padding: 8, background: '#f5f5f9', fontSize: 14 });
+const Page = styled.main({ minHeight: '100vh', padding: 8, background: '#f5f5f9', fontSize: '0.875rem' });
 
 const Frame = styled.div({ border: '1px solid #dfe0e5', borderRadius: 5, background: '#fff' });
 

@@ -51,7 +51,7 @@ const Bar = styled.div({
   justifyContent: 'space-between',
   gap: '4px 8px',
   padding: '12px 4px',
-  fontSize: 13,
+  fontSize: '0.8125rem',
   '& svg': { verticalAlign: '-2px' },
 });
 
