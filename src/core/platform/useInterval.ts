@@ -1,11 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back again and again while the component is shown. Without a delay it rests. */
+/**
+ * Calls back again and again while the component is shown and somebody sees the page: a phone in a pocket asks for nothing.
+ * What was due meanwhile happens once, when the page is seen again. Without a delay it rests.
+ */
 export function useInterval(callback: () => void, delayMs?: number) {
   const tick = useEffectEvent(callback);
   useEffect(() => {
     if (delayMs === undefined) return;
-    const timer = setInterval(() => tick(), delayMs);
-    return () => clearInterval(timer);
+    let isDue = false;
+    const run = () => {
+      isDue = document.hidden;
+      if (!isDue) tick();
+    };
+    const catchUp = () => isDue && run();
+    const timer = setInterval(run, delayMs);
+    document.addEventListener('visibilitychange', catchUp);
+    return () => {
+      clearInterval(timer);
+      document.removeEventListener('visibilitychange', catchUp);
+    };
   }, [delayMs]);
 }

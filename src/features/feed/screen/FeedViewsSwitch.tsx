@@ -37,7 +37,8 @@ const fadeIn = keyframes({ from: { opacity: 0.01, pointerEvents: 'none' }, to: {
 /** Each view scrolls by itself, so the list is where it was when it comes back. */
 const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flex: '1 1 0',
-  display: hidden ? 'none' : 'flex',
+  display: 'flex',
+  ...(hidden && { position: 'absolute', inset: 0, contentVisibility: 'hidden', pointerEvents: 'none' }),
   flexDirection: 'column',
   overflow: 'auto',
   animation: isEntering ? `${fadeIn} 200ms ease-in` : undefined,

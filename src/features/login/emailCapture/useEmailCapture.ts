@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useInterval } from '../../../core/platform/useInterval';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -70,18 +71,17 @@ export function useEmailCapture(onVerified: () => void) {
 function useIsVerifiedSince(isSent: boolean) {
   const { quietApi } = useAppContext();
   const [isVerified, setIsVerified] = useState(false);
+  const round = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each link starts anew.
   useEffect(() => {
-    if (!isSent) return;
-    let isWanted = true;
-    const timer = setInterval(async () => {
-      const isFollowed = await getIsContactVerified(quietApi).catch(() => false);
-      if (isWanted && isFollowed) setIsVerified(true);
-    }, POLL_MS);
-    return () => {
-      isWanted = false;
-      clearInterval(timer);
-      setIsVerified(false);
-    };
-  }, [isSent, quietApi]);
+    round.current += 1;
+    setIsVerified(false);
+  }, [isSent]);
+  const ask = async () => {
+    const asked = round.current;
+    const isFollowed = await getIsContactVerified(quietApi).catch(() => false);
+    if (asked === round.current && isFollowed) setIsVerified(true);
+  };
+  useInterval(ask, isSent ? POLL_MS : undefined);
   return isVerified;
 }

@@ -1,5 +1,6 @@
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
+import { shareRuns } from '../../../core/platform/shareRuns';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAnnouncementsState } from '../shared/MessengerStateProvider';
 import { setAnnouncementRead, setUnreadAnnouncementsCount } from '../state/announcementsState';
@@ -16,10 +17,14 @@ export function useLoadUnreadAnnouncementsCount() {
   const { dispatch } = useAnnouncementsState();
   const { isAnnouncementsEnabled } = useMessagingPreferences();
   const canRead = hasPermission('view.announcements') && isAnnouncementsEnabled();
-  return useCallback(async () => {
-    const count = canRead ? await fetchUnreadAnnouncementsCount(quietApi).catch(() => undefined) : 0;
-    if (count !== undefined) dispatch(setUnreadAnnouncementsCount(count));
-  }, [canRead, quietApi, dispatch]);
+  return useMemo(
+    () =>
+      shareRuns(async () => {
+        const count = canRead ? await fetchUnreadAnnouncementsCount(quietApi).catch(() => undefined) : 0;
+        if (count !== undefined) dispatch(setUnreadAnnouncementsCount(count));
+      }),
+    [canRead, quietApi, dispatch],
+  );
 }
 
 /** Gives the function that counts the person among the readers. When it fails, the announcement stays unread. */

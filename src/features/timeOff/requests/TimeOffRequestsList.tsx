@@ -1,7 +1,8 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { memo, startTransition, useEffect, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -17,6 +18,7 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
   const { t } = useTexts('timeOff');
   const { requests, isRefreshing, hasFailed, reload, offersCashOut, canCashOut } = useTimeOffRequests();
   const [selectedId, select] = useState<string>();
+  const drawnCount = useGrowingCount(requests?.length ?? 0);
   return (
     <TimeOffPage
       title={t(offersCashOut ? 'time-off-cash-out-page-name' : 'mobile-details-view-header-label')}
@@ -44,9 +46,9 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
           <p>{t('mobile-no-requests-message')}</p>
         </EmptyState>
       )}
-      <ListItems items={requests ?? []} keyOf={({ objectId }) => objectId}>
+      <ListItems items={(requests ?? []).slice(0, drawnCount)} keyOf={({ objectId }) => objectId}>
         {(request) => (
-          <TimeOffRequestCard
+          <RequestCard
             request={request}
             isRefreshing={isRefreshing}
             isSelected={request.objectId === selectedId}
@@ -56,6 +58,21 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       </ListItems>
     </TimeOffPage>
   );
+}
+
+/** A tap on one of hundreds draws that one alone. */
+const RequestCard = memo(TimeOffRequestCard);
+
+const DRAWN_AT_ONCE = 10;
+
+/** How many to draw so far: the first ones at once, the rest a few at a time, so that no tap has to wait for all. */
+function useGrowingCount(total: number) {
+  const [count, setCount] = useState(DRAWN_AT_ONCE);
+  useEffect(() => {
+    if (count >= total) return;
+    return afterPaint(() => startTransition(() => setCount(count + DRAWN_AT_ONCE)));
+  }, [count, total]);
+  return count;
 }
 
 const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;
