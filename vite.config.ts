@@ -3,13 +3,22 @@ import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
+import { licenceNotices } from './scripts/licenceNotices.ts';
 import { missingSettings } from './scripts/missingSettings.ts';
 import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
 import { preloadHelper } from './scripts/preloadHelper.ts';
 
 export default defineConfig({
   base: './',
-  plugins: [react(), appPlugins(), hostPages(), preloadHelper(), compileWhole(), missingSettings()],
+  plugins: [
+    react(),
+    appPlugins(),
+    hostPages(),
+    preloadHelper(),
+    compileWhole(),
+    licenceNotices(),
+    missingSettings(),
+  ],
   build: {
     modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {
