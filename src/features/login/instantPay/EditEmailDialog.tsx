@@ -5,6 +5,7 @@ import { relogin } from '../../../core/session/relogin';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { updateTavrinProfile } from '../../account/api/profileCalls';
@@ -34,15 +35,10 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
   const { errors, isSubmitting } = form.formState;
   form.register('captchaToken', { validate });
 
-  const save = form.handleSubmit(async (values) => {
-    const newEmail = values.email.trim();
-    if (newEmail === email) return close();
-    const profile = getAppState().profile?.tavrinProfileApi;
-    const captchaToken = profile && (await obtainToken(values.captchaToken));
-    if (captchaToken === undefined) return;
+  const send = useAttempt(async (newEmail: string, captchaToken: string) => {
     try {
       const reCaptchaSessionId = await validateCaptcha(quietApi, { captchaToken });
-      const change = { ...profile, newEmail, reCaptchaSessionId };
+      const change = { ...getAppState().profile?.tavrinProfileApi, newEmail, reCaptchaSessionId };
       const tavrinProfileApi = await updateTavrinProfile(quietApi, change);
       const login = await relogin(quietApi);
       close({
@@ -56,6 +52,13 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
       form.setValue('captchaToken', '');
       resetCaptchaWidget();
     }
+  });
+  const save = form.handleSubmit(async (values) => {
+    const newEmail = values.email.trim();
+    if (newEmail === email) return close();
+    if (!getAppState().profile?.tavrinProfileApi) return;
+    const captchaToken = await obtainToken(values.captchaToken);
+    if (captchaToken !== undefined) await send(newEmail, captchaToken);
   });
   return (
     <EditDialog

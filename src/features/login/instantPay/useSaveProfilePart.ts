@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { readRecord } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { updateTavrinProfile } from '../../account/api/profileCalls';
 import { describeRefusal } from '../context/describeRefusal';
@@ -12,7 +13,7 @@ export function useSaveProfilePart(close: () => void) {
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
 
-  async function save(changes: TavrinProfile) {
+  const save = useAttempt(async (changes: TavrinProfile) => {
     const profile = getAppState().profile?.tavrinProfileApi;
     if (!profile) return;
     setIsSaving(true);
@@ -26,6 +27,6 @@ export function useSaveProfilePart(close: () => void) {
       showMessage('error', describeRefusal(error, 'onboard:account-creation.something-went-wrong'));
     }
     setIsSaving(false);
-  }
+  });
   return { isSaving, save };
 }

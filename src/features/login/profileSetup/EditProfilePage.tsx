@@ -24,8 +24,9 @@ export function EditProfilePage() {
     const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
     const answer = await updateTavrinProfile(api, {
       ...profile,
-      // The form shows no more than these.
-      ...{ firstName, lastName, phoneNumber },
+      // The form shows no more than these. A number that was missing, and still is, stays so.
+      ...{ firstName, lastName },
+      ...(phoneNumber !== (profile?.phoneNumber ?? '') && { phoneNumber }),
       ...(isEmailChanged && { newEmail: email }),
       reCaptchaSessionId,
     });

@@ -32,8 +32,14 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   dispatchIntegrationEvent('global:back');
   await expect.element(field('confirm-password')).toHaveValue('Croissant1');
   await userEvent.fill(field('email'), 'luis@mail.example');
+  api.conditions = ['500@user/v2/setup'];
+  await userEvent.click(goOn);
+  await expect.element(page.getByRole('alert')).toHaveTextContent('went wrong');
+  api.conditions = [];
   await userEvent.click(goOn);
   await expect.element(page.getByText('Almost there! Please verify your email')).toBeVisible();
+  // What the first try has said goes with the second one, not by itself.
+  await expect.element(page.getByText('went wrong'), { timeout: 2000 }).not.toBeInTheDocument();
   const { body } = api.requests.findLast(({ path }) => path.startsWith('user/v2/setup')) ?? {};
   expect(body).toMatchObject({
     enterpriseName: 'harborlane',
@@ -50,7 +56,8 @@ test('a corrected name changes nothing that the form doesn’t show', async () =
     { defaultRoute: '/edit-profile' },
     {
       hostOptions,
-      prepare: ({ records }) => Object.assign(records.people[1] ?? {}, { profile: { country: 'CA' } }),
+      prepare: ({ records }) =>
+        Object.assign(records.people[1] ?? {}, { profile: { country: 'CA', phoneNumber: null } }),
     },
   );
   await userEvent.fill(field('firstName'), 'Lou');
@@ -58,7 +65,13 @@ test('a corrected name changes nothing that the form doesn’t show', async () =
   await expect.poll(() => outcomes).toEqual([luis]);
   const { body } = api.requests.findLast(({ method }) => method === 'PUT') ?? {};
   expect(body).toMatchObject({
-    record: { firstName: 'Lou', lastName: 'Ortega', country: 'CA', email: 'luis@harborlane.example' },
+    record: {
+      firstName: 'Lou',
+      lastName: 'Ortega',
+      country: 'CA',
+      email: 'luis@harborlane.example',
+      phoneNumber: null,
+    },
   });
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { trimStringFields } from '../../../ui/forms/trimStringFields';
 import { getDefaultCountryCode } from '../../../ui/forms/useLocationOptions';
@@ -64,12 +65,10 @@ export function useCreateProfileForm(options: ProfileFormOptions) {
     return () => leave();
   }, []);
 
-  const submit = form.handleSubmit(async (values) => {
-    const captchaToken = await obtainToken(values.captchaToken);
-    if (captchaToken === undefined) return;
+  const send = useAttempt(async (values: ProfileFormValues) => {
     hasSubmitted.current = true;
     try {
-      await onSubmit({ ...trimStringFields(values, ['email', 'firstName', 'lastName']), captchaToken });
+      await onSubmit(trimStringFields(values, ['email', 'firstName', 'lastName']));
     } catch (error) {
       hasSubmitted.current = false;
       if ((error as Partial<ApiErrorBody>).isEmailInUse) markEmailAsTaken();
@@ -78,6 +77,10 @@ export function useCreateProfileForm(options: ProfileFormOptions) {
       form.setValue('captchaToken', '');
       resetCaptchaWidget();
     }
+  });
+  const submit = form.handleSubmit(async (values) => {
+    const captchaToken = await obtainToken(values.captchaToken);
+    if (captchaToken !== undefined) await send({ ...values, captchaToken });
   });
 
   return { form, submit, siteKey };

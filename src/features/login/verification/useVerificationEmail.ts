@@ -5,6 +5,7 @@ import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { resendVerificationEmail } from '../api/emailVerificationCalls';
@@ -41,9 +42,7 @@ export function useVerificationEmail() {
   });
   form.register('captchaToken', { validate });
 
-  async function send(to: string, captchaToken: string) {
-    const token = await obtainToken(captchaToken);
-    if (token === undefined) return;
+  const sendLink = useAttempt(async (to: string, token: string) => {
     try {
       await resendVerification(to, token);
       setTarget(to);
@@ -55,6 +54,11 @@ export function useVerificationEmail() {
       form.setValue('captchaToken', '');
     }
     resetCaptchaWidget();
+  });
+
+  async function send(to: string, captchaToken: string) {
+    const token = await obtainToken(captchaToken);
+    if (token !== undefined) await sendLink(to, token);
   }
 
   function showFailure(to: string, error: unknown) {
