@@ -96,6 +96,11 @@ test.each<{ shift: string; records: ClockRecord[]; isDue: boolean }>([
   { shift: 'with a meal', records: [punch('MealBreakEnd', '03T12:30')], isDue: false },
   { shift: 'with a transfer', records: transfer('03T13:00'), isDue: true },
   {
+    shift: 'whose transfer asked for it',
+    records: transfer('03T14:30').map((record) => ({ ...record, waiverType: 'NotWaived' as const })),
+    isDue: false,
+  },
+  {
     shift: 'with a meal before a transfer',
     records: [punch('MealBreakEnd', '03T12:30'), ...transfer('03T13:00')],
     isDue: false,

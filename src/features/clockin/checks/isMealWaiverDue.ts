@@ -16,7 +16,10 @@ export function isMealWaiverDue(
 
   const beginIndex = findBeginOfWork(records);
   const begin = records[beginIndex];
-  const hadMeal = records.slice(beginIndex + 1).some(({ clockType }) => clockType === 'MealBreakEnd');
+  // Whoever has moved on since may have been asked then.
+  const isSettled = records
+    .slice(beginIndex + 1)
+    .some(({ clockType, waiverType }) => clockType === 'MealBreakEnd' || waiverType);
   const hasWaived = records.some(
     (record) =>
       record.clockType === 'ShiftEnd' &&
@@ -25,6 +28,9 @@ export function isMealWaiverDue(
   );
   const workedMinutes = begin ? moment().diff(getPunchTime(begin), 'minutes', true) : 0;
   return (
-    !hadMeal && !hasWaived && workedMinutes >= missMealThresholdMins && workedMinutes <= missMealMaxWaiverMins
+    !isSettled &&
+    !hasWaived &&
+    workedMinutes >= missMealThresholdMins &&
+    workedMinutes <= missMealMaxWaiverMins
   );
 }
