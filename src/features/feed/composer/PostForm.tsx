@@ -115,4 +115,18 @@ function PostUploadButtons(props: { setUploading: (isUploading: boolean) => void
 
 const Top = styled.div({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: 12 });
 
-const SubmitBar = styled.div({ position: 'fixed', insetInlineEnd: 20, bottom: 20, zIndex: 1 });
+/** In the corner of the page; where the card leaves no room beside it, at the end of the card. */
+const SubmitBar = styled.div(({ theme }) => ({
+  position: 'fixed',
+  insetInlineEnd: 20,
+  bottom: 20,
+  zIndex: 1,
+  [`@media not all and ${theme.themeDevices.xl}`]: {
+    position: 'sticky',
+    bottom: 0,
+    padding: '8px 20px',
+    borderRadius: theme.dimensions.borderRadSettings,
+    background: theme.colors.bgMain,
+    textAlign: 'end',
+  },
+}));

@@ -49,7 +49,7 @@ export const ChannelPreviewHeader = styled.span({
 export const ChannelPreviewTitle = styled.span(({ theme }) => ({
   ...theme.ellipsis,
   // In letters: the phone may enlarge them without any other measure.
-  flex: '1 1 16ch',
+  flex: '1 1 20ch',
   // A name in another script starts where the row does.
   textAlign: ['-webkit-match-parent', 'match-parent'],
   color: theme.colors.channelListHeader,

@@ -109,7 +109,6 @@ const Column = styled.div({
   flexDirection: 'column',
   alignItems: 'center',
   gap: 4,
-  minWidth: 0,
   maxWidth: '50%',
   textAlign: 'center',
   '& > div': { width: '100%' },

@@ -79,13 +79,13 @@ const Front = styled(PlainButton)({
   flex: 1,
   display: 'flex',
   alignItems: 'center',
-  paddingInlineEnd: 12,
+  paddingInlineEnd: 6,
   minWidth: 0,
   textAlign: 'start',
   '&:disabled': { cursor: 'default' },
   '&:focus-visible': { outlineOffset: -4 },
   '& > span': { flex: 1, minWidth: 0 },
-  '& > svg': { flexShrink: 0 },
+  '& > svg': { flexShrink: 0, marginInlineStart: -12 },
 });
 
 const Panel = styled.div(({ theme }) => ({
