@@ -2,6 +2,7 @@ import { type ComponentType, createElement } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import type { HostOptions } from '../core/session/sessionRecords';
+import { followPages } from '../ui/navigation/followPages';
 import { AppShell } from './AppShell';
 import type { Rendering } from './renderings';
 
@@ -39,6 +40,7 @@ function startDrawing(container: Element) {
   element.style.display = 'contents';
   container.append(element);
   const root = createRoot(element);
+  const stopFollowing = followPages(element);
   const removePlaceholder = () => {
     for (const node of placeholder) node.remove();
   };
@@ -50,6 +52,7 @@ function startDrawing(container: Element) {
     },
     removePlaceholder,
     end() {
+      stopFollowing();
       root.unmount();
       element.remove();
       removePlaceholder();

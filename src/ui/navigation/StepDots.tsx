@@ -1,7 +1,5 @@
 import styled from '@emotion/styled';
-import { useTexts } from '../../i18n/useTexts';
-import { IconButton } from '../buttons/IconButton';
-import { ChevronLeftIcon, ChevronRightIcon } from '../icons/ChevronIcons';
+import { StepButton } from '../buttons/StepButton';
 
 interface StepDotsProps {
   steps: number;
@@ -12,7 +10,6 @@ interface StepDotsProps {
 
 /** How far somebody has come: one dot a step. */
 export function StepDots({ steps, activeStep, onChange }: StepDotsProps) {
-  const { t } = useTexts('global');
   const dots = (
     <Dots role="img" aria-label={`${activeStep + 1} / ${steps}`}>
       {Array.from({ length: steps }, (_, step) => (
@@ -24,17 +21,9 @@ export function StepDots({ steps, activeStep, onChange }: StepDotsProps) {
   if (!onChange) return dots;
   return (
     <Bar>
-      <Arrow aria-label={t('previous')} disabled={activeStep === 0} onClick={() => onChange(activeStep - 1)}>
-        <ChevronLeftIcon />
-      </Arrow>
+      <StepButton to="previous" go={activeStep > 0 ? () => onChange(activeStep - 1) : undefined} />
       {dots}
-      <Arrow
-        aria-label={t('next')}
-        disabled={activeStep === steps - 1}
-        onClick={() => onChange(activeStep + 1)}
-      >
-        <ChevronRightIcon />
-      </Arrow>
+      <StepButton to="next" go={activeStep < steps - 1 ? () => onChange(activeStep + 1) : undefined} />
     </Bar>
   );
 }
@@ -50,5 +39,3 @@ const Dot = styled.span<{ isActive: boolean }>(({ theme, isActive }) => ({
   background: isActive ? theme.colors.tavrinCtaColor : theme.colors.carouselActive,
   opacity: isActive ? 1 : 0.4,
 }));
-
-const Arrow = styled(IconButton)({ '&:disabled': { opacity: 0.4 } });

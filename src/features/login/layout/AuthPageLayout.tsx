@@ -54,16 +54,9 @@ export function AuthPageLayout({
   );
 }
 
-/** What somebody has pressed to come here is gone: a page begins at its top, also for a screen reader. */
+/** A page begins at its top, wherever the one before was left. */
 function beginAtTop(page: HTMLElement | null) {
-  if (!page) return;
-  requestAnimationFrame(() => {
-    scrollTo(0, 0);
-    const heading = page.querySelector('h1');
-    if (!heading || document.activeElement !== document.body) return;
-    heading.tabIndex = -1;
-    heading.focus();
-  });
+  if (page) requestAnimationFrame(() => scrollTo(0, 0));
 }
 
 const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
@@ -124,7 +117,6 @@ const Content = styled.main({
   flex: 1,
   flexDirection: 'column',
   minWidth: 0,
-  h1: { outline: 'none' },
 });
 
 const EmbeddedCard = styled.div({

@@ -3,6 +3,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { formatName } from '../../../ui/people/formatName';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import type { ChatChannel } from '../chat/ChatService';
@@ -56,8 +57,10 @@ export function ConversationHeader({ channel, url, userId, isLocked }: Conversat
     setView(MessengerView.Empty);
   }
 
+  const title = channel && nameConversation(channel, others[0], t);
   return (
     <MessengerHeaderBar>
+      {title && <HiddenText as="h1">{title}</HiddenText>}
       <MessengerHeaderIdentity as={PlainButton} onClick={edit} inert={isLocked}>
         <ClickableAvatarGroup max={4} spacing="small" aria-hidden>
           {others.length ? (
@@ -67,8 +70,8 @@ export function ConversationHeader({ channel, url, userId, isLocked }: Conversat
           )}
         </ClickableAvatarGroup>
         <MessengerHeaderTexts>
-          <MessengerHeaderTitle dir="auto">
-            {channel && nameConversation(channel, others[0], t)}
+          <MessengerHeaderTitle as="div" dir="auto">
+            {title}
           </MessengerHeaderTitle>
           <MessengerHeaderSubtitle dir="auto">
             {shorten(others.map(formatName).join(', '))}

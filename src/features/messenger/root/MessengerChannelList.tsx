@@ -7,6 +7,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { AddIcon } from '../../../ui/icons/AddIcon';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { type TabEntry, TabsBar } from '../../../ui/navigation/TabsBar';
 import { useChat } from '../chat/ChatProvider';
 import { useSetEditingChannel } from '../shared/conversationSelection';
@@ -54,7 +55,7 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
     <MessengerListPanel>
       {isConsole && <MessengerListArrow />}
       <MessengerListHeader>
-        {isConsole && (
+        {isConsole ? (
           <MessengerListHeaderRow>
             <MessengerListTitle>{t('title-channel-list')}</MessengerListTitle>
             <PaneCloseButton
@@ -62,6 +63,8 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
               close={() => leave(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.chat.onClose))}
             />
           </MessengerListHeaderRow>
+        ) : (
+          <HiddenText as="h1">{t('title-channel-list')}</HiddenText>
         )}
         {tabs.length > 0 && <TabsBar tab={tab} tabs={tabs} onChange={setTab} />}
       </MessengerListHeader>

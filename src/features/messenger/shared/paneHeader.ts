@@ -24,7 +24,7 @@ export const MessengerHeaderIdentity = styled.div({
 
 export const MessengerHeaderTexts = styled.div({ flex: 1, minWidth: 0, textAlign: 'start' });
 
-export const MessengerHeaderTitle = styled.h2(({ theme }) => ({
+export const MessengerHeaderTitle = styled.h1(({ theme }) => ({
   ...theme.ellipsis,
   // A name in another script starts where the header does.
   textAlign: ['-webkit-match-parent', 'match-parent'],
@@ -48,7 +48,7 @@ export const ClickableAvatarGroup = styled(AvatarGroup)({ cursor: 'pointer' });
 /** What stands above a form: a new conversation, an announcement that is being written. */
 export const ComposerHeaderBar = styled(MessengerHeaderBar)({ alignItems: 'center' });
 
-export const ComposerHeaderTitle = styled.h2(({ theme }) => ({
+export const ComposerHeaderTitle = styled.h1(({ theme }) => ({
   margin: 0,
   color: theme.colors.channelListHeader,
   fontSize: theme.fontSize.channelListHeader,

@@ -1,10 +1,10 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { RulesLink } from '../parts/RulesLink';
 import { Column, Page } from '../periods/PeriodPage';
 import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
@@ -19,10 +19,10 @@ export function EprHome() {
   const isConsole = useIsConsole();
   const { config } = usePerformanceRewards();
   const { period, scoreCard, summary } = useEprHome();
-  usePageTitle(t('my-performance'));
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, leave);
   return (
     <Page>
+      <HostTitle>{t('my-performance')}</HostTitle>
       {scoreCard && summary ? (
         <>
           <WorkerAssessmentCard summary={summary} showRank={config.leaderboardEnabled} />

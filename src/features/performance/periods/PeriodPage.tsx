@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { Loader } from '../../../ui/feedback/Loader';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { useGoBack } from '../root/useGoBack';
 import { AssessmentPeriodStrip } from './AssessmentPeriodStrip';
 
@@ -13,10 +13,10 @@ interface PeriodPageProps {
 }
 
 export function PeriodPage({ title, isLoading, children }: PeriodPageProps) {
-  usePageTitle(title);
   useGoBack();
   return (
     <Page style={{ paddingBlock: 15 }}>
+      <HostTitle>{title}</HostTitle>
       <AssessmentPeriodStrip />
       {isLoading ? <Loader blocking={false} /> : <Column>{children}</Column>}
     </Page>

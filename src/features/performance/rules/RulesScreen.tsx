@@ -1,6 +1,6 @@
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { useGetScoreRulesQuery } from '../api/rewardsApi';
 import { NothingYet } from '../parts/NothingYet';
 import { Column, Page } from '../periods/PeriodPage';
@@ -15,14 +15,17 @@ export function RulesScreen({ engagementId }: { engagementId?: string }) {
   const days = usePeriodDays() ?? { fromDate: '', toDate: '' };
   const rules = useGetScoreRulesQuery({ engagementId, ...days });
   useErrorWhileFailed(rules);
-  usePageTitle(t('rules'));
   useGoBack();
-  if (!rules.currentData) return <Loader color="primary" bgColor="#fff" />;
   return (
     <Page>
-      <Column>
-        {rules.currentData.length ? <RuleGroupTabs rules={rules.currentData} /> : <NothingYet />}
-      </Column>
+      <HostTitle>{t('rules')}</HostTitle>
+      {rules.currentData ? (
+        <Column>
+          {rules.currentData.length ? <RuleGroupTabs rules={rules.currentData} /> : <NothingYet />}
+        </Column>
+      ) : (
+        <Loader color="primary" bgColor="#fff" />
+      )}
     </Page>
   );
 }

@@ -1,8 +1,6 @@
 import styled from '@emotion/styled';
-import { useTexts } from '../../../i18n/useTexts';
-import { IconButton } from '../../../ui/buttons/IconButton';
+import { StepButton } from '../../../ui/buttons/StepButton';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
-import { ChevronLeftIcon, ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 
 interface PeriodNavigatorProps {
   /** The title is not known yet. */
@@ -15,16 +13,11 @@ interface PeriodNavigatorProps {
 
 /** Leads from one pay period or week to the next. */
 export function PeriodNavigator({ loading, title, goToPrevious, goToNext }: PeriodNavigatorProps) {
-  const { t } = useTexts('global');
   return (
     <Bar>
-      <Arrow aria-label={t('previous')} disabled={loading || !goToPrevious} onClick={goToPrevious}>
-        <ChevronLeftIcon color="currentColor" />
-      </Arrow>
-      {loading ? <SizedSpinner /> : <Title>{title}</Title>}
-      <Arrow aria-label={t('next')} disabled={loading || !goToNext} onClick={goToNext}>
-        <ChevronRightIcon color="currentColor" />
-      </Arrow>
+      <StepButton to="previous" go={loading ? undefined : goToPrevious} />
+      <Title aria-live="polite">{loading ? <SizedSpinner /> : title}</Title>
+      <StepButton to="next" go={loading ? undefined : goToNext} />
     </Bar>
   );
 }
@@ -38,5 +31,3 @@ const Bar = styled.div({
 });
 
 const Title = styled.h1({ margin: 0, fontSize: '1.25rem', fontWeight: 500, textAlign: 'center' });
-
-const Arrow = styled(IconButton)({ '&:disabled': { opacity: 0.3 } });

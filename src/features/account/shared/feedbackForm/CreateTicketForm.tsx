@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import { useRef } from 'react';
 import { useNavigate } from 'react-router';
-import { usePageTitle } from '../../../../core/bridge/usePageTitle';
 import { useAppState, useHasSession } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../../ui/buttons/ClassicBigButton';
@@ -10,6 +9,7 @@ import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { StyledTextField } from '../../../../ui/forms/StyledTextField';
 import { trimStringFields } from '../../../../ui/forms/trimStringFields';
+import { HostTitle } from '../../../../ui/layout/HostTitle';
 import { useEmailFieldRules } from '../../../login/shared/accountFields/accountFieldRules';
 import { EnterpriseLogoHeader } from './EnterpriseLogoHeader';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
@@ -30,7 +30,6 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
   const navigate = useNavigate();
   const element = useRef<HTMLFormElement>(null);
   const emailRules = useEmailFieldRules();
-  usePageTitle(t('tavrin-support'));
 
   const send = useAttempt(async (typed: TicketFields) => {
     const fields = trimStringFields(typed);
@@ -50,6 +49,7 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
   };
   return (
     <Form ref={element} noValidate onSubmit={form.handleSubmit(send)}>
+      <HostTitle>{t('tavrin-support')}</HostTitle>
       <EnterpriseLogoHeader />
       {!known.name && <StyledTextField {...field('name')} label={t('name')} autoComplete="name" />}
       {!known.email && (

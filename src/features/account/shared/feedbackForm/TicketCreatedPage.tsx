@@ -10,7 +10,7 @@ export function TicketCreatedPage({ onDone }: { onDone: () => void }) {
   return (
     <Column>
       <SuccessCheckIcon />
-      <b>{t('thank-you')}</b>
+      <h1>{t('thank-you')}</h1>
       <b>{t('we-will-reach-out-to-you-asap-on-x', { email })}</b>
       <small>{t('remember-to-also-check-in-your-spam-messages')}</small>
       <ClassicBigButton purple onClick={onDone}>
@@ -30,6 +30,7 @@ const Column = styled.div(({ theme }) => ({
   lineHeight: 1.4,
   overflowWrap: 'anywhere',
   textAlign: 'center',
+  h1: { margin: 0, fontSize: '1rem' },
   small: { fontSize: '0.75rem' },
   button: { marginBlockStart: 'auto' },
   [`@media ${theme.themeDevices.sm}`]: { minHeight: 400 },

@@ -1,0 +1,29 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { followPages } from './followPages';
+
+const field = '<input>';
+const post = '<article><h1>Written by somebody</h1></article>';
+
+test.each([
+  { page: '<h1>Rules</h1>', focused: 'Rules' },
+  { page: `${post}<h1>Rules</h1>`, focused: 'Rules' },
+  { page: `<h1>Rules</h1>${field}`, focused: 'the field', takesFocus: true },
+  { page: post, focused: 'nothing' },
+])('after a tap that leads to $page, $focused has the focus', async ({ page, focused, takesFocus }) => {
+  const screen = document.body.appendChild(document.createElement('div'));
+  const stop = followPages(screen);
+  onTestFinished(() => {
+    stop();
+    screen.remove();
+  });
+  screen.innerHTML = '<h1>Home</h1><button>Open</button>';
+  const button = screen.querySelector('button');
+  button?.focus();
+  button?.click();
+  screen.innerHTML = page;
+  if (takesFocus) screen.querySelector('input')?.focus();
+  await new Promise((resolve) => setTimeout(resolve, 700));
+  const active = document.activeElement;
+  const names = { INPUT: 'the field', BODY: 'nothing' } as Record<string, string>;
+  expect(names[active?.tagName ?? ''] ?? active?.textContent).toBe(focused);
+});

@@ -1,0 +1,44 @@
+import { afterPaint } from '../../core/platform/afterPaint';
+
+/**
+ * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
+ * before, and a screen reader would fall silent. A page is new when its `h1` is. Until somebody has pressed something,
+ * the focus stays where the host has it. Returns what stops this.
+ */
+export function followPages(screen: Element) {
+  let isWaiting = false;
+  let isInUse = false;
+  let current: Element | undefined;
+
+  function follow() {
+    isWaiting = false;
+    const heading = findHeading(screen);
+    if (!heading || heading === current) return;
+    current = heading;
+    // A field that takes the focus itself keeps it.
+    if (!isInUse || document.activeElement !== document.body) return;
+    heading.tabIndex = -1;
+    // It takes no keys, so no ring has to say where they go.
+    heading.style.outline = 'none';
+    heading.focus();
+  }
+
+  const noteUse = () => {
+    isInUse = true;
+  };
+  screen.addEventListener('click', noteUse, { capture: true, once: true });
+  const observer = new MutationObserver(() => {
+    if (isWaiting) return;
+    isWaiting = true;
+    // Only then has the browser taken the focus from what is hidden now.
+    afterPaint(follow);
+  });
+  observer.observe(screen, { childList: true, subtree: true });
+  return () => observer.disconnect();
+}
+
+/** Not one that people have written into a post. */
+function findHeading(screen: Element) {
+  const headings = screen.querySelectorAll<HTMLElement>('h1:not(article h1)');
+  return [...headings].find((heading) => heading.getClientRects().length > 0);
+}
