@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { memo, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { Tooltip } from '../../../ui/labels/Tooltip';
 import { ActionsMenu } from '../../../ui/menus/ActionsMenu';
 import { formatName } from '../../../ui/people/formatName';
@@ -57,6 +58,7 @@ export const ChatMessageItem = memo(function ChatMessageItem({
 
   return (
     <Group data-own={!incoming} style={{ marginTop: chainTop ? 10 : 25 }}>
+      {!chainTop && <SenderName userId={message.senderId} />}
       <Row>
         <Sender userId={message.senderId} isHidden={chainBottom} isNamed={incoming && isNamed} />
         <Content style={{ opacity: isOnItsWay ? 0.6 : 1 }}>
@@ -76,6 +78,12 @@ export const ChatMessageItem = memo(function ChatMessageItem({
     </Group>
   );
 });
+
+/** People see by side and colour who has written. */
+function SenderName({ userId }: { userId?: string }) {
+  const person = useChannelParticipant(userId);
+  return person && <HiddenText>{formatName(person)}</HiddenText>;
+}
 
 interface SenderProps {
   userId?: string;
