@@ -15,7 +15,12 @@ export function ProfileTextField({ name, rules, halved, ...field }: ProfileTextF
   const { register, formState } = useFormContext<ProfileFields>();
   return (
     <LabelledField name={name} label={field.placeholder} halved={halved}>
-      <AuthTextField {...register(name, rules)} {...field} errorText={formState.errors[name]?.message} />
+      <AuthTextField
+        {...register(name, rules)}
+        {...field}
+        aria-required={Boolean(rules?.required)}
+        errorText={formState.errors[name]?.message}
+      />
     </LabelledField>
   );
 }
