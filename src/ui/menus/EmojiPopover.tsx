@@ -1,6 +1,8 @@
 import Popover from '@mui/material/Popover';
 import EmojiPicker from 'emoji-picker-react';
+import { i18n } from '../../i18n/i18n';
 import { useTexts } from '../../i18n/useTexts';
+import { findEmojiNames } from './emojiNames';
 
 interface EmojiPopoverProps {
   findButton: () => Element | null;
@@ -27,7 +29,19 @@ export function EmojiPopover({ findButton, onChoose, onClose, side = 'top' }: Em
         previewConfig={{ showPreview: false }}
         autoFocusSearch={false}
         skinTonesDisabled
-        searchPlaceholder={t('search')}
+        emojiData={findEmojiNames(i18n.language)}
+        labels={{
+          searchPlaceholder: t('search'),
+          searchLabel: t('search'),
+          searchClear: t('clear'),
+          searchResultsNone: t('no-search-results'),
+          searchResultsOne: '1',
+          searchResultsMany: '%n',
+          categoryNavigation: t('category'),
+          loading: t('loading'),
+          loadingError: t('something-went-wrong'),
+          retryLoading: t('refresh.refresh'),
+        }}
         onEmojiClick={({ emoji }) => onChoose(emoji)}
       />
     </Popover>
