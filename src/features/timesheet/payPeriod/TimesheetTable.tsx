@@ -53,7 +53,8 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
   );
 }
 
-const Frame = styled.div({ containerType: 'inline-size' });
+/** Where the phone alone enlarges the letters, which no query sees, the table scrolls and not the page. */
+const Frame = styled.div({ containerType: 'inline-size', overflowX: 'auto' });
 
 const Table = styled.table({
   width: '100%',
