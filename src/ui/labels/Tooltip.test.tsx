@@ -16,5 +16,6 @@ test('a tap on a text that is cut shows all of it for a moment', async () => {
   await screen.getByText('Cook').click();
   await screen.getByText(text).click();
   await expect.element(screen.getByRole('tooltip')).toHaveTextContent(text);
+  await expect.element(screen.getByText(text).first()).toHaveAccessibleDescription(text);
   await expect.element(screen.getByRole('tooltip'), { timeout: 2000 }).not.toBeInTheDocument();
 });

@@ -1,6 +1,6 @@
 import ToolkitTooltip, { type TooltipProps as ToolkitTooltipProps } from '@mui/material/Tooltip';
-import type { MouseEvent, PointerEvent, ReactElement, ReactNode } from 'react';
-import { useEffect, useRef, useState } from 'react';
+import type { MouseEvent, PointerEvent, ReactElement, ReactNode, SyntheticEvent } from 'react';
+import { cloneElement, useEffect, useId, useRef, useState } from 'react';
 import { useIsConsole } from '../../core/session/AppContext';
 import type { Theme } from '../theme/theme';
 
@@ -8,7 +8,7 @@ export interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'child
   /** Nothing (or false) shows no bubble. */
   content: ReactNode;
   /** One element that takes a ref and the handlers of a button. */
-  target: ReactElement;
+  target: ReactElement<object>;
   /** A frame of straight lines instead of a shadow. */
   plain?: boolean;
   maxWidth?: string;
@@ -18,16 +18,65 @@ export interface TooltipProps extends Omit<ToolkitTooltipProps, 'title' | 'child
 }
 
 /** Explains its target: on the console while the pointer rests on it, on the phone for a moment after a tap. */
-export function Tooltip({
-  content,
-  target,
-  plain,
-  maxWidth,
-  customColor,
-  shownMs = 1000,
-  ...props
-}: TooltipProps) {
-  const tap = useTap(shownMs);
+export function Tooltip(props: TooltipProps) {
+  return useIsConsole() ? <Bubble {...props} /> : <TapTooltip {...props} />;
+}
+
+/** A chat has hundreds of them, and hardly one is ever tapped: until then there is nothing but the target. */
+function TapTooltip({ target, shownMs = 1000, ...bubble }: TooltipProps) {
+  const { anchor, isOpen, ...handlers } = useTap(shownMs);
+  const id = useId();
+  return (
+    <>
+      {cloneElement(target, { ...handlers, ...(isOpen && bubble.content && { 'aria-describedby': id }) })}
+      {anchor && (
+        <Bubble
+          id={id}
+          anchor={anchor}
+          open={isOpen}
+          disableHoverListener
+          disableTouchListener
+          // The real one was there first: wrapped now, it would be drawn anew, and lose what it does.
+          target={<span hidden />}
+          {...bubble}
+        />
+      )}
+    </>
+  );
+}
+
+function useTap(shownMs: number) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [anchor, setAnchor] = useState<Element>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const open = (event: SyntheticEvent) => {
+    setAnchor(event.currentTarget);
+    setIsOpen(true);
+  };
+  const isMouse = (event: PointerEvent) => event.pointerType === 'mouse';
+  return {
+    anchor,
+    isOpen,
+    onPointerEnter: (event: PointerEvent) => isMouse(event) && open(event),
+    onPointerLeave: (event: PointerEvent) => isMouse(event) && setIsOpen(false),
+    // While capturing: the target may have a click of its own, which would take the place of this one.
+    onClickCapture: (event: MouseEvent) => {
+      clearTimeout(timer.current);
+      // What the tap opens explains itself, and the bubble would hang over it.
+      if (event.currentTarget.ariaHasPopup) return setIsOpen(false);
+      open(event);
+      timer.current = setTimeout(() => setIsOpen(false), shownMs);
+    },
+  };
+}
+
+interface BubbleProps extends Omit<TooltipProps, 'shownMs'> {
+  /** Where it hangs, if not at its target. */
+  anchor?: Element;
+}
+
+function Bubble({ content, target, anchor, plain, maxWidth, customColor, ...props }: BubbleProps) {
   return (
     <ToolkitTooltip
       arrow
@@ -36,37 +85,14 @@ export function Tooltip({
       placement="top"
       title={content || ''}
       slotProps={{
-        popper: { style: { zIndex: 999999999 } },
+        popper: { style: { zIndex: 999999999 }, ...(anchor && { anchorEl: anchor }) },
         tooltip: { sx: (theme) => styleBubble(theme, { plain, maxWidth, customColor }) },
       }}
-      {...(useIsConsole() ? undefined : tap)}
       {...props}
     >
       {target}
     </ToolkitTooltip>
   );
-}
-
-function useTap(shownMs: number) {
-  const [isOpen, setIsOpen] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const isMouse = (event: PointerEvent) => event.pointerType === 'mouse';
-  return {
-    open: isOpen,
-    disableHoverListener: true,
-    disableTouchListener: true,
-    onPointerEnter: (event: PointerEvent) => isMouse(event) && setIsOpen(true),
-    onPointerLeave: (event: PointerEvent) => isMouse(event) && setIsOpen(false),
-    // While capturing: the target may have a click of its own, which would take the place of this one.
-    onClickCapture: ({ currentTarget }: MouseEvent) => {
-      clearTimeout(timer.current);
-      // What the tap opens explains itself, and the bubble would hang over it.
-      if (currentTarget.ariaHasPopup) return setIsOpen(false);
-      setIsOpen(true);
-      timer.current = setTimeout(() => setIsOpen(false), shownMs);
-    },
-  };
 }
 
 function styleBubble(theme: Theme, look: Pick<TooltipProps, 'plain' | 'maxWidth' | 'customColor'>) {
