@@ -44,6 +44,18 @@ test('a linked sign-in that does not load is asked for once, and again by whoeve
   expect(api.requests.filter(({ path }) => path.endsWith('activeSocialLogin'))).toHaveLength(2);
 });
 
+test('whoever gets no answer about a new password is not told that the old one stays', async () => {
+  const { api } = await openSecurityCenter(() => {});
+  await button('Change password').click();
+  await page.getByPlaceholder('Current password').fill('croissant');
+  await page.getByPlaceholder('New password', { exact: true }).fill('Croissant1');
+  await page.getByPlaceholder('Repeat new password').fill('Croissant1');
+  api.conditions = ['lost@changePassword'];
+  await button('Continue').click();
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  expect(page.getByText("We couldn't change your password").query()).toBeNull();
+});
+
 test('whoever cuts off Google is signed out, but not when that fails', async () => {
   const { api, signOuts } = await openSecurityCenter(() => {}, 'noa');
   api.conditions = ['500@unlinkSocialLogin'];

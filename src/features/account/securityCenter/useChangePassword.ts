@@ -26,13 +26,17 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
       onChanged();
       showMessage('success');
     } catch (error) {
-      const { errorString } = (error as AppCallError).data ?? {};
+      const { status, data } = error as AppCallError;
+      const errorString = data?.errorString;
       if (errorString === 'IncorrectPassword') {
         form.setError(
           'currentPassword',
           { message: t('old-password-is-not-correct') },
           { shouldFocus: true },
         );
+      } else if (typeof status !== 'number') {
+        // Without an answer, nobody knows which password counts.
+        showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));
       } else {
         showMessage('error', errorString || t('could-not-change-your-password-please-try-again'));
       }
