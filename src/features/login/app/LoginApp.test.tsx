@@ -229,7 +229,9 @@ test.each([
 ])('the back button at "$shown" leads to the login page', async ({ userName, shown, outcomes: expected }) => {
   const { outcomes } = await openLoginApp();
   if (userName) await signIn(userName);
-  await expect.element(page.getByText(shown, { exact: true }).or(page.getByPlaceholder(shown))).toBeVisible();
+  await expect
+    .element(page.getByText(shown, { exact: true }).or(page.getByPlaceholder(shown)).first())
+    .toBeVisible();
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');
