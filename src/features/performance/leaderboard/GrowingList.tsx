@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type ReactNode, useCallback, useState } from 'react';
+import { memo, type ReactNode, useCallback, useState } from 'react';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { EndOfList } from '../../../ui/layout/EndOfList';
 
@@ -22,7 +22,7 @@ export function GrowingList<Item>({ items, keyOf, children: draw }: GrowingListP
       <ListItems items={shown} keyOf={keyOf}>
         {(item) => (
           <Row>
-            {draw(item)}
+            <Drawing item={item} draw={draw} />
             {item === last && <EndOfList onNear={showMore} />}
           </Row>
         )}
@@ -30,6 +30,13 @@ export function GrowingList<Item>({ items, keyOf, children: draw }: GrowingListP
     </List>
   );
 }
+
+function DrawItem<Item>({ item, draw }: { item: Item; draw: (item: Item) => ReactNode }) {
+  return draw(item);
+}
+
+/** What is there already isn't drawn again when more comes. */
+const Drawing = memo(DrawItem) as typeof DrawItem;
 
 const List = styled.ol({ display: 'grid', gap: 8, margin: 0, padding: 0, listStyle: 'none' });
 
