@@ -1,9 +1,10 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { rest } from '../../../../dev/api/rest';
 import { startTestSession } from '../../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { people } from '../../../../dev/records/people';
+import { listenToEvents } from '../../../core/bridge/bridge';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { i18n } from '../../../i18n/i18n';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from '../../../shell/store/appReducer';
@@ -148,6 +149,18 @@ test('an answer finds its topic while another one is open, and nothing once the 
   open(Schedule);
   await second;
   expect(read()).toEqual([]);
+});
+
+test('the host hears of a changed schedule, also when the chat has been closed meanwhile', async () => {
+  const { api, open, ask } = startConversation(Schedule);
+  const actions = [{ type: 'refresh', refresh: { entities: ['Schedule'] } }];
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: { actions } })));
+  const refresh = vi.fn();
+  onTestFinished(listenToEvents({ 'chatCopilot:refreshSchedule': refresh }));
+  const answer = ask('Publish');
+  open(Schedule);
+  await answer;
+  expect(refresh).toHaveBeenCalledOnce();
 });
 
 test('without a template of the business there is no session, until it has one', async () => {

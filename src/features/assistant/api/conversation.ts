@@ -52,6 +52,8 @@ export function sendMessage(message: CopilotSendArgs): Step {
     const isStreamed = getState().chatCopilot.topics[topic]?.isStreamResponseEnabled && !message.formContent;
     const { initiate } = isStreamed ? chatWithChunkedStream : chatSendMessageText;
     const { data, error } = await dispatch(initiate(message, untracked));
+    // What has changed has changed, also for somebody who has closed the chat meanwhile.
+    const isHostTold = raiseRefreshEvents(data?.actions);
     const exchange = findAwaited(getState(), message);
     if (!exchange) return;
 
@@ -60,7 +62,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
       const answer = { status: CopilotMessageStatus.Success, fieldName, ...data, response };
       dispatch(setStepId(data.stepId || null, topic));
       dispatch(updateHistoryItemPending(answer, topic));
-      if (raiseRefreshEvents(data.actions)) {
+      if (isHostTold) {
         const actionTypes = [CopilotReplyActionType.Refresh];
         const responseId = data.responseId ?? exchange.response.id;
         dispatch(removeActionsFromHistoryItem({ responseId, isTitleResponse: true, actionTypes }, topic));

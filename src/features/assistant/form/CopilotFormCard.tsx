@@ -28,11 +28,13 @@ export function CopilotFormCard({ topic, form, disabled, isSent }: CopilotFormCa
     dispatch(sendForm(topic, { button: name, formData: {} }, label));
   return (
     <>
-      <CopilotMessageBubble isMobile={!isConsole}>
-        <CopilotMessageText styleRevert dir="auto">
-          <MarkdownText text={form.prompt} />
-        </CopilotMessageText>
-      </CopilotMessageBubble>
+      {form.prompt && (
+        <CopilotMessageBubble isMobile={!isConsole}>
+          <CopilotMessageText styleRevert dir="auto">
+            <MarkdownText text={form.prompt} />
+          </CopilotMessageText>
+        </CopilotMessageBubble>
+      )}
       {!disabled && (
         <div hidden={isSent}>
           {hasValues ? (

@@ -64,6 +64,18 @@ test.each([
   await expect.element(screen.getByText(shown)).toBeVisible();
 });
 
+test('the chat asks about unpublished changes, whatever stands before the form that has them', async () => {
+  const attributes = [{ name: 'hasUnpublishedChanges', value: true }];
+  const actions = [
+    { type: 'refresh', refresh: { entities: ['Timesheet'] } },
+    { type: 'form', form: { prompt: 'Publish it?', attributes } },
+  ];
+  const { screen } = await openWithAnswer(ShiftEditAssistant, { actions });
+  await expect.element(screen.getByText('Publish it?')).toBeVisible();
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await expect.element(screen.getByRole('dialog', { name: 'Unsaved changes' })).toBeVisible();
+});
+
 test('an answer is copied with its table, without its buttons', async () => {
   const write = vi.spyOn(navigator.clipboard, 'write').mockResolvedValue();
   const response = '| Who | From |\n| - | - |\n| Luis | 5:00 |\n\n```\npay()\n```';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '../../../core/store/rootState';
-import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { findAttribute } from '../form/formValues';
+import { findCurrent } from '../state/chatCopilotState';
 
 /** Closes the chat, after a question when the shift in it has changes that nobody else sees yet. */
 export function useLeaveChat(onClose: () => void) {
@@ -30,10 +30,9 @@ export function useLeaveChat(onClose: () => void) {
   };
 }
 
-/** As the form in the last good answer says. Only a shift is edited in forms. */
+/** As the form in the last good answer says, whatever else that holds. Only a shift is edited in forms. */
 function hasUnpublishedChanges({ chatCopilot: { topics, currentTopic } }: RootState) {
-  const last = topics[currentTopic]?.chatHistory.findLast(
-    ({ status }) => status === CopilotMessageStatus.Success,
-  );
-  return Boolean(findAttribute(last?.response.actions[0]?.form, 'hasUnpublishedChanges'));
+  const current = findCurrent(topics[currentTopic]?.chatHistory);
+  const form = current?.response.actions.find((action) => action.form)?.form;
+  return Boolean(findAttribute(form, 'hasUnpublishedChanges'));
 }
