@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { CopilotCodeCopyButton } from './CopilotCodeCopyButton';
@@ -15,7 +15,9 @@ const renderers = { plain: createReplyRenderer(false), html: createReplyRenderer
 
 /** Markdown that may still be growing: what is finished isn't drawn again. */
 export function MarkdownText({ text, html = false }: MarkdownTextProps) {
-  const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], text ?? ''), [text, html]);
+  // A long answer may come in one piece: whoever taps or types meanwhile goes first.
+  const shown = useDeferredValue(text ?? '', '');
+  const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], shown), [shown, html]);
   return blocks.map((block, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place in the text.
     <Block key={index} html={block} />
