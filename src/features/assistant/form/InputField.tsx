@@ -67,7 +67,10 @@ function NextDaySwitch({ definition, control }: Pick<InputFieldProps, 'definitio
 
 const Row = styled.div({
   display: 'flex',
+  // In large letters there is no room for both.
+  flexWrap: 'wrap',
   alignItems: 'end',
   gap: 10,
+  '& > div': { flex: '1 1 8rem' },
   '& > label': { flexShrink: 0, minHeight: 36 },
 });

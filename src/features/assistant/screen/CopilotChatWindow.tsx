@@ -45,32 +45,51 @@ export function CopilotChatWindow({ onClose, onChangeChatSide }: CopilotChatWind
     if (canTalk && chatId) dispatch(resumeConversation(topic));
   }, [dispatch, canTalk, chatId, topic]);
 
-  if (hasNoSession) return <ErrorView reload={() => dispatch(setShouldShowChatCopilotContent(true))} />;
   const isPreparing = topic === CopilotTopic.Schedule && !isFirstMessageReceived && !isGreeting;
-  if (isLoading || isPreparing) {
-    return (
-      <Frame style={{ alignItems: 'center', justifyContent: 'center' }}>
-        <CopilotSpinner size={40} />
-      </Frame>
-    );
-  }
+  const isCovered = hasNoSession || isLoading || isPreparing;
+  const [hasOpened, setHasOpened] = useState(false);
+  if (!isCovered && !hasOpened) setHasOpened(true);
   return (
-    <Frame id={`${COPILOT_ID_PREFIX}_container`}>
-      <ChatHeader close={leave} changeSide={onChangeChatSide} />
-      <CopilotHistoryList onChangeInput={write} onClose={onClose}>
-        {isGreeting && <CopilotGreetingCard topic={topic} onContinueClick={() => setIsGreeting(false)} />}
-      </CopilotHistoryList>
-      {!isGreeting && <ChatFooter input={input} />}
-      {confirmDialog}
+    <Frame id={isCovered ? undefined : `${COPILOT_ID_PREFIX}_container`}>
+      {/* A form may be half filled in when the session is lost: it stays there, below what covers it. */}
+      {hasOpened && (
+        <div inert={isCovered} style={{ display: 'contents' }}>
+          <ChatHeader close={leave} changeSide={onChangeChatSide} />
+          <CopilotHistoryList onChangeInput={write} onClose={onClose}>
+            {isGreeting && <CopilotGreetingCard topic={topic} onContinueClick={() => setIsGreeting(false)} />}
+          </CopilotHistoryList>
+          {!isGreeting && <ChatFooter input={input} />}
+          {confirmDialog}
+        </div>
+      )}
+      {isCovered && (
+        <Cover>
+          {hasNoSession ? (
+            <ErrorView reload={() => dispatch(setShouldShowChatCopilotContent(true))} />
+          ) : (
+            <CopilotSpinner size={40} />
+          )}
+        </Cover>
+      )}
     </Frame>
   );
 }
 
 const Frame = styled.section(({ theme }) => ({
+  position: 'relative',
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
   overflow: 'hidden',
   borderRadius: theme.isConsole ? '8px 8px 0 0' : 0,
+  background: '#fff',
+}));
+
+const Cover = styled.div(({ theme }) => ({
+  ...theme.flexCenter,
+  position: 'absolute',
+  inset: 0,
+  zIndex: 1,
+  overflow: 'auto',
   background: '#fff',
 }));

@@ -76,6 +76,27 @@ test('the chat asks about unpublished changes, whatever stands before the form t
   await expect.element(screen.getByRole('dialog', { name: 'Unsaved changes' })).toBeVisible();
 });
 
+test('what somebody has filled in outlives the session, and the try to begin another', async () => {
+  const input = { name: 'note', label: 'Note' };
+  const button = { name: 'submit', label: 'Save' };
+  const fields = [
+    { type: 'input', input },
+    { type: 'button', button },
+  ];
+  const { api, screen } = await openWithAnswer(ShiftEditAssistant, {
+    actions: [{ type: 'form', form: { fields } }],
+  });
+  await screen.getByLabelText('Note').fill('Thanks');
+  api.conditions = ['410@copilot/chat', '500@createSession'];
+  await screen.getByRole('button', { name: 'Save' }).click();
+  const refresh = screen.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
+  api.conditions = [];
+  await refresh.click();
+  await expect.element(refresh).not.toBeInTheDocument();
+  await expect.element(screen.getByLabelText('Note')).toHaveValue('Thanks');
+});
+
 test('an answer is copied with its table, without its buttons', async () => {
   const write = vi.spyOn(navigator.clipboard, 'write').mockResolvedValue();
   const response = '| Who | From |\n| - | - |\n| Luis | 5:00 |\n\n```\npay()\n```';
