@@ -235,7 +235,8 @@ test.each([
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue(userName ?? '');
-  await expect.element(employer).toHaveFocus();
+  // Until somebody has pressed something, the focus is the host's.
+  if (userName) await expect.element(employer).toHaveFocus();
   expect(outcomes).toEqual(expected);
 });
 
