@@ -18,13 +18,16 @@ export function useFollowedForm(
   const [refreshForm] = useRefreshFormMutation();
   const awaited = useRef<ReturnType<typeof refreshForm>>(undefined);
 
+  /** False when it has failed. That one stays remembered: the form is still behind. */
   async function follow(fieldName = '') {
     awaited.current?.abort();
     const formContent = { fieldName, formData: { ...getValues() } };
     const call = refreshForm({ topic, chatId, requestId: generateRequestId(), formContent });
     awaited.current = call;
     const { error } = await call;
-    if (!error && awaited.current === call) awaited.current = undefined;
+    const isLatest = awaited.current === call;
+    if (!error && isLatest) awaited.current = undefined;
+    return !(error && isLatest);
   }
 
   const followChange = useEffectEvent((fieldName?: string) => {
@@ -38,14 +41,15 @@ export function useFollowedForm(
     [subscribe],
   );
 
-  /** Waits for the form that is on its way, and asks once more for one that has failed. Tells whether it had to. */
+  /**
+   * Waits for the form that is on its way, and asks once more for one that has failed. Tells whether another one has come.
+   * When there is none to be had, the server has to judge what it gets.
+   */
   return async function catchUp() {
     const call = awaited.current;
     if (!call) return false;
     const { error } = await call;
-    if (error) await follow(call.arg.originalArgs.formContent.fieldName);
-    // When there is none to be had, the server has to judge what it gets.
-    awaited.current = undefined;
-    return true;
+    const hasFailed = error && awaited.current === call;
+    return hasFailed ? follow(call.arg.originalArgs.formContent.fieldName) : true;
   };
 }

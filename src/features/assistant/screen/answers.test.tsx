@@ -97,6 +97,31 @@ test('what somebody has filled in outlives the session, and the try to begin ano
   await expect.element(screen.getByLabelText('Note')).toHaveValue('Thanks');
 });
 
+test('a form that could not follow a change is asked for again, also after its sending has failed', async () => {
+  const toggle = { type: 'toggle', refreshFormOnChange: true, toggle: { name: 'late', label: 'Late' } };
+  const button = { type: 'button', button: { name: 'submit', label: 'Save' } };
+  const reason = { type: 'input', input: { name: 'reason', label: 'Reason', required: true } };
+  const answerForm = (...fields: object[]) =>
+    rest.post('copilot/chat', () =>
+      HttpResponse.json({ record: { actions: [{ type: 'form', form: { fields } }] } }),
+    );
+  const { api, screen } = await openWithAnswer(ShiftEditAssistant, {
+    actions: [{ type: 'form', form: { fields: [toggle, button] } }],
+  });
+  const late = screen.getByLabelText('Late');
+  await expect.element(late).toBeVisible();
+  api.conditions = ['500@copilot/chat'];
+  await late.click();
+  const save = screen.getByRole('button', { name: 'Save' });
+  await save.click();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  api.conditions = [];
+  api.override(answerForm(toggle, reason, button));
+  await save.click();
+  await expect.element(screen.getByLabelText('Reason')).toBeVisible();
+  expect(api.requests.at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });
+});
+
 test('an answer is copied with its table, without its buttons', async () => {
   const write = vi.spyOn(navigator.clipboard, 'write').mockResolvedValue();
   const response = '| Who | From |\n| - | - |\n| Luis | 5:00 |\n\n```\npay()\n```';
