@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
 import { refuse, rest } from '../../../../dev/api/rest';
@@ -12,6 +12,11 @@ import { keepSessionCookie } from '../session/sessionCookie';
 
 const [dana, luis] = people.map(({ sessionId }) => sessionId);
 const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
+
+// What was asked for early counts for a while only, and a busy machine takes longer than that for code it hasn't seen.
+beforeAll(async () => {
+  await Promise.all([import('./LoginApp'), import('../password/LoginForm')]);
+});
 
 test('a sign-in asks for everything once, and hands the session to the host', async () => {
   const { api, outcomes } = await openLoginApp({ urlEnterpriseName: 'harborlane' });
