@@ -2,6 +2,8 @@ import { MINUTES_PER_DAY } from '../../../core/dates/minutesOfDay';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { TimePicker, type TimePickerProps } from '../../../ui/time/TimePicker';
 import { followMidnight } from './followMidnight';
+// The console's schedule says how long its slots are: its part of the store comes along.
+import '../../console/state/scheduleSlice';
 
 interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'onChange' | 'showNextDay'> {
   /** Minutes since the start of the day; from 1440 on they are the next day's. */
