@@ -45,7 +45,7 @@ export default defineConfig({
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          // Two tests of the support form still fail now and then while all tabs are busy.
+          // Until ten runs in a row have needed none.
           retry: 1,
           provide,
           browser: {

@@ -55,6 +55,7 @@ test('a ticket takes its files and the log along; after a failure every word is 
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect.element(description).toHaveValue('I see no balance');
   expect(findTicket(api)).toBeUndefined();
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   // So does whoever goes back from the question.
   await send.click();
   await expect.element(page.getByRole('dialog')).toBeVisible();
