@@ -38,7 +38,8 @@ const fadeIn = keyframes({ from: { opacity: 0.01, pointerEvents: 'none' }, to: {
 const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flex: '1 1 0',
   display: 'flex',
-  ...(hidden && { position: 'absolute', inset: 0, contentVisibility: 'hidden', pointerEvents: 'none' }),
+  // It keeps its layout: to lay out 500 posts anew takes a phone too long. Older web views know `visibility` alone.
+  ...(hidden && { position: 'absolute', inset: 0, visibility: 'hidden', contentVisibility: 'hidden' }),
   flexDirection: 'column',
   overflow: 'auto',
   animation: isEntering ? `${fadeIn} 200ms ease-in` : undefined,
