@@ -45,6 +45,8 @@ export async function openPage(address: string) {
   });
   const errors: string[] = [];
   onTestFinished(async () => {
+    // A call may still be on its way.
+    for (const open of context.pages()) await open.unrouteAll({ behavior: 'ignoreErrors' });
     await context.close();
     server.close();
     // The browser reports what the policy of the page forbids.

@@ -54,6 +54,7 @@ test('a sign-in that was only looked at leaves the newsfeed where it was', async
   await open('renderLoginPage({"companyIdentifier":"harborlane"})');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await page.getByPlaceholder('Password').waitFor();
+  await page.waitForLoadState('networkidle');
   expect(asked.length).toBeGreaterThan(0);
   asked.length = 0;
   await page.goto(new URL('index.html?session=luis', page.url()).href);

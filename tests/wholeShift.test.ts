@@ -206,7 +206,10 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
 });
 
 test('an app that keeps its web view has each punch confirmed, whatever the last one has left', async () => {
-  const { api, openDrawer } = await openStatus('sam');
+  const { page, api, openDrawer } = await openStatus('sam');
+  // After midnight, it would ask whoever comes back.
+  for (const config of Object.values(api.records.taConfigs)) config.clopeningConsentEnabled = false;
+  await page.reload();
   const { drawer, choose: chooseInDrawer } = await openDrawer('Clock out');
   await chooseInDrawer('Confirm');
   await chooseInDrawer('Yes');

@@ -62,15 +62,22 @@ test.each<Day>([
   },
 ])('punches name where and as what somebody works: $day', async ({ conditions, shifts, steps }) => {
   const { page, api } = await openPage('mobile_clocking_widget.html?session=luis');
-  const rules = { clopeningConsentEnabled: false, promptEmployeeTips: false, enableMissMealWaiver: false };
   for (const config of Object.values(api.records.taConfigs)) {
-    Object.assign(config, rules, { enforceClockInsideGeofenceRadius: false });
-    config.timeClockMissedClockOutCondition = 'ClosingTime';
+    Object.assign(config, {
+      clopeningConsentEnabled: false,
+      promptEmployeeTips: false,
+      enableMissMealWaiver: false,
+      enforceClockInsideGeofenceRadius: false,
+      timeClockMissedClockOutCondition: 'ClosingTime',
+      missedClockoutThresholdMins: 30,
+    });
   }
   api.records.questionnaires.length = 0;
   const records: ClockRecord[] = [];
   api.records.workDays['worker-2'] = { records, shifts: shifts.map(readShift) };
   api.conditions = conditions;
+  // The page may have read the rules of before.
+  await page.reload();
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
   await page.clock.install({ time: at('10T08:00') });
 
