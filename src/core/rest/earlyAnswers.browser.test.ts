@@ -31,6 +31,22 @@ test('an early answer is for the one who asked, also in a renewed session, and s
   expect(read(headers)).toBeUndefined();
 });
 
+test('widgets that open together share one request: each takes its answer once, and learns of a renewed session', async () => {
+  const sent: string[] = [];
+  vi.stubGlobal('fetch', async (request: Request | string) => {
+    sent.push(request instanceof Request ? 'late' : 'early');
+    return Response.json(sent.at(-1), { headers: { sessionId: 'ann again' } });
+  });
+  const url = `${location.origin}/tavrin/business`;
+  const headers = { sessionId: 'ann' };
+  const widgets = [{ renew: vi.fn() }, { renew: vi.fn() }];
+  const asked = widgets.map((widget) => askEarly(url, new Headers(headers), widget));
+  const calls = [1, 2, 3].map(async () => (await fetchAnswer(new Request(url, { headers }))).json());
+  expect(await Promise.all([...asked, ...calls])).toEqual(['early', 'early', 'early', 'early', 'late']);
+  expect(sent).toEqual(['early', 'late']);
+  for (const { renew } of widgets) expect(renew).toHaveBeenCalledWith('ann', 'ann again');
+});
+
 test('an early page of a Wi-Fi login answers no later call', async () => {
   vi.stubGlobal('fetch', async (request: Request | string) =>
     request instanceof Request ? Response.json('late') : new Response('<h1>Sign in to the Wi-Fi</h1>'),

@@ -1,11 +1,21 @@
 import { NO_REDIRECT, TIMEOUT_MS } from './apiBase';
 
+/** Takes the session that an answer names: the next calls need it before a screen is there to read that answer. */
+interface Asker {
+  renew: (sent: string, received: string) => void;
+}
+
 interface EarlyAnswer {
   response: Promise<Response>;
   /** They say who asked: somebody else, or the same person elsewhere, must ask again. */
   headers: Headers;
   askedAt: number;
-  /** What it says, once it has come. */
+  /** The screens that have asked for it, and how many of them have yet to take it. */
+  askers: Set<Asker | undefined>;
+  waiting: number;
+  /** What it says, or nothing when it has failed. */
+  whenRead: Promise<unknown>;
+  /** The same, once it has come. */
   json?: unknown;
 }
 
@@ -19,23 +29,42 @@ const texts = new WeakMap<Response, string>();
 export const readAnswerText = (response: Response) => texts.get(response) ?? response.text();
 
 /**
- * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Resolves with what
- * the answer says, or with nothing when it has failed. `renew` takes the session that the answer names.
+ * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Widgets that open
+ * together on one page share it. Resolves with what the answer says, or with nothing when it has failed.
  */
-export async function askEarly(url: string, headers: Headers, renew?: (sessionId: string) => void) {
+export async function askEarly(url: string, headers: Headers, asker?: Asker) {
+  const sent = headers.get('sessionId') ?? '';
+  const asked = answers.get(toKey(url));
+  const isShared = asked && isUsable(asked, headers) && !asked.askers.has(asker);
+  const early = isShared ? asked : send(url, headers);
+  early.askers.add(asker);
+  early.waiting++;
+  const answer = await early.response.catch(() => undefined);
+  const received = answer?.status !== 401 && answer?.headers.get('sessionId');
+  if (received) asker?.renew(sent, received);
+  return early.whenRead;
+}
+
+function send(url: string, headers: Headers) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
   const signal = AbortSignal.timeout(TIMEOUT_MS);
-  const response = fetch(url, { ...NO_REDIRECT, headers, signal }).then((answer) => {
-    const received = answer.status !== 401 && answer.headers.get('sessionId');
-    if (received) renew?.(received);
-    return answer;
-  });
-  const early: EarlyAnswer = { response, headers, askedAt: Date.now() };
+  const response = fetch(url, { ...NO_REDIRECT, headers, signal });
+  const whenRead = response.then(readJson).catch(() => undefined);
+  const early: EarlyAnswer = {
+    response,
+    headers,
+    askedAt: Date.now(),
+    askers: new Set(),
+    waiting: 0,
+    whenRead: whenRead.then((json) => {
+      early.json = json;
+      // A refresh asks anew, instead of failing once more by what has come before.
+      if (json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
+      return json;
+    }),
+  };
   answers.set(toKey(url), early);
-  early.json = await response.then(readJson).catch(() => {});
-  // A refresh asks anew, instead of failing once more by what has come before.
-  if (early.json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
-  return early.json;
+  return early;
 }
 
 async function readJson(answer: Response) {
@@ -74,8 +103,19 @@ const whenAborted = (signal: AbortSignal) =>
 
 function takeEarlyAnswer({ url, headers }: Request) {
   const early = answers.get(toKey(url));
+  if (!early || !isUsable(early, headers)) return undefined;
+  early.waiting--;
+  if (early.waiting) return early.response.then(copy);
   answers.delete(toKey(url));
-  return early && isUsable(early, headers) ? early.response : undefined;
+  return early.response;
+}
+
+/** A body can be read once. */
+function copy(response: Response) {
+  const another = response.clone();
+  const text = texts.get(response);
+  if (text !== undefined) texts.set(another, text);
+  return another;
 }
 
 const isUsable = (early: EarlyAnswer, headers: Headers) =>

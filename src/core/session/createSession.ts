@@ -142,12 +142,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
    */
   async function ask(path: string, headers?: CallHeaders) {
     const needsSession = headers?.sessionId !== '';
-    const sent = needsSession && state.sessionId;
-    if (hasEnded || state.appError || (needsSession && !sent)) return;
+    if (hasEnded || state.appError || (needsSession && !state.sessionId)) return;
     const sessionHeaders = buildSessionHeaders({ ...state, locationId: getLocationId() });
-    // The next calls need a renewed session before a screen is there to read the answer.
-    const renew = (received: string) => sent && clients.calls.renew(sent, received);
-    return askEarly(getApiBase(state) + path, applyHeaders(sessionHeaders, headers), renew);
+    return askEarly(getApiBase(state) + path, applyHeaders(sessionHeaders, headers), clients.calls);
   }
 
   /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */
