@@ -4,6 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { i18n } from '../../../i18n/i18n';
+import { SignInApiContext } from '../../person/shared/signInApi';
 import { forgetPerson, type LoginState } from './LoginState';
 import { LoginStateContext } from './LoginStateContext';
 
@@ -29,6 +30,10 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
     reset: (isEnterpriseKept: boolean) => setState((current) => forgetPerson(current, isEnterpriseKept)),
     leaveAttempt: () => setApi(createClient),
   }));
-  const value = useMemo(() => ({ ...actions, api, state }), [actions, api, state]);
-  return <LoginStateContext value={value}>{children}</LoginStateContext>;
+  const value = useMemo(() => ({ ...actions, state }), [actions, state]);
+  return (
+    <SignInApiContext value={api}>
+      <LoginStateContext value={value}>{children}</LoginStateContext>
+    </SignInApiContext>
+  );
 }

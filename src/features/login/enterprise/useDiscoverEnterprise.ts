@@ -1,5 +1,6 @@
+import { useSignInApi } from '../../person/shared/signInApi';
 import { discoverEnterprise } from '../api/enterpriseCalls';
-import { useLoginState, useSignInApi } from '../context/LoginStateContext';
+import { useLoginState } from '../context/LoginStateContext';
 import { useApplyEnterpriseMetaData } from './useApplyEnterpriseMetaData';
 
 /** Finds an enterprise, and goes on with its data centre. Finds nothing where a link has named the enterprise already. */

@@ -1,6 +1,7 @@
 import { useAppContext } from '../../../core/session/AppContext';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { getBasicEnterpriseProfile } from '../api/enterpriseCalls';
-import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useLoginStateContext } from '../context/LoginStateContext';
 
 /** Makes an enterprise the one to sign in to. Without a name it leaves everything as it is. */
 export function useLoadEnterpriseProfile() {

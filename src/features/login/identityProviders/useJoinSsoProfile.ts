@@ -1,6 +1,7 @@
+import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfileForEmployeeSso } from '../api/profileSetupCalls';
 import { authWithTavrinProfile, type IdentityProviderUserInfo } from '../api/signInCalls';
-import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { useVisit } from '../context/VisitContext';
 
 /**

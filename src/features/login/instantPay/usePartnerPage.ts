@@ -1,9 +1,10 @@
 import { useCallback, useState } from 'react';
 import { useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { fetchPartnerSsoPage } from '../api/instantPayCalls';
 import { useGeneratePartnerAppTokenMutation, useLazyGetTavrinPayStateQuery } from '../api/tavrinPayApi';
-import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 
 /** The page with which the partner signs the worker in, as HTML. */
 export function usePartnerPage() {

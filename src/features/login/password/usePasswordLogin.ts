@@ -1,7 +1,8 @@
 import { useNavigate } from 'react-router';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useLoginStateContext } from '../context/LoginStateContext';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 

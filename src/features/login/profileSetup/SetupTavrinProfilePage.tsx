@@ -1,10 +1,11 @@
 import { Navigate, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfileForEmployeeSso } from '../api/profileSetupCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import type { WorkerEngagementInfo } from '../context/LoginState';
-import { useLoginStateContext, useSignInApi } from '../context/LoginStateContext';
+import { useLoginStateContext } from '../context/LoginStateContext';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
 import {
   useIsRereruzIdaEnrolment,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { getTermsOfUse } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useSignInApi } from '../context/LoginStateContext';
 import { isSignInOpen } from './isSignInOpen';
 import { useLeaveLoginApp } from './useLeaveLoginApp';
 import { useOnceWhen } from './useOnceWhen';

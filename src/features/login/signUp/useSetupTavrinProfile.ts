@@ -1,7 +1,8 @@
 import { useRef } from 'react';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfile, type TavrinProfileSetup } from '../api/profileSetupCalls';
 import { validateCaptcha } from '../api/validateCaptcha';
-import { useEnterpriseProfile, useSignInApi } from '../context/LoginStateContext';
+import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { useVisit } from '../context/VisitContext';
 import { useSetSession } from '../session/useSetSession';
 

@@ -8,9 +8,9 @@ import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { useSignInApi } from '../../person/shared/signInApi';
 import { verifyEmailByKey } from '../api/emailVerificationCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useSignInApi } from '../context/LoginStateContext';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { clearVerificationCode, readVerificationLink } from './readVerificationLink';
 

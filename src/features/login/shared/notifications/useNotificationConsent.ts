@@ -7,12 +7,12 @@ import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { setIsConsentAccepted } from '../../../account/state/notificationsCenterSlice';
+import { useSignInApi } from '../../../person/shared/signInApi';
 import {
   getNotificationConsent,
   getNotificationConsentDocument,
   setNotificationConsent,
 } from '../../api/notificationCalls';
-import { useSignInApi } from '../../context/LoginStateContext';
 import { useNotificationsCenterState } from './useNotificationsCenter';
 import { useSaveInTurn } from './useSaveInTurn';
 

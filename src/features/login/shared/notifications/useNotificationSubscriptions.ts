@@ -9,8 +9,8 @@ import {
   setTableData,
   setTableDataLoading,
 } from '../../../account/state/notificationsCenterSlice';
+import { useSignInApi } from '../../../person/shared/signInApi';
 import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
-import { useSignInApi } from '../../context/LoginStateContext';
 import { useNotificationsCenterState } from './useNotificationsCenter';
 import { useSaveInTurn } from './useSaveInTurn';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { useSignInApi } from '../../../person/shared/signInApi';
 import { type DynamicOnboardingFeature, postDynamicOnboarding } from '../../api/onboardingCalls';
 import { describeFailure } from '../../context/describeFailure';
-import { useSignInApi } from '../../context/LoginStateContext';
 
 /** Notes that the worker is done with a feature, and goes on once the server knows: else it would lead here again. */
 export function useMarkFeatureDone() {

@@ -1,5 +1,5 @@
+import { useSignInApi } from '../../../person/shared/signInApi';
 import { acknowledgeLegalDocument } from '../../api/legalDocumentCalls';
-import { useSignInApi } from '../../context/LoginStateContext';
 
 /**
  * Accepts terms in the name of the person. Terms without an id are accepted without a call. Works inside and outside the
