@@ -3,8 +3,8 @@ import { askForClocks } from '../features/clockin/api/askForClocks';
 import { askForReport } from '../features/dashboard/api/askForReport';
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 import { askForEnterprise } from '../features/login/api/askForEnterprise';
-import { askForInstantPay } from '../features/login/api/askForInstantPay';
 import { askForAnnouncements } from '../features/messenger/api/askForAnnouncements';
+import { askForInstantPay } from '../features/person/api/askForInstantPay';
 import { askForTimeOff } from '../features/timeOff/api/askForTimeOff';
 import { askForTimesheets } from '../features/timesheet/api/askForTimesheets';
 

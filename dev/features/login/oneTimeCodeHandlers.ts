@@ -1,6 +1,9 @@
 import { HttpResponse } from 'msw';
 import type { TavrinProfile } from '../../../src/core/session/sessionRecords';
-import type { OtpTypes, TwoFactorChannels } from '../../../src/features/login/api/twoFactorAuthenticationApi';
+import type {
+  OtpTypes,
+  TwoFactorChannels,
+} from '../../../src/features/person/api/twoFactorAuthenticationApi';
 import { findCaller, type HandlerSet, refuse, rest } from '../../api/rest';
 
 interface SentCode {

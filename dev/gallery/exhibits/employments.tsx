@@ -1,10 +1,9 @@
-import { EnterpriseLogoBox } from '../../../src/features/login/shared/EnterpriseLogoBox';
 import {
   EmploymentDialogBody,
   EmploymentDialogName,
   EmploymentHint,
   ResendHint,
-} from '../../../src/features/login/shared/employmentDialog';
+} from '../../../src/features/account/workProfiles/employmentDialog';
 import {
   AddEmploymentButton,
   AddEmploymentCard,
@@ -16,7 +15,8 @@ import {
   EmploymentsPage,
   EmploymentText,
   NoEmploymentsBanner,
-} from '../../../src/features/login/shared/employmentList';
+} from '../../../src/features/account/workProfiles/employmentList';
+import { EnterpriseLogoBox } from '../../../src/features/person/shared/EnterpriseLogoBox';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { Loader } from '../../../src/ui/feedback/Loader';
 import { enterprise } from '../../records/company';

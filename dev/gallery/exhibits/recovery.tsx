@@ -1,12 +1,12 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { AuthForm } from '../../../src/features/login/layout/AuthForm';
-import { NewPasswordFields } from '../../../src/features/login/shared/newPassword/NewPasswordFields';
+import { NewPasswordFields } from '../../../src/features/person/shared/newPassword/NewPasswordFields';
 import {
   EmailIcon,
   LockIcon,
   ShieldCheckIcon,
   SuccessCheckIcon,
-} from '../../../src/features/login/shared/pageIcons';
+} from '../../../src/features/person/shared/pageIcons';
 import { Row } from './Row';
 
 export const exhibits = {

@@ -6,13 +6,13 @@ import { EnterpriseHeader } from '../../../src/features/login/enterprise/Enterpr
 import { IdentityProviderButton } from '../../../src/features/login/identityProviders/IdentityProviderButton';
 import { AppLogoIcon } from '../../../src/features/login/layout/AppLogoIcon';
 import { AuthForm } from '../../../src/features/login/layout/AuthForm';
-import { AuthLinkText, UnderlinedText } from '../../../src/features/login/layout/AuthLinkText';
 import type { AsideType } from '../../../src/features/login/layout/AuthPageAside';
 import { AuthPageContent } from '../../../src/features/login/layout/AuthPageContent';
 import { AuthPageLayout } from '../../../src/features/login/layout/AuthPageLayout';
 import { AuthPageMode } from '../../../src/features/login/layout/AuthPageMode';
-import { AuthText, AuthTextRow } from '../../../src/features/login/layout/AuthText';
 import { NeedHelpLink } from '../../../src/features/login/layout/NeedHelpLink';
+import { AuthLinkText, UnderlinedText } from '../../../src/features/person/shared/AuthLinkText';
+import { AuthText, AuthTextRow } from '../../../src/features/person/shared/AuthText';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../src/ui/forms/AuthTextField';
 import { FlowRouter } from '../../../src/ui/navigation/FlowRouter';

@@ -32,7 +32,5 @@ declare module '../../core/bridge/integrationEvents' {
     'notificationsCenter:openNotificationsSettings': undefined;
     /** The host goes on to what `type` names. */
     'notificationsCenter:unmount': { hasTavrinProfile?: boolean; type: string | null } | undefined;
-    'termsOfServiceStandalone:logout': undefined;
-    'termsOfServiceStandalone:unmount': undefined;
   }
 }

@@ -7,6 +7,4 @@ export const accountScreens = {
   SecurityCenter: async () => (await import('./securityCenter/SecurityCenter')).SecurityCenter,
   NotificationsCenter: async () =>
     (await import('./notificationsCenter/NotificationsCenter')).NotificationsCenter,
-  TermsOfServiceStandalone: async () =>
-    (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,
 };

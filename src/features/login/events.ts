@@ -62,6 +62,8 @@ declare module '../../core/bridge/integrationEvents' {
     'rereruzIda:goToRereruzIda': undefined;
     'rereruzIda:goToWageStream': undefined;
     'rereruzIda:redirectTo': 'ShiftOffer' | 'HelpCenter';
+    'termsOfServiceStandalone:logout': undefined;
+    'termsOfServiceStandalone:unmount': undefined;
     'verifyEmailModal:cancel': undefined;
     'verifyEmailModal:continue': undefined;
   }

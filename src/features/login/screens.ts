@@ -10,4 +10,6 @@ export const loginScreens = {
   RereruzIdaBanner: async () => (await import('./shared/RereruzIdaBanner')).RereruzIdaBanner,
   RereruzIdaConnectPage: async () => (await import('./instantPay/EmbeddedConnectPage')).EmbeddedConnectPage,
   TPBalance: async () => (await import('./instantPay/TPBalance')).TPBalance,
+  TermsOfServiceStandalone: async () =>
+    (await import('./terms/TermsOfServiceStandalone')).TermsOfServiceStandalone,
 };

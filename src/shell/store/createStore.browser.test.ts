@@ -14,7 +14,7 @@ import {
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
-import { loginApi } from '../../features/login/api/loginApi';
+import { loginApi } from '../../features/person/api/loginApi';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
 import { RESET_ACTION } from './rootReducer';

@@ -6,6 +6,7 @@ import { assistantStore } from '../../features/assistant/store';
 import { clockinStore } from '../../features/clockin/store';
 import { dashboardStore } from '../../features/dashboard/store';
 import { feedStore } from '../../features/feed/store';
+import { personStore } from '../../features/person/store';
 import { timekeepingStore } from '../../features/timekeeping/store';
 import { timesheetStore } from '../../features/timesheet/store';
 import { appReducer } from './appReducer';
@@ -36,6 +37,7 @@ const slices = {
   ...clockinStore,
   ...feedStore,
   ...dashboardStore,
+  ...personStore,
   ...timekeepingStore,
   ...timesheetStore,
 } satisfies {

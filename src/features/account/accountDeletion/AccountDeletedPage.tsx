@@ -1,7 +1,7 @@
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
-import { SuccessCheckIcon } from '../../login/shared/pageIcons';
+import { SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { SecurityPageHeader, SecurityPageLayout } from '../layout/SecurityPageLayout';
 import { useCloseDeleteAccount } from './useCloseDeleteAccount';
 

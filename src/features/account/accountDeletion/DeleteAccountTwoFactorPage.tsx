@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
-import { OtpTypes } from '../../login/api/twoFactorAuthenticationApi';
-import { TwoFactorCodeEntry } from '../../login/shared/oneTimeCode/TwoFactorCodeEntry';
+import { OtpTypes } from '../../person/api/twoFactorAuthenticationApi';
+import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCodeEntry';
 import { SecurityPageLayout } from '../layout/SecurityPageLayout';
 import { useFinishDeletion } from './useDeleteAccount';
 

@@ -1,6 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
-import type { EngagementStatusRecord } from '../../login/api/engagementCalls';
+import type { EngagementStatusRecord } from '../../person/api/engagementCalls';
 
 /** An employer that the person has asked for access. */
 export interface PendingEngagement extends EngagementStatusRecord {

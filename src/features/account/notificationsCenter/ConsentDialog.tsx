@@ -1,11 +1,11 @@
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import type { LegalDocument } from '../../login/api/legalDocumentCalls';
-import { NotificationConsentDialog } from '../../login/shared/notifications/NotificationConsentDialog';
+import type { LegalDocument } from '../../person/api/legalDocumentCalls';
+import { NotificationConsentDialog } from '../../person/shared/notifications/NotificationConsentDialog';
 import {
   useAcceptNotificationConsent,
   useDeclineNotificationConsent,
-} from '../../login/shared/notifications/useNotificationConsent';
-import { useAcknowledgeLegalDocument } from '../../login/shared/terms/useAcknowledgeLegalDocument';
+} from '../../person/shared/notifications/useNotificationConsent';
+import { useAcknowledgeLegalDocument } from '../../person/shared/useAcknowledgeLegalDocument';
 
 interface ConsentDialogProps {
   /** Without one there is nothing to ask. */

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import { useNotificationsCenterUnmount } from '../../login/shared/notifications/useNotificationsCenter';
+import { useNotificationsCenterUnmount } from '../../person/shared/notifications/useNotificationsCenter';
 import { ContactInfoExplainer } from './ContactInfoExplainer';
 import type { ContactItem } from './useContactItems';
 

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { EmailIcon } from '../../login/shared/pageIcons';
+import { EmailIcon } from '../../person/shared/pageIcons';
 import { PhoneIllustration } from '../layout/PhoneIllustration';
 import type { ContactItem } from './useContactItems';
 import { useContactTexts } from './useContactTexts';

@@ -5,8 +5,8 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
-import { useNotificationsCenterUnmount } from '../../login/shared/notifications/useNotificationsCenter';
-import { profileBackground } from '../../login/shared/profileBackground';
+import { useNotificationsCenterUnmount } from '../../person/shared/notifications/useNotificationsCenter';
+import { profileBackground } from '../../person/shared/profileBackground';
 import { ContactInfoExplainer } from './ContactInfoExplainer';
 import type { ContactItem } from './useContactItems';
 

@@ -4,14 +4,14 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
-import { useIsEmployeeOwnedEmailVerified } from '../../login/shared/contacts/useIsEmployeeOwnedEmailVerified';
-import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
-import { EnableNotificationsDialog } from '../../login/shared/notifications/EnableNotificationsDialog';
-import { useSaveNotificationSubscription } from '../../login/shared/notifications/useNotificationSubscriptions';
-import { useNotificationsCenterState } from '../../login/shared/notifications/useNotificationsCenter';
-import type { NotificationSubscription } from '../state/notificationsCenterSlice';
+import { EnableNotificationsDialog } from '../../person/shared/notifications/EnableNotificationsDialog';
+import { useSaveNotificationSubscription } from '../../person/shared/notifications/useNotificationSubscriptions';
+import { useNotificationsCenterState } from '../../person/shared/notifications/useNotificationsCenter';
+import { usePhoneVerificationStatus } from '../../person/shared/usePhoneVerificationStatus';
+import type { NotificationSubscription } from '../../person/state/notificationsCenterSlice';
 import { ChannelCheckboxCell } from './ChannelCheckboxCell';
 import type { ContactItem } from './useContactItems';
+import { useIsEmployeeOwnedEmailVerified } from './useIsEmployeeOwnedEmailVerified';
 
 interface NotificationChannelTableProps {
   disabled?: boolean;

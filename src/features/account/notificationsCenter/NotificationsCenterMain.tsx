@@ -8,7 +8,7 @@ import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import {
   useNotificationsCenterState,
   useNotificationsCenterUnmount,
-} from '../../login/shared/notifications/useNotificationsCenter';
+} from '../../person/shared/notifications/useNotificationsCenter';
 import { ConsentTitle } from './ConsentTitle';
 import { ContactInfoDialog } from './ContactInfoDialog';
 import { ContactList } from './ContactList';

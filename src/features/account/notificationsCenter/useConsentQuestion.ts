@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import type { LegalDocument } from '../../login/api/legalDocumentCalls';
+import type { LegalDocument } from '../../person/api/legalDocumentCalls';
 import {
   useGetNotificationConsentDocument,
   useToggleNotificationConsent,
-} from '../../login/shared/notifications/useNotificationConsent';
+} from '../../person/shared/notifications/useNotificationConsent';
 
 /** What the worker has to agree to before notifications begin: asked once at the start, and by the switch. */
 export function useConsentQuestion() {

@@ -1,6 +1,6 @@
 import { useTavrinProfile } from '../../../core/session/AppContext';
-import { useIsEmployeeOwnedEmailVerified } from '../../login/shared/contacts/useIsEmployeeOwnedEmailVerified';
-import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { usePhoneVerificationStatus } from '../../person/shared/usePhoneVerificationStatus';
+import { useIsEmployeeOwnedEmailVerified } from './useIsEmployeeOwnedEmailVerified';
 
 export interface ContactItem {
   type: 'email' | 'phone';

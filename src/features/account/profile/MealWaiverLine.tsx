@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { useExternalEmployeeMealWaived } from '../../login/shared/contacts/useExternalEmployeeMealWaived';
+import { useExternalEmployeeMealWaived } from './useExternalEmployeeMealWaived';
 
 export function MealWaiverLine() {
   const { t } = useTexts(['profile', 'global']);

@@ -1,8 +1,8 @@
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import { useCancelEmailChange } from '../../login/shared/contacts/useCancelEmailChange';
-import { useResendEmailVerification } from '../../login/shared/contacts/useResendEmailVerification';
+import { useCancelEmailChange } from './useCancelEmailChange';
+import { useResendEmailVerification } from './useResendEmailVerification';
 
 /** A new e-mail address waits for its confirmation: sends the link again, or drops the address. A message tells how it went. */
 export function PendingEmailDialog({ onClose }: { onClose: () => void }) {

@@ -4,10 +4,10 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
 import { formatPhoneNumber } from '../../../ui/phone/phoneNumbers';
-import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
-import { useVerifyPhoneNumber } from '../../login/shared/contacts/useVerifyPhoneNumber';
-import { ResendCountdownText } from '../../login/shared/ResendCountdownText';
+import { ResendCountdownText } from '../../person/shared/resend/ResendCountdownText';
+import { usePhoneVerificationStatus } from '../../person/shared/usePhoneVerificationStatus';
 import { PhoneIllustration } from '../layout/PhoneIllustration';
+import { useVerifyPhoneNumber } from './useVerifyPhoneNumber';
 
 interface PhoneCodeFormProps {
   open: boolean;

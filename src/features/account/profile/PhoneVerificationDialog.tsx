@@ -4,7 +4,7 @@ import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { CheckCircleIcon } from '../../../ui/icons/CheckCircleIcon';
-import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { usePhoneVerificationStatus } from '../../person/shared/usePhoneVerificationStatus';
 import { PhoneCodeForm } from './PhoneCodeForm';
 import { useSendPhoneCode } from './useSendPhoneCode';
 

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
-import { useEmailFieldRules } from '../../login/shared/accountFields/accountFieldRules';
-import { emailInput } from '../../login/shared/accountFields/emailInput';
-import { useVerifyEmail } from '../../login/shared/contacts/useVerifyEmail';
+import { useEmailFieldRules } from '../../person/shared/accountFields/accountFieldRules';
+import { emailInput } from '../../person/shared/accountFields/emailInput';
 import { useIsIdpProfile } from '../state/useIsIdpProfile';
 import { openEmailLinkDialog } from './EmailLinkDialog';
 import { PendingEmailDialog } from './PendingEmailDialog';
 import { ProfileStatusLabel } from './ProfileStatusLabel';
 import { ProfileTextField } from './ProfileTextField';
 import type { ProfileFields } from './profileFields';
+import { useVerifyEmail } from './useVerifyEmail';
 
 /** The person's e-mail address. A new one counts once the link that goes to it has been opened. */
 export function ProfileEmailField() {

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
-import { useNameFieldRules } from '../../login/shared/accountFields/accountFieldRules';
+import { useNameFieldRules } from '../../person/shared/accountFields/accountFieldRules';
 import { ProfileEmailField } from './ProfileEmailField';
 import { ProfilePhoneField } from './ProfilePhoneField';
 import { ProfileSelect } from './ProfileSelect';

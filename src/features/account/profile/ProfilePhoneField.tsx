@@ -4,7 +4,7 @@ import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { LabelledField } from '../../../ui/forms/LabelledField';
 import { PhoneNumberField } from '../../../ui/phone/PhoneNumberField';
-import { usePhoneVerificationStatus } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { usePhoneVerificationStatus } from '../../person/shared/usePhoneVerificationStatus';
 import { PhoneVerificationDialog } from './PhoneVerificationDialog';
 import { ProfileStatusLabel } from './ProfileStatusLabel';
 import type { ProfileFields } from './profileFields';

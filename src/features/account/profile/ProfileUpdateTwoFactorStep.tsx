@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
-import { OtpTypes } from '../../login/api/twoFactorAuthenticationApi';
-import { TwoFactorCodeEntry } from '../../login/shared/oneTimeCode/TwoFactorCodeEntry';
+import { OtpTypes } from '../../person/api/twoFactorAuthenticationApi';
+import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCodeEntry';
 import { CoverPage } from '../layout/CoverPage';
 
 interface ProfileUpdateTwoFactorStepProps {

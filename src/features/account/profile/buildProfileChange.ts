@@ -1,5 +1,5 @@
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
-import { describePhone } from '../../login/shared/contacts/usePhoneVerificationStatus';
+import { describePhone } from '../../person/shared/usePhoneVerificationStatus';
 import type { ProfileFieldName, ProfileFields } from './profileFields';
 
 /**

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
-import { TYPING_PAUSE_MS } from '../../login/shared/accountFields/accountFieldRules';
+import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
 import {
   findChangedFields,
   PROFILE_FIELD_NAMES,

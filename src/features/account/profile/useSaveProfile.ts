@@ -8,9 +8,9 @@ import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { trimStringFields } from '../../../ui/forms/trimStringFields';
-import { validateCaptcha } from '../../login/api/validateCaptcha';
-import { useCaptchaInfo } from '../../login/shared/captcha/useCaptchaInfo';
-import { updateTavrinProfile } from '../api/profileCalls';
+import { updateTavrinProfile } from '../../person/api/profileCalls';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
+import { useCaptchaInfo } from '../../person/shared/captcha/useCaptchaInfo';
 import { buildProfileChange } from './buildProfileChange';
 import { openEmailLinkDialog } from './EmailLinkDialog';
 import {

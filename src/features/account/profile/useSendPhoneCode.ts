@@ -2,9 +2,9 @@ import { useState } from 'react';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { useSetPhoneVerificationStatus } from '../../login/shared/contacts/useSetPhoneVerificationStatus';
-import { useResendCountdown } from '../../login/shared/useResendCountdown';
-import { resendPhoneCode } from '../api/profileCalls';
+import { resendPhoneCode } from '../../person/api/profileCalls';
+import { useResendCountdown } from '../../person/shared/resend/useResendCountdown';
+import { useSetPhoneVerificationStatus } from './useSetPhoneVerificationStatus';
 
 /** Sends codes to the profile's phone number, with a pause after each. */
 export function useSendPhoneCode(profile: TavrinProfile) {

@@ -2,7 +2,7 @@ import { useAppContext, useCurrentProfile } from '../../../core/session/AppConte
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
-import { AppleLogo, GoogleLogo } from '../../login/shared/identityProviderLogos';
+import { AppleLogo, GoogleLogo } from '../../person/shared/identityProviderLogos';
 import { type ActiveSocialLogin, useGetActiveSocialLoginQuery } from '../api/securityCenterApi';
 import { SecuritySectionCard } from '../layout/SecuritySectionCard';
 import { useSecurityCenterActions, useSecurityCenterState } from '../state/securityCenterSlice';

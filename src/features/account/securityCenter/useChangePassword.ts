@@ -4,8 +4,8 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { useChangePasswordMutation } from '../../login/api/loginApi';
-import type { NewPassword } from '../../login/shared/newPassword/NewPasswordFields';
+import { useChangePasswordMutation } from '../../person/api/loginApi';
+import type { NewPassword } from '../../person/shared/newPassword/NewPasswordFields';
 import { securityCenterApi } from '../api/securityCenterApi';
 
 export interface PasswordFields extends NewPassword {

@@ -1,12 +1,7 @@
 import { useIsMobile } from '../../../core/session/AppContext';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
-import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
-import {
-  EmploymentCard,
-  EmploymentName,
-  EmploymentStatus,
-  EmploymentText,
-} from '../../login/shared/employmentList';
+import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
+import { EmploymentCard, EmploymentName, EmploymentStatus, EmploymentText } from './employmentList';
 
 interface EmploymentRowProps {
   logoUrl?: string;

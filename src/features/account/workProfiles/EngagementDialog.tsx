@@ -5,17 +5,12 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { resendAddEngagementLink } from '../../login/api/engagementCalls';
-import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
-import {
-  EmploymentDialogBody,
-  EmploymentDialogName,
-  EmploymentHint,
-  ResendHint,
-} from '../../login/shared/employmentDialog';
-import { ResendCountdownText } from '../../login/shared/ResendCountdownText';
-import { useResendCountdown } from '../../login/shared/useResendCountdown';
+import { resendAddEngagementLink } from '../../person/api/engagementCalls';
+import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
+import { ResendCountdownText } from '../../person/shared/resend/ResendCountdownText';
+import { useResendCountdown } from '../../person/shared/resend/useResendCountdown';
 import type { PendingEngagement } from '../api/workProfileCalls';
+import { EmploymentDialogBody, EmploymentDialogName, EmploymentHint, ResendHint } from './employmentDialog';
 import { useEngagementStatusText } from './useStatusTexts';
 import { WorkProfilesModal } from './WorkProfilesModal';
 

@@ -5,7 +5,10 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
-import { EmploymentHint } from '../../login/shared/employmentDialog';
+import type { PendingEngagement } from '../api/workProfileCalls';
+import { EmploymentRow } from './EmploymentRow';
+import { EngagementDialog } from './EngagementDialog';
+import { EmploymentHint } from './employmentDialog';
 import {
   AddEmploymentButton,
   AddEmploymentCard,
@@ -13,10 +16,7 @@ import {
   EmploymentsLoaderBox,
   EmploymentsPage,
   NoEmploymentsBanner,
-} from '../../login/shared/employmentList';
-import type { PendingEngagement } from '../api/workProfileCalls';
-import { EmploymentRow } from './EmploymentRow';
-import { EngagementDialog } from './EngagementDialog';
+} from './employmentList';
 import { SwitchingDialog } from './SwitchingDialog';
 import { useOpenEmployment } from './useOpenEmployment';
 import { useEmploymentStatusText, useEngagementStatusText } from './useStatusTexts';

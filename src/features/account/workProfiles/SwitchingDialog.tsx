@@ -1,12 +1,8 @@
 import { useId } from 'react';
 import type { Employment } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
-import { EnterpriseLogoBox } from '../../login/shared/EnterpriseLogoBox';
-import {
-  EmploymentDialogBody,
-  EmploymentDialogName,
-  EmploymentHint,
-} from '../../login/shared/employmentDialog';
+import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
+import { EmploymentDialogBody, EmploymentDialogName, EmploymentHint } from './employmentDialog';
 import { WorkProfilesModal } from './WorkProfilesModal';
 
 interface SwitchingDialogProps {

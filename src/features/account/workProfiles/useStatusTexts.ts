@@ -1,6 +1,6 @@
 import type { Employment } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
-import type { EngagementStatusRecord } from '../../login/api/engagementCalls';
+import type { EngagementStatusRecord } from '../../person/api/engagementCalls';
 import { isSsoOnlyEmployment } from './isSsoOnlyEmployment';
 
 export function useEmploymentStatusText() {

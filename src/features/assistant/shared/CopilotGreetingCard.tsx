@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
-import { TERMS_OF_SERVICE_URL } from '../../login/shared/instantPayPartner';
+import { TERMS_OF_SERVICE_URL } from '../../person/shared/instantPayPartner';
 import { useAckTopicMutation } from '../api/chatCopilotApi';
 import { useAcknowledgeTopic } from './acknowledgedTopics';
 import { CopilotAvatarIcon } from './copilotIcons';

@@ -3,7 +3,7 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { readRecord } from '../../../core/rest/readRecords';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
-import { validateCaptcha } from './validateCaptcha';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
 
 interface NewProfile {
   email?: string;

@@ -1,7 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import type { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
-import { validateCaptcha } from './validateCaptcha';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
 
 /** Whose user name or password is forgotten, and how the help reaches them. */
 export interface ForgotLoginInfo {

@@ -7,15 +7,15 @@ import { listenToEvents } from '../../../core/bridge/bridge';
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { createApiClient } from '../../../core/rest/createApiClient';
 import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
-import { resendVerificationEmail, verifyEmailByKey } from './emailVerificationCalls';
+import { resendVerificationEmail, verifyEmailByKey } from '../../person/api/emailVerificationCalls';
 import {
   getEngagementStatus,
   requestEmployerAccess,
   requestEmployerAccessByEmail,
   resendAddEngagementLink,
-} from './engagementCalls';
+} from '../../person/api/engagementCalls';
+import { acknowledgeLegalDocument, getTermsOfUse } from '../../person/api/legalDocumentCalls';
 import { discoverEnterprise, getBasicEnterpriseProfile } from './enterpriseCalls';
-import { acknowledgeLegalDocument, getTermsOfUse } from './legalDocumentCalls';
 import { setupTavrinProfile, setupTavrinProfileForEmployeeSso } from './profileSetupCalls';
 import { requestForgotLoginInfo, resetPassword, verifyResetCode } from './recoveryCalls';
 import { authWithTavrinProfile, loginWithPassword } from './signInCalls';

@@ -2,7 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import type { LoginResponse, TavrinProfile } from '../../../core/session/sessionRecords';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
-import { validateCaptcha } from './validateCaptcha';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
 
 /** Without a `user`, or with one of the flags, another step has to come first. */
 export interface LoginAnswer extends Partial<LoginResponse> {

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
-import { AuthText } from '../layout/AuthText';
+import { AuthText } from '../../person/shared/AuthText';
 
 interface BenefitSlidesProps extends ComponentProps<'div'> {
   benefits: { title: string; text: string; imgUrl: string }[];

@@ -5,13 +5,13 @@ import { useTexts } from '../../../i18n/useTexts';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { AuthText } from '../../person/shared/AuthText';
+import { isValidEmailTrimmed } from '../../person/shared/accountFields/accountFieldRules';
+import { emailInput } from '../../person/shared/accountFields/emailInput';
+import { EmailIcon } from '../../person/shared/pageIcons';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
-import { isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
-import { emailInput } from '../shared/accountFields/emailInput';
-import { EmailIcon } from '../shared/pageIcons';
 import { useEmailCapture } from './useEmailCapture';
 
 /** Instant pay needs a personal address: somebody types theirs, and waits here until they have followed the link. */

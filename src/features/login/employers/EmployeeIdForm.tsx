@@ -8,14 +8,14 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
-import { requestEmployerAccess, requestEmployerAccessByEmail } from '../api/engagementCalls';
+import { requestEmployerAccess, requestEmployerAccessByEmail } from '../../person/api/engagementCalls';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
 import type { EnterpriseProfile } from '../api/enterpriseCalls';
 import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { AuthForm } from '../layout/AuthForm';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
 import { FormMessage } from '../layout/FormMessage';
 import { EmployerRow } from './EmployerRow';
 

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
+import { AuthTextRow } from '../../person/shared/AuthText';
+import { DefaultEnterpriseLogo } from '../../person/shared/EnterpriseLogoBox';
 import type { EnterpriseProfile } from '../api/enterpriseCalls';
-import { AuthTextRow } from '../layout/AuthText';
-import { DefaultEnterpriseLogo } from '../shared/EnterpriseLogoBox';
 
 /** The logo and the name of an employer, in a line. */
 export const EmployerRow = ({ employer }: { employer: EnterpriseProfile }) => (

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useInterval } from '../../../core/platform/useInterval';
 import { useAppContext } from '../../../core/session/AppContext';
 import { relogin } from '../../../core/session/relogin';
-import { getEngagementStatus } from '../api/engagementCalls';
+import { getEngagementStatus } from '../../person/api/engagementCalls';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 
 const POLL_MS = 5000;

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { nameCapitals } from '../../../ui/text/letterCase';
+import { AuthText } from '../../person/shared/AuthText';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
-import { AuthText } from '../layout/AuthText';
 
 interface EnterpriseHeaderProps {
   logoUrl?: string;

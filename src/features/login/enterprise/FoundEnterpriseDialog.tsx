@@ -2,8 +2,8 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import { DefaultEnterpriseLogo } from '../../person/shared/EnterpriseLogoBox';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
-import { DefaultEnterpriseLogo } from '../shared/EnterpriseLogoBox';
 
 interface FoundEnterpriseDialogProps extends DialogProps<true> {
   enterprise: EnterpriseMetaData;

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { AppleLogo, GoogleLogo } from '../shared/identityProviderLogos';
+import { AppleLogo, GoogleLogo } from '../../person/shared/identityProviderLogos';
 
 interface IdentityProviderButtonProps extends ComponentProps<'button'> {
   provider: IdpType;

@@ -4,7 +4,7 @@ import { useAppState } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy, withErrorHandling } from '../../../core/store/errorHandling';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { useTexts } from '../../../i18n/useTexts';
-import { useGetIdpClientIdsQuery } from '../api/loginApi';
+import { useGetIdpClientIdsQuery } from '../../person/api/loginApi';
 import { useLoginState } from '../context/LoginStateContext';
 import { IdentityProviderButton } from './IdentityProviderButton';
 import { prepareAppleSignIn, prepareGoogleSignIn } from './providerLibraries';

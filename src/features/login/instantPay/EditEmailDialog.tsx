@@ -8,15 +8,15 @@ import type { DialogProps } from '../../../ui/dialogs/openDialog';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
-import { updateTavrinProfile } from '../../account/api/profileCalls';
-import { validateCaptcha } from '../api/validateCaptcha';
+import { updateTavrinProfile } from '../../person/api/profileCalls';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
+import { AuthText } from '../../person/shared/AuthText';
+import { TYPING_PAUSE_MS, useEmailFieldRules } from '../../person/shared/accountFields/accountFieldRules';
+import { emailInput } from '../../person/shared/accountFields/emailInput';
+import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
+import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { describeRefusal } from '../context/describeRefusal';
-import { AuthText } from '../layout/AuthText';
-import { TYPING_PAUSE_MS, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
-import { emailInput } from '../shared/accountFields/emailInput';
-import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
-import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 import { EditDialog } from './EditDialog';
 
 /** Answers with who is signed in, once the server waits for the proof of the new address. */

@@ -3,8 +3,8 @@ import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
 import { trimStringFields } from '../../../ui/forms/trimStringFields';
-import { useNameFieldRules } from '../shared/accountFields/accountFieldRules';
-import { NameField } from '../shared/accountFields/NameField';
+import { useNameFieldRules } from '../../person/shared/accountFields/accountFieldRules';
+import { NameField } from '../../person/shared/accountFields/NameField';
 import { EditDialog } from './EditDialog';
 import { useSaveProfilePart } from './useSaveProfilePart';
 

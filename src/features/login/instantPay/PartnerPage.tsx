@@ -9,9 +9,9 @@ import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { useCurrentEnterpriseEmployment } from '../onboarding/useCurrentEnterpriseEmployment';
 import payPicture from '../pictures/pay.svg';
 import { useTellHost } from '../session/useTellHost';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { usePartnerPage } from './usePartnerPage';
 
 /** The instant-pay partner finishes the enrolment on a page of its own, inside this one. */

@@ -6,6 +6,8 @@ import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { BanknoteIcon } from '../../../ui/icons/BanknoteIcon';
+import { AuthText } from '../../person/shared/AuthText';
+import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import {
@@ -14,14 +16,12 @@ import {
 } from '../context/useWorkerEngagementInfo';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
 import { NotNowLink } from '../layout/NotNowLink';
 import payPicture from '../pictures/pay.svg';
 import { ProfileEmailPrompt } from '../profileEmail/ProfileEmailPrompt';
 import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { EnterpriseLogoBox } from '../shared/EnterpriseLogoBox';
 import { HistoryIcon, TransferIcon } from './connectIcons';
 import { useAskToExit } from './useAskToExit';
 

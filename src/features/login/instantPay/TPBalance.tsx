@@ -7,12 +7,12 @@ import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerK
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
-import type { QellWorkerInfo } from '../api/instantPayCalls';
+import type { QellWorkerInfo } from '../../person/api/instantPayCalls';
+import { INSTANT_PAY_HELP_URL_ELIGIBLE } from '../../person/shared/instantPayPartner';
+import { useOpenLink } from '../context/useOpenLink';
 import { useTellHost } from '../session/useTellHost';
-import { QellIcon } from '../shared/instantPayIcons';
-import { INSTANT_PAY_HELP_URL_ELIGIBLE } from '../shared/instantPayPartner';
-import { useOpenLink } from '../shared/useOpenLink';
 import { BalanceAmount } from './BalanceAmount';
+import { QellIcon } from './instantPayIcons';
 import { useWorkerBalance } from './useWorkerBalance';
 
 interface TPBalanceProps {

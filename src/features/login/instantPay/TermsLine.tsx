@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
-import { TERMS_OF_SERVICE_URL } from '../shared/instantPayPartner';
-import { useOpenLink } from '../shared/useOpenLink';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import { TERMS_OF_SERVICE_URL } from '../../person/shared/instantPayPartner';
+import { useOpenLink } from '../context/useOpenLink';
 import { LinkIcon } from './connectIcons';
 
 /** Leads to the terms of use, where the deployment has any. */

@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { useLoadState } from '../../../core/rest/useLoad';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { type LocationOption, useLocationOptions } from '../../../ui/forms/useLocationOptions';
+import { getUserConsentDetails, type UserConsentDetails } from '../../person/api/instantPayCalls';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { getUserConsentDetails, type UserConsentDetails } from '../api/instantPayCalls';
 
 /** What the worker is about to share beside the profile, and the names of where they live. */
 export function useConnectDetails() {

@@ -2,9 +2,9 @@ import { useNavigate } from 'react-router';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature } from '../api/onboardingCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useCurrentEnterpriseEmployment } from '../onboarding/useCurrentEnterpriseEmployment';
+import { useMarkFeatureDone } from '../onboarding/useMarkFeatureDone';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
-import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
 import { useAskToExit } from './useAskToExit';
 
 const { RereruzIda } = DynamicOnboardingFeature;

@@ -1,6 +1,6 @@
+import { useCurrentSessionEmployment } from '../../person/shared/useCurrentSessionEmployment';
 import type { WorkerEngagementInfo } from '../context/LoginState';
 import { useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
-import { useCurrentSessionEmployment } from '../shared/onboarding/useCurrentSessionEmployment';
 
 /**
  * The job that the worker is paid for: as the host has passed it, or else the screen around the page; but for single

@@ -1,5 +1,5 @@
-import { useGetTavrinPayStateQuery } from '../api/tavrinPayApi';
-import { INSTANT_PAY_PARTNER_DISPLAY_NAME } from '../shared/instantPayPartner';
+import { useGetTavrinPayStateQuery } from '../../person/api/tavrinPayApi';
+import { INSTANT_PAY_PARTNER_DISPLAY_NAME } from '../../person/shared/instantPayPartner';
 
 /** Puts the name that the instant-pay partner has taken into a text, for workers who are to see it. */
 export function useNamePartner() {

@@ -1,9 +1,12 @@
 import { useCallback, useState } from 'react';
 import { useLoadState } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { fetchPartnerSsoPage } from '../../person/api/instantPayCalls';
+import {
+  useGeneratePartnerAppTokenMutation,
+  useLazyGetTavrinPayStateQuery,
+} from '../../person/api/tavrinPayApi';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { fetchPartnerSsoPage } from '../api/instantPayCalls';
-import { useGeneratePartnerAppTokenMutation, useLazyGetTavrinPayStateQuery } from '../api/tavrinPayApi';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 
 /** The page with which the partner signs the worker in, as HTML. */

@@ -4,7 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { updateTavrinProfile } from '../../account/api/profileCalls';
+import { updateTavrinProfile } from '../../person/api/profileCalls';
 import { describeRefusal } from '../context/describeRefusal';
 
 /** Saves part of the personal profile for a dialog. What is typed stays there until it is saved. */

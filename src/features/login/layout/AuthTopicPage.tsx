@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import type { ComponentProps, ReactNode } from 'react';
+import { AuthText } from '../../person/shared/AuthText';
 import { AuthPageContent } from './AuthPageContent';
 import { AuthPageLayout } from './AuthPageLayout';
-import { AuthText } from './AuthText';
 
 interface AuthTopicPageProps
   extends Pick<ComponentProps<typeof AuthPageLayout>, 'onBack' | 'mode' | 'asideType' | 'asidePicture'> {

@@ -2,9 +2,9 @@ import styled from '@emotion/styled';
 import { useNavigate } from 'react-router';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { UnderlinedText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { UnderlinedText } from './AuthLinkText';
-import { AuthText } from './AuthText';
 
 /** Leads to the support form. The console has help of its own. */
 export function NeedHelpLink() {

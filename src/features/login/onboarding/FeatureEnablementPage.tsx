@@ -2,10 +2,10 @@ import { useParams } from 'react-router';
 import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature } from '../api/onboardingCalls';
 import { PageProgress } from '../layout/PageProgress';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
 import { FeatureEnablementListPage } from './FeatureEnablementListPage';
 import { FeatureInformationPage } from './FeatureInformationPage';
 import { NotificationCenterPage } from './NotificationCenterPage';
+import { useCurrentEnterpriseEmployment } from './useCurrentEnterpriseEmployment';
 
 /** Leads a new worker through the features of the enterprise. On a phone the app says which one is next. */
 export function FeatureEnablementPage() {

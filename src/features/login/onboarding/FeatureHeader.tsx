@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
-import { EnterpriseLogoBox } from '../shared/EnterpriseLogoBox';
+import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
 
 interface FeatureHeaderProps {
   title?: string;

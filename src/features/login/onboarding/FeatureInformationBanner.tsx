@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { CheckCircleIcon } from '../../../ui/icons/CheckCircleIcon';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
+import { useCurrentEnterpriseEmployment } from './useCurrentEnterpriseEmployment';
 import { useFeatureTexts } from './useFeatureTexts';
 
 const ANNOUNCED = ['Schedule', 'TimeAttendance', 'Communication'];

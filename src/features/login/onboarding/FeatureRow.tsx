@@ -3,7 +3,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { CalendarIcon } from '../../../ui/icons/CalendarIcon';
 import { CheckCircleIcon } from '../../../ui/icons/CheckCircleIcon';
-import { ArrowCircleIcon, QellIcon } from '../shared/instantPayIcons';
+import { ArrowCircleIcon, QellIcon } from '../instantPay/instantPayIcons';
 import type { FeatureEnablementItem } from './featureRows';
 import { SpeechBubblesIcon, TimeCheckIcon } from './onboardingIcons';
 

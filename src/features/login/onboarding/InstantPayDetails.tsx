@@ -1,10 +1,10 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import { useCurrentSessionEmployment } from '../../person/shared/useCurrentSessionEmployment';
+import { useOpenLink } from '../context/useOpenLink';
 import { useNamePartner } from '../instantPay/useNamePartner';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
-import { useCurrentSessionEmployment } from '../shared/onboarding/useCurrentSessionEmployment';
-import { useOpenLink } from '../shared/useOpenLink';
 import { FeatureStepsTimeline } from './FeatureStepsTimeline';
 
 /** What it takes, and who is behind it. */

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { QellIcon } from '../shared/instantPayIcons';
+import { QellIcon } from '../instantPay/instantPayIcons';
 
 /** Ends the onboarding with a choice: instant pay first, or on to the product. */
 export function InstantPayOffer({

@@ -6,20 +6,20 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
-import { AuthPageContent } from '../layout/AuthPageContent';
-import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
-import { BottomBar } from '../layout/BottomBar';
-import { NotNowLink } from '../layout/NotNowLink';
-import { PageProgress } from '../layout/PageProgress';
+import { AuthText } from '../../person/shared/AuthText';
 import {
   useNotificationRows,
   useSaveNotificationSubscription,
-} from '../shared/notifications/useNotificationSubscriptions';
+} from '../../person/shared/notifications/useNotificationSubscriptions';
 import {
   useNotificationsCenterState,
   useSyncNotificationsEnabled,
-} from '../shared/notifications/useNotificationsCenter';
+} from '../../person/shared/notifications/useNotificationsCenter';
+import { AuthPageContent } from '../layout/AuthPageContent';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { BottomBar } from '../layout/BottomBar';
+import { NotNowLink } from '../layout/NotNowLink';
+import { PageProgress } from '../layout/PageProgress';
 import { NotificationJobTypeList } from './NotificationJobTypeList';
 import { BellIcon } from './onboardingIcons';
 import { useConsentStep } from './useConsentStep';

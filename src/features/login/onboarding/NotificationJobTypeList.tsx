@@ -7,7 +7,7 @@ import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { InfoIcon } from '../../../ui/icons/InfoIcon';
 import { touchArea } from '../../../ui/theme/touchArea';
-import type { NotificationSubscription } from '../../account/state/notificationsCenterSlice';
+import type { NotificationSubscription } from '../../person/state/notificationsCenterSlice';
 
 interface NotificationJobTypeListProps {
   rows: NotificationSubscription[];

@@ -5,14 +5,14 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthText } from '../../person/shared/AuthText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
 import { BottomBar } from '../layout/BottomBar';
 import { useTellHost } from '../session/useTellHost';
-import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
 import { InstantPayOffer } from './InstantPayOffer';
 import { OnboardingConfetti } from './OnboardingConfetti';
+import { useFinishOnboarding } from './useFinishOnboarding';
 
 interface OnboardingSuccessPageProps {
   /** The enterprise offers instant pay to new workers. The console leads to it elsewhere. */

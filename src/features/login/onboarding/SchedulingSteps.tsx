@@ -1,5 +1,5 @@
 import { useTexts } from '../../../i18n/useTexts';
-import { AuthText } from '../layout/AuthText';
+import { AuthText } from '../../person/shared/AuthText';
 import { FeatureStepsTimeline } from './FeatureStepsTimeline';
 
 export function SchedulingSteps() {

@@ -4,7 +4,7 @@ import { useAppContext, useCurrentProfile } from '../../../core/session/AppConte
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { EyeClosedIcon, EyeIcon } from '../../../ui/icons/EyeIcon';
-import { getTimeClockPin } from '../../account/api/profileCalls';
+import { getTimeClockPin } from '../../person/api/profileCalls';
 import { TapIcon } from './onboardingIcons';
 
 /** With what the worker clocks in. It stays hidden until somebody wants to see it, and away when there is none. */

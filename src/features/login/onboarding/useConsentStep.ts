@@ -3,19 +3,19 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
 import { openDialog } from '../../../ui/dialogs/openDialog';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { setNotificationConsent } from '../../person/api/notificationCalls';
+import { useGetNotificationConsentDocument } from '../../person/shared/notifications/useNotificationConsent';
+import { useNotificationsCenterState } from '../../person/shared/notifications/useNotificationsCenter';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { setNotificationConsent } from '../api/notificationCalls';
+import { useAcknowledgeLegalDocument } from '../../person/shared/useAcknowledgeLegalDocument';
 import { useTellHost } from '../session/useTellHost';
-import { useGetNotificationConsentDocument } from '../shared/notifications/useNotificationConsent';
-import { useNotificationsCenterState } from '../shared/notifications/useNotificationsCenter';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
-import { useFinishOnboarding } from '../shared/onboarding/useFinishOnboarding';
-import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
+import { useCurrentEnterpriseEmployment } from './useCurrentEnterpriseEmployment';
+import { useFinishOnboarding } from './useFinishOnboarding';
 
 const loadConsentDialog = async () =>
-  (await import('../shared/notifications/NotificationConsentDialog')).NotificationConsentDialog;
+  (await import('../../person/shared/notifications/NotificationConsentDialog')).NotificationConsentDialog;
 const loadSettingsDialog = async () =>
-  (await import('../shared/notifications/EnableNotificationsDialog')).EnableNotificationsDialog;
+  (await import('../../person/shared/notifications/EnableNotificationsDialog')).EnableNotificationsDialog;
 
 const { login, notificationsCenter } = INTEGRATION_EVENTS;
 

@@ -6,9 +6,9 @@ import { DynamicOnboardingFeature } from '../api/onboardingCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useNeedsProfileEmail } from '../profileEmail/useNeedsProfileEmail';
 import { useTellHost } from '../session/useTellHost';
-import { useCurrentEnterpriseEmployment } from '../shared/onboarding/useCurrentEnterpriseEmployment';
-import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
-import { useMarkFeatureDone } from '../shared/onboarding/useMarkFeatureDone';
+import { useCurrentEnterpriseEmployment } from './useCurrentEnterpriseEmployment';
+import { useHasDynamicOnboarding } from './useHasDynamicOnboarding';
+import { useMarkFeatureDone } from './useMarkFeatureDone';
 
 const { featureInformation } = INTEGRATION_EVENTS;
 const { TimeAttendance, RereruzIda, Notifications, Communication } = DynamicOnboardingFeature;

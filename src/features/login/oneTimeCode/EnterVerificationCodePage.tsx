@@ -1,15 +1,15 @@
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
-import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
+import { TwoFactorChannels } from '../../person/api/twoFactorAuthenticationApi';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import { OtpCodeInput } from '../../person/shared/oneTimeCode/OtpCodeInput';
+import { ShieldCheckIcon } from '../../person/shared/pageIcons';
+import { ResendCountdownText } from '../../person/shared/resend/ResendCountdownText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import payPicture from '../pictures/pay.svg';
 import { useOnceWhen } from '../session/useOnceWhen';
-import { OtpCodeInput } from '../shared/oneTimeCode/OtpCodeInput';
-import { ShieldCheckIcon } from '../shared/pageIcons';
-import { ResendCountdownText } from '../shared/ResendCountdownText';
 import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
 import { useFinishEnrolment } from './useFinishEnrolment';
 

@@ -1,7 +1,7 @@
 import { Navigate } from 'react-router';
 import { useCurrentProfile } from '../../../core/session/AppContext';
+import { describePhone } from '../../person/shared/usePhoneVerificationStatus';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { describePhone } from '../shared/contacts/usePhoneVerificationStatus';
 import { EnterVerificationCodePage } from './EnterVerificationCodePage';
 import type { EnrolmentPageProps } from './useEnrolmentCode';
 import { VerificationChannelPage } from './VerificationChannelPage';

@@ -3,7 +3,8 @@ import { useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
-import { type OtpAnswer, OtpTypes } from '../api/twoFactorAuthenticationApi';
+import { type OtpAnswer, OtpTypes } from '../../person/api/twoFactorAuthenticationApi';
+import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCodeEntry';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -12,7 +13,6 @@ import { AuthPageMode } from '../layout/AuthPageMode';
 import { PageProgress } from '../layout/PageProgress';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { TwoFactorCodeEntry } from '../shared/oneTimeCode/TwoFactorCodeEntry';
 
 interface TwoFactorAuthenticationPageProps {
   /** The sign-in, or the change of the profile, that waits for the code. */

@@ -3,11 +3,11 @@ import { type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
-import { TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
+import { TwoFactorChannels } from '../../person/api/twoFactorAuthenticationApi';
+import { ShieldCheckIcon } from '../../person/shared/pageIcons';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import payPicture from '../pictures/pay.svg';
-import { ShieldCheckIcon } from '../shared/pageIcons';
 import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
 
 /** Asks whether the code goes to the e-mail address or the phone, and sends it there. */

@@ -1,9 +1,13 @@
 import { useNavigate } from 'react-router';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
-import { type OtpAnswer, OtpTypes, type TwoFactorChannels } from '../api/twoFactorAuthenticationApi';
+import {
+  type OtpAnswer,
+  OtpTypes,
+  type TwoFactorChannels,
+} from '../../person/api/twoFactorAuthenticationApi';
+import { useOtpCode } from '../../person/shared/oneTimeCode/useOtpCode';
 import { LoginRoutes } from '../context/LoginRoutes';
 import type { AuthPageMode } from '../layout/AuthPageMode';
-import { useOtpCode } from '../shared/oneTimeCode/useOtpCode';
 
 /** The instant-pay subscription that a code confirms. The page before hands it over as route state. */
 export interface Enrolment {

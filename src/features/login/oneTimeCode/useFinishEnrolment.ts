@@ -3,8 +3,8 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { DynamicOnboardingFeature, postDynamicOnboarding } from '../api/onboardingCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useHasDynamicOnboarding } from '../onboarding/useHasDynamicOnboarding';
 import { useTellHost } from '../session/useTellHost';
-import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
 
 /** On to the instant-pay partner: a page of ours in the console, the host's own on a phone. */
 export function useFinishEnrolment() {

@@ -3,11 +3,11 @@ import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { UnderlinedText } from '../../person/shared/AuthLinkText';
+import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { AuthForm } from '../layout/AuthForm';
-import { UnderlinedText } from '../layout/AuthLinkText';
 import { FormMessage } from '../layout/FormMessage';
-import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { useLoginForm } from './useLoginForm';
 
 export function LoginForm() {

@@ -4,11 +4,11 @@ import { afterPaint } from '../../../core/platform/afterPaint';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
 import { useChangeCompany } from '../enterprise/useChangeCompany';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
 import { NeedHelpLink } from '../layout/NeedHelpLink';
 
 async function loadProviders() {

@@ -1,6 +1,6 @@
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { CAPTCHA_REFUSED } from '../../person/api/validateCaptcha';
 import type { LoginRefusal } from '../api/signInCalls';
-import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
 import { describeFailure } from '../context/describeFailure';
 
 const loginErrorKey: Record<string, string> = {

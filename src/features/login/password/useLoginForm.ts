@@ -1,9 +1,9 @@
 import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { useLoginStateContext } from '../context/LoginStateContext';
-import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 import { describeLoginFailure } from './describeLoginFailure';
 import { usePasswordLogin } from './usePasswordLogin';
 

@@ -4,10 +4,10 @@ import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import { AuthText } from '../layout/AuthText';
+import { AuthText } from '../../person/shared/AuthText';
+import { EmailIcon } from '../../person/shared/pageIcons';
+import { profileBackground } from '../../person/shared/profileBackground';
 import { useTellHost } from '../session/useTellHost';
-import { EmailIcon } from '../shared/pageIcons';
-import { profileBackground } from '../shared/profileBackground';
 
 interface ProfileEmailPromptProps {
   /** What the address is needed for. */

@@ -6,6 +6,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { UnderlinedText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import { PasswordField } from '../../person/shared/newPassword/PasswordField';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { authWithTavrinProfile } from '../api/signInCalls';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
@@ -13,14 +16,11 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 import { useIsRereruzIdaEnrolment, useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthForm } from '../layout/AuthForm';
-import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
 import { NeedHelpLink } from '../layout/NeedHelpLink';
 import { describeLoginFailure } from '../password/describeLoginFailure';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { PasswordField } from '../shared/newPassword/PasswordField';
 
 /** Somebody who is here through the employer's own sign-in page adds the personal profile that they have already. */
 export function MergeSsoAndTavrinProfilesPage() {

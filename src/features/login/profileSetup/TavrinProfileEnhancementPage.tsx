@@ -2,11 +2,11 @@ import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { PersonInCirclesIcon } from './PersonInCirclesIcon';
 

@@ -7,6 +7,7 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { EmailIcon } from '../../person/shared/pageIcons';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { verifyResetCode } from '../api/recoveryCalls';
 import { describeRefusal } from '../context/describeRefusal';
@@ -15,7 +16,6 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { FormMessage } from '../layout/FormMessage';
-import { EmailIcon } from '../shared/pageIcons';
 
 /** Takes the code that opens the way to a new password. Its link may have brought it along. */
 export function EnterResetCodePage() {

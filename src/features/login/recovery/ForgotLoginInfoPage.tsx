@@ -6,14 +6,14 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { PhoneInput } from '../../../ui/phone/PhoneInput';
+import { UnderlinedText } from '../../person/shared/AuthLinkText';
+import { phoneFieldLook } from '../../person/shared/accountFields/phoneFieldLook';
+import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AuthDivider } from '../layout/AuthDivider';
 import { AuthForm } from '../layout/AuthForm';
-import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
-import { phoneFieldLook } from '../shared/accountFields/phoneFieldLook';
-import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { RecoveryFailure } from './RecoveryFailure';
 import { useForgotLoginInfo } from './useForgotLoginInfo';
 

@@ -5,13 +5,13 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { useTexts } from '../../../i18n/useTexts';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { UnderlinedText } from '../../person/shared/AuthLinkText';
+import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
 import { AppleSignInButton, GoogleSignInButton } from '../identityProviders/SignInButton';
-import { UnderlinedText } from '../layout/AuthLinkText';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { LoggingInCover } from '../layout/LoggingInCover';
-import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
 import { RecoveryFailure } from './RecoveryFailure';
 import { useRestoreAccountAccess } from './useRestoreAccountAccess';
 

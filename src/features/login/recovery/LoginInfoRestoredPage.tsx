@@ -5,10 +5,10 @@ import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { EmailIcon, SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useIsConsoleOnMobileDevice } from '../context/useIsConsoleOnMobileDevice';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
-import { EmailIcon, SuccessCheckIcon } from '../shared/pageIcons';
 
 interface RestoredInfo {
   /** Otherwise it was the user name. */

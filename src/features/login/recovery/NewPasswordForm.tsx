@@ -3,10 +3,10 @@ import { FormProvider } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { type NewPassword, NewPasswordFields } from '../../person/shared/newPassword/NewPasswordFields';
 import { describeRefusal } from '../context/describeRefusal';
 import { AuthForm } from '../layout/AuthForm';
 import { FormMessage } from '../layout/FormMessage';
-import { type NewPassword, NewPasswordFields } from '../shared/newPassword/NewPasswordFields';
 
 interface NewPasswordFormProps {
   save: (passwords: NewPassword) => Promise<void>;

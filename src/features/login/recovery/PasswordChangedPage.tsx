@@ -2,8 +2,8 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
-import { SuccessCheckIcon } from '../shared/pageIcons';
 
 /** The session is there: the login page, one step back, goes on with it. */
 export function PasswordChangedPage() {

@@ -1,6 +1,6 @@
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
-import { AuthLinkText } from '../layout/AuthLinkText';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
 import { FormMessage } from '../layout/FormMessage';
 import type { describeRecoveryFailure } from './describeRecoveryFailure';
 

@@ -4,13 +4,13 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import type { NewPassword } from '../../person/shared/newPassword/NewPasswordFields';
+import { LockIcon } from '../../person/shared/pageIcons';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { resetPassword } from '../api/recoveryCalls';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
-import type { NewPassword } from '../shared/newPassword/NewPasswordFields';
-import { LockIcon } from '../shared/pageIcons';
 import { NewPasswordForm } from './NewPasswordForm';
 import { useNoteChange } from './useNoteChange';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { isValidEmail, isValidEmailTrimmed } from '../../person/shared/accountFields/accountFieldRules';
 import { useLoginStateContext } from '../context/LoginStateContext';
-import { isValidEmail, isValidEmailTrimmed } from '../shared/accountFields/accountFieldRules';
 import { useRestoreAccountAccess } from './useRestoreAccountAccess';
 
 /** Who has forgotten what. Help reaches people by e-mail or by phone: one of the two is enough, and rules out the other. */

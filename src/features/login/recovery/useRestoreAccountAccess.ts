@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
+import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { requestForgotLoginInfo } from '../api/recoveryCalls';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
-import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 import { describeRecoveryFailure } from './describeRecoveryFailure';
 
 interface RecoveryOptions {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
+import { getTermsOfUse } from '../../person/api/legalDocumentCalls';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { getTermsOfUse } from '../api/legalDocumentCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { isSignInOpen } from './isSignInOpen';
 import { useLeaveLoginApp } from './useLeaveLoginApp';

@@ -5,9 +5,9 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import { getQellWorkerInfo, type QellWorkerInfo } from '../api/instantPayCalls';
+import { getQellWorkerInfo, type QellWorkerInfo } from '../../person/api/instantPayCalls';
+import { ArrowCircleIcon, QellIcon } from '../instantPay/instantPayIcons';
 import { useTellHost } from '../session/useTellHost';
-import { ArrowCircleIcon, QellIcon } from './instantPayIcons';
 
 /** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
 export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {

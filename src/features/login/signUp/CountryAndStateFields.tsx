@@ -3,8 +3,8 @@ import { useTexts } from '../../../i18n/useTexts';
 import { LabelledField } from '../../../ui/forms/LabelledField';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import { useLocationOptions } from '../../../ui/forms/useLocationOptions';
+import { useStateFieldLabel } from '../../person/shared/accountFields/accountFieldRules';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
-import { useStateFieldLabel } from '../shared/accountFields/accountFieldRules';
 
 /** Where the person lives, for the form around it. */
 export function CountryAndStateFields() {

@@ -9,7 +9,7 @@ import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { SkipForNowLink } from '../shared/accountFields/SkipForNowLink';
+import { SkipForNowLink } from '../layout/SkipForNowLink';
 import { ProfileFields, type ProfileFieldsProps } from './ProfileFields';
 import { type ProfileFormOptions, useCreateProfileForm } from './useCreateProfileForm';
 

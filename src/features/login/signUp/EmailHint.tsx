@@ -2,11 +2,11 @@ import styled from '@emotion/styled';
 import { useNavigate } from 'react-router';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText, AuthTextRow } from '../../person/shared/AuthText';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText, AuthTextRow } from '../layout/AuthText';
 
 interface EmailHintProps {
   isHidden?: boolean;

@@ -1,8 +1,8 @@
 import { useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
+import { isValidPassword } from '../../person/shared/accountFields/accountFieldRules';
+import { PasswordField } from '../../person/shared/newPassword/PasswordField';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
-import { isValidPassword } from '../shared/accountFields/accountFieldRules';
-import { PasswordField } from '../shared/newPassword/PasswordField';
 
 /** A new password, twice. */
 export function PasswordFields() {

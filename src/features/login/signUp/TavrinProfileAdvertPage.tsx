@@ -4,12 +4,12 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
+import { SkipForNowLink } from '../layout/SkipForNowLink';
 import profilePicture from '../pictures/profile.svg';
-import { SkipForNowLink } from '../shared/accountFields/SkipForNowLink';
 
 /** What awaits somebody who creates a personal profile. */
 export function TavrinProfileAdvertPage() {

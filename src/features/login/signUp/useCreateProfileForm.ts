@@ -6,12 +6,12 @@ import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { trimStringFields } from '../../../ui/forms/trimStringFields';
 import { getDefaultCountryCode } from '../../../ui/forms/useLocationOptions';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
+import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { describeFailure } from '../context/describeFailure';
 import { useLoginState } from '../context/LoginStateContext';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
-import { TYPING_PAUSE_MS } from '../shared/accountFields/accountFieldRules';
-import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
 
 export interface ProfileFormOptions {
   /** What the form starts with. */

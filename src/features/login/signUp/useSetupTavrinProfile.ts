@@ -1,7 +1,7 @@
 import { useRef } from 'react';
+import { validateCaptcha } from '../../person/api/validateCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfile, type TavrinProfileSetup } from '../api/profileSetupCalls';
-import { validateCaptcha } from '../api/validateCaptcha';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { useVisit } from '../context/VisitContext';
 import { useSetSession } from '../session/useSetSession';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { getTermsOfUse, type LegalDocument } from '../../person/api/legalDocumentCalls';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { getTermsOfUse, type LegalDocument } from '../api/legalDocumentCalls';
 import { LoginErrorPage } from '../app/LoginErrorPage';
 import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useVisit } from '../context/VisitContext';
 import { PageProgress } from '../layout/PageProgress';
-import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
+import { TermsOfServiceView } from './TermsOfServiceView';
 
 interface InitialTermsProps {
   country?: string;

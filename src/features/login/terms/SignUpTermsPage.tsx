@@ -2,7 +2,7 @@ import { Navigate, useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { CAPTCHA_REFUSED } from '../api/validateCaptcha';
+import { CAPTCHA_REFUSED } from '../../person/api/validateCaptcha';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';

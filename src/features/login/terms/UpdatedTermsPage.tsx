@@ -1,11 +1,11 @@
 import { Navigate, useNavigate } from 'react-router';
 import { useAppContext, useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
-import type { LegalDocument } from '../api/legalDocumentCalls';
+import type { LegalDocument } from '../../person/api/legalDocumentCalls';
+import { useAcknowledgeLegalDocument } from '../../person/shared/useAcknowledgeLegalDocument';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { TermsOfServiceView } from '../shared/terms/TermsOfServiceView';
-import { useAcknowledgeLegalDocument } from '../shared/terms/useAcknowledgeLegalDocument';
+import { TermsOfServiceView } from './TermsOfServiceView';
 
 /** Somebody who has signed in accepts the changed terms. */
 export function UpdatedTermsPage() {

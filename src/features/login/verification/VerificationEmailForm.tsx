@@ -2,13 +2,13 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import { isValidEmailTrimmed, useEmailFieldRules } from '../../person/shared/accountFields/accountFieldRules';
+import { emailInput } from '../../person/shared/accountFields/emailInput';
+import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
+import { ResendCountdownText } from '../../person/shared/resend/ResendCountdownText';
 import { AuthForm } from '../layout/AuthForm';
-import { AuthLinkText } from '../layout/AuthLinkText';
-import { AuthText } from '../layout/AuthText';
-import { isValidEmailTrimmed, useEmailFieldRules } from '../shared/accountFields/accountFieldRules';
-import { emailInput } from '../shared/accountFields/emailInput';
-import { ConsoleCaptcha } from '../shared/captcha/ConsoleCaptcha';
-import { ResendCountdownText } from '../shared/ResendCountdownText';
 import type { useVerificationEmail } from './useVerificationEmail';
 
 interface VerificationEmailFormProps extends ReturnType<typeof useVerificationEmail> {

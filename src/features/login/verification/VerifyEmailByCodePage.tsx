@@ -3,16 +3,16 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { AuthText } from '../../person/shared/AuthText';
+import { EmailIcon, ExpiredLinkIcon, SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { LoginErrorPage } from '../app/LoginErrorPage';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
 import { useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthText } from '../layout/AuthText';
 import { PageProgress } from '../layout/PageProgress';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { EmailIcon, ExpiredLinkIcon, SuccessCheckIcon } from '../shared/pageIcons';
 import { useGoOnVerified } from './useGoOnVerified';
 import { useVerifyEmailByCode } from './useVerifyEmailByCode';
 

@@ -5,8 +5,8 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useIsConsoleOnMobileDevice } from '../context/useIsConsoleOnMobileDevice';
 import { useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
+import { useHasDynamicOnboarding } from '../onboarding/useHasDynamicOnboarding';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
-import { useHasDynamicOnboarding } from '../shared/onboarding/useHasDynamicOnboarding';
 
 /**
  * Takes somebody with a confirmed address back to what they had begun. Answers false when they came for nothing but the

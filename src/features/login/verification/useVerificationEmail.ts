@@ -8,13 +8,13 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { resendVerificationEmail } from '../../person/api/emailVerificationCalls';
+import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
+import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
+import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
+import { useResendCountdown } from '../../person/shared/resend/useResendCountdown';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { resendVerificationEmail } from '../api/emailVerificationCalls';
 import { describeFailure } from '../context/describeFailure';
-import { TYPING_PAUSE_MS } from '../shared/accountFields/accountFieldRules';
-import { resetCaptchaWidget } from '../shared/captcha/captchaWidget';
-import { useFormCaptcha } from '../shared/captcha/useFormCaptcha';
-import { useResendCountdown } from '../shared/useResendCountdown';
 
 /** The address that waits for its confirmation: the link can be sent again, or to another address. */
 export function useVerificationEmail() {

@@ -10,7 +10,7 @@ import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { StyledTextField } from '../../../../ui/forms/StyledTextField';
 import { trimStringFields } from '../../../../ui/forms/trimStringFields';
 import { HostTitle } from '../../../../ui/layout/HostTitle';
-import { useEmailFieldRules } from '../../../login/shared/accountFields/accountFieldRules';
+import { useEmailFieldRules } from '../../../person/shared/accountFields/accountFieldRules';
 import { EnterpriseLogoHeader } from './EnterpriseLogoHeader';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { TicketAttachments } from './TicketAttachments';

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../../ui/buttons/ClassicBigButton';
 import { useRouteState } from '../../../../ui/navigation/useRouteState';
-import { SuccessCheckIcon } from '../../../login/shared/pageIcons';
+import { SuccessCheckIcon } from '../../../person/shared/pageIcons';
 
 export function TicketCreatedPage({ onDone }: { onDone: () => void }) {
   const { t } = useTexts(['feedbackForm', 'global']);

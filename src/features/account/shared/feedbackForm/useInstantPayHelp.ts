@@ -1,12 +1,12 @@
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { useGetTavrinPayStateQuery } from '../../../login/api/tavrinPayApi';
+import { useGetTavrinPayStateQuery } from '../../../person/api/tavrinPayApi';
 import {
   INSTANT_PAY_HELP_URL_ELIGIBLE,
   INSTANT_PAY_HELP_URL_ENROLLED,
-} from '../../../login/shared/instantPayPartner';
-import { useCurrentSessionEmployment } from '../../../login/shared/onboarding/useCurrentSessionEmployment';
+} from '../../../person/shared/instantPayPartner';
+import { useCurrentSessionEmployment } from '../../../person/shared/useCurrentSessionEmployment';
 
 /** The help pages of the instant-pay partner, for workers who have instant pay. */
 export function useInstantPayHelp() {

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
-import { TYPING_PAUSE_MS } from '../../../login/shared/accountFields/accountFieldRules';
+import { TYPING_PAUSE_MS } from '../../../person/shared/accountFields/accountFieldRules';
 import type { TicketFields } from './useCreateSupportTicket';
 import { useKnownPerson } from './useKnownPerson';
 

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { useAppContext } from '../../../core/session/AppContext';
+import { verifyPhoneCode } from '../../person/api/profileCalls';
+import { useSetPhoneVerificationStatus } from './useSetPhoneVerificationStatus';
+
+/** Checks the code that was sent to the person's phone. An error lasts until the next code, or until the dialog closes. */
+export function useVerifyPhoneNumber(open: boolean) {
+  const { quietApi, appState } = useAppContext();
+  const setStatus = useSetPhoneVerificationStatus();
+  const [loading, setLoading] = useState(false);
+  const [error, setError] = useState<ApiErrorBody>();
+  const [wasOpen, setWasOpen] = useState(open);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    setError(undefined);
+  }
+
+  async function verifyPhoneNumber(code: string) {
+    setLoading(true);
+    setError(undefined);
+    try {
+      const { record } = await verifyPhoneCode(quietApi, code, appState.profile?.tavrinProfileId ?? '');
+      setStatus(record.phoneVerificationStatus);
+    } catch (failure) {
+      setError(failure as ApiErrorBody);
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return { error, loading, verifyPhoneNumber };
+}

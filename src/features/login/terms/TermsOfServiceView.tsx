@@ -1,0 +1,115 @@
+import styled from '@emotion/styled';
+import { useState } from 'react';
+import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { Trans } from '../../../i18n/Trans';
+import { useTexts } from '../../../i18n/useTexts';
+import { ClassicButton } from '../../../ui/buttons/ClassicButton';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import type { LegalDocument } from '../../person/api/legalDocumentCalls';
+import { describeFailure } from '../context/describeFailure';
+import { AuthPageLayout } from '../layout/AuthPageLayout';
+import { AcceptanceLine } from './AcceptanceLine';
+import { LegalText } from './LegalText';
+
+interface TermsOfServiceViewProps {
+  tosData: LegalDocument;
+  /** The page stays busy when it succeeds, until another one takes its place. */
+  onAgree: (legalDocId: string) => Promise<void>;
+  onDecline: () => void;
+  /** "Decline" without one. */
+  declineText?: string;
+  onBack?: () => void;
+}
+
+/** Shows terms that somebody has to read to their end before they can agree. */
+export function TermsOfServiceView({
+  tosData,
+  onAgree,
+  onDecline,
+  declineText,
+  onBack,
+}: TermsOfServiceViewProps) {
+  const { t } = useTexts(['onboard', 'global']);
+  const showMessage = useSnackbarMessage();
+  const [hasRead, setHasRead] = useState(!tosData.content);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const title = t('tavrin-terms-of-service');
+  usePageTitle(title);
+
+  const agree = useAttempt(async () => {
+    setIsSubmitting(true);
+    try {
+      await onAgree(tosData.objectId);
+    } catch (error) {
+      showMessage('error', describeFailure(error));
+      setIsSubmitting(false);
+    }
+  });
+
+  return (
+    <AuthPageLayout asideType="mobile-promotion" onBack={onBack}>
+      <Page id="terms-of-service-page" data-testid="terms-of-service">
+        <Notice>
+          <Trans
+            t={t}
+            i18nKey="please-read-tos-and-scroll-to-bottom"
+            components={[<b key={0} />, <br key={1} />]}
+          />
+        </Notice>
+        <LegalText title={title} html={tosData.content} onRead={() => setHasRead(true)} />
+        <Choice>
+          <ClassicButton
+            id="terms-of-service-decline-button"
+            label={declineText ?? t('global:decline')}
+            disabled={isSubmitting}
+            onClick={onDecline}
+          />
+          <AcceptanceLine />
+          <ClassicButton
+            id="terms-of-service-accept-button"
+            data-testid="accept-btn"
+            confirm
+            label={t('global:agree')}
+            disabled={isSubmitting || !hasRead}
+            onClick={agree}
+          />
+        </Choice>
+      </Page>
+    </AuthPageLayout>
+  );
+}
+
+const Page = styled.div(({ theme }) => ({
+  display: 'flex',
+  flex: 1,
+  flexDirection: 'column',
+  gap: 16,
+  padding: 16,
+  [`@media ${theme.themeDevices.card}`]: { padding: 24 },
+}));
+
+const Notice = styled.p(({ theme }) => ({
+  margin: 0,
+  padding: '10px 16px',
+  borderRadius: 4,
+  background: '#fff8dc',
+  color: theme.colors.title,
+  fontSize: '0.875rem',
+  lineHeight: 1.4,
+}));
+
+/** On a phone the buttons share a row for as long as their texts fit, and the line between them goes below. */
+const Choice = styled.div(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: 8,
+  button: { flex: '1 0 40%', minWidth: 'fit-content', minHeight: 44, margin: 0 },
+  p: { flexBasis: '100%', order: 1 },
+  [`@media ${theme.themeDevices.card}`]: {
+    flexWrap: 'nowrap',
+    button: { flex: 'none', minHeight: 36 },
+    p: { flex: 1, order: 'initial' },
+  },
+}));

@@ -1,0 +1,80 @@
+import { useCallback } from 'react';
+import { useLoadState } from '../../../../core/rest/useLoad';
+import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
+import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
+import { useStoreDispatch } from '../../../../core/store/hooks';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
+import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
+import {
+  type NotificationSubscription,
+  setTableData,
+  setTableDataLoading,
+} from '../../state/notificationsCenterSlice';
+import { useSignInApi } from '../signInApi';
+import { useNotificationsCenterState } from './useNotificationsCenter';
+import { useSaveInTurn } from './useSaveInTurn';
+
+/** Loads the types of notification once the worker has agreed to any. An error covers the screen without them. */
+export function useLoadNotificationSubscriptions() {
+  const { isConsentAccepted } = useNotificationsCenterState();
+  const { hasFailed, reload } = useNotificationRows(isConsentAccepted);
+  useAppErrorWhile(hasFailed, reload);
+}
+
+/** Loads the types of notification into the store; the console leaves out those that it has no channel for. */
+export function useNotificationRows(isNeeded: boolean) {
+  const { workerId = '' } = useCurrentProfile() ?? {};
+  const isConsole = useIsConsole();
+  const api = useSignInApi();
+  const dispatch = useStoreDispatch();
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      dispatch(setTableDataLoading(true));
+      try {
+        const rows = await getNotificationSubscriptions(api, workerId);
+        const shown = rows.filter((row) => !isConsole || row.isEmailEnabled || row.isSMSEnabled);
+        if (!signal.aborted) dispatch(setTableData(shown));
+      } catch (error) {
+        // Those of an earlier load still hold.
+        const hasRows = dispatch(
+          (_dispatch, getState) => getState().notificationsCenter.tableData.length > 0,
+        );
+        if (!hasRows) throw error;
+      } finally {
+        if (!signal.aborted) dispatch(setTableDataLoading(false));
+      }
+    },
+    [api, workerId, isConsole, dispatch],
+  );
+  return useLoadState(isNeeded && Boolean(workerId), load);
+}
+
+/** Shows a changed type of notification at once, and takes the change back when the server refuses. */
+export function useSaveNotificationSubscription() {
+  const { workerId = '' } = useCurrentProfile() ?? {};
+  const { tableData } = useNotificationsCenterState();
+  const api = useSignInApi();
+  const dispatch = useStoreDispatch();
+  const showMessage = useSnackbarMessage();
+  const saveInTurn = useSaveInTurn<NotificationSubscription>();
+
+  const show = (row: NotificationSubscription) =>
+    dispatch((_dispatch, getState) => {
+      const rows = getState().notificationsCenter.tableData;
+      dispatch(setTableData(rows.map((other) => (other.jobType === row.jobType ? row : other))));
+    });
+
+  return async (row: NotificationSubscription) => {
+    const before = tableData.find(({ jobType }) => jobType === row.jobType) ?? row;
+    show(row);
+    await saveInTurn(row.jobType, {
+      from: before,
+      to: row,
+      send: (changed) => saveNotificationSubscription(api, { ...changed, workerId }),
+      takeBack: (saved) => {
+        show(saved);
+        showMessage('error');
+      },
+    });
+  };
+}

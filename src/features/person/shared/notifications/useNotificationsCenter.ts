@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useAskHostOnce } from '../../../../core/bridge/useAskHostOnce';
+import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
+import { useCurrentProfile } from '../../../../core/session/AppContext';
+import { useStoreDispatch, useStoreSelector } from '../../../../core/store/hooks';
+import { setNotificationsEnabled } from '../../state/notificationsCenterSlice';
+
+const { notificationsCenter } = INTEGRATION_EVENTS;
+
+export const useNotificationsCenterState = () => useStoreSelector((state) => state.notificationsCenter);
+
+/** Keeps in the store whether the phone lets notifications through: the host says so at the start and when it changes. */
+export function useSyncNotificationsEnabled({ notificationsEnabled }: { notificationsEnabled?: boolean }) {
+  const dispatch = useStoreDispatch();
+  useEffect(() => {
+    dispatch(setNotificationsEnabled(Boolean(notificationsEnabled)));
+  }, [dispatch, notificationsEnabled]);
+  useIntegrationEvent(notificationsCenter.notificationsEnabled, () => {
+    dispatch(setNotificationsEnabled(true));
+  });
+}
+
+/** Hands back to the host, which goes on to what `type` names. */
+export function useNotificationsCenterUnmount() {
+  const hasTavrinProfile = useCurrentProfile()?.isProfileEmployeeOwned;
+  const tellHost = useAskHostOnce();
+  return (type: string | null) => tellHost(notificationsCenter.unmount, { hasTavrinProfile, type });
+}
