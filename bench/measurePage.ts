@@ -4,8 +4,7 @@ export interface Measurement {
   /** From opening the page until the text is painted. */
   milliseconds: number;
   /** What came over the network until then, compressed. */
-  scriptBytes: number;
-  otherBytes: number;
+  bytes: number;
 }
 
 export const SLOW_PHONE = { rate: 4 };
@@ -32,19 +31,15 @@ async function openSlowly(context: BrowserContext, url: string, text: string): P
   await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
   await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
 
-  const bytes = { scriptBytes: 0, otherBytes: 0 };
-  const scripts = new Set<string>();
-  devTools.on('Network.responseReceived', ({ requestId, type }) => {
-    if (type === 'Script') scripts.add(requestId);
-  });
-  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    bytes[scripts.has(requestId) ? 'scriptBytes' : 'otherBytes'] += encodedDataLength;
+  let bytes = 0;
+  devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength;
   });
 
   await page.addInitScript(watchForText, text);
   await page.goto(url, { waitUntil: 'commit' });
   const milliseconds = await page.evaluate(() => (window as unknown as { shownAt: Promise<number> }).shownAt);
-  const measurement = { milliseconds, ...bytes };
+  const measurement = { milliseconds, bytes };
   // What loads after the first drawing is in the cache, too, when people come back.
   await page.waitForLoadState('networkidle');
   await page.close();

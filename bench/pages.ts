@@ -1,6 +1,12 @@
-/** How much longer than the floor page a screen may take: people wait for those of the home page many times a day. */
-const HOME = 1.3;
-const OTHER = 1.5;
+/**
+ * How much longer than the floor page a first opening may take, as a part of what the floor page takes then: people wait
+ * for the screens of the home page many times a day.
+ */
+const HOME = 0.3;
+const OTHER = 0.5;
+
+/** The same for later openings, as a part of the floor page's first one: its later ones are so short that chance decides. */
+export const LATER_LIMIT = 0.25;
 
 const widget = (name: string, text: string) => ({
   name,

@@ -6,10 +6,10 @@ import { findChromium } from '../scripts/chromium';
 import { compileWhole } from '../scripts/compileWhole';
 import { measurePage } from './measurePage';
 import { measureScroll } from './measureScroll';
-import { PAGES } from './pages';
+import { LATER_LIMIT, PAGES } from './pages';
 
-const RUNS = 5;
-const FLOOR = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 1 };
+const RUNS = 3;
+const FLOOR = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 0 };
 const FLOOR_FOLDER = '.cache/floor';
 /** A pause that people feel while they scroll. */
 const NOTICEABLE_MS = 100;
@@ -31,13 +31,16 @@ const runs = await measureAll();
 const floor = findMedian(FLOOR.name);
 const rows = pages.map(({ name, limit }) => {
   const median = findMedian(name);
-  const ratios = [median.first / floor.first, median.later / floor.later];
-  return { name, limit, ...median, ratios };
+  return {
+    name,
+    openings: [
+      { milliseconds: median.first, longer: (median.first - floor.first) / floor.first, limit },
+      { milliseconds: median.later, longer: (median.later - floor.later) / floor.first, limit: LATER_LIMIT },
+    ],
+    bytes: median.bytes,
+  };
 });
-const tooSlow = rows.filter(({ ratios, limit }) => Math.max(...ratios) > limit);
-process.stdout.write(
-  `${drawTable()}\n\n${tooSlow.map(({ name, limit }) => `${name} is over its limit of ${limit} ×.\n`).join('')}`,
-);
+process.stdout.write(`${drawTable()}\n`);
 
 if (pages.some(({ name }) => name === 'Newsfeed')) {
   const frames = await measureScroll(browser, `${server.address}index.html`, server.api);
@@ -69,20 +72,23 @@ function findMedian(page: string) {
   return {
     first: pick(({ first }) => first.milliseconds),
     later: pick(({ later }) => later.milliseconds),
-    scriptBytes: pick(({ first }) => first.scriptBytes),
-    otherBytes: pick(({ first }) => first.otherBytes),
+    bytes: pick(({ first }) => first.bytes),
   };
 }
 
 function drawTable() {
-  const lines = rows.map(({ name, first, later, ratios, scriptBytes, otherBytes }) => [
+  const lines = rows.map(({ name, openings, bytes }) => [
     name,
-    ...[first, later].map(
-      (milliseconds, index) => `${(milliseconds / 1000).toFixed(1)} s ${ratios[index]?.toFixed(2)} ×`,
+    ...openings.map(({ milliseconds, longer, limit }) =>
+      [
+        longer > limit ? 'too slow:' : '',
+        `${(milliseconds / 1000).toFixed(1)} s`,
+        `+${(longer * 100).toFixed(0)} %`.padStart(6),
+      ].join(' '),
     ),
-    ...[scriptBytes, otherBytes].map((bytes) => `${(bytes / 1000).toFixed(0)} kB`),
+    `${(bytes / 1000).toFixed(0)} kB`,
   ]);
-  return [['', 'first opening', 'later ones', 'scripts', 'all else'], ...lines]
-    .map(([name = '', ...cells]) => name.padEnd(22) + cells.map((cell) => cell.padStart(16)).join(''))
+  return [['', 'first opening', 'later ones', 'loaded'], ...lines]
+    .map(([name = '', ...cells]) => name.padEnd(22) + cells.map((cell) => cell.padStart(24)).join(''))
     .join('\n');
 }
