@@ -35,6 +35,6 @@ export function useMarkAnnouncementRead() {
   return async (id: string) => {
     await markTargetedAnnouncementRead(quietApi, id);
     await loadUnreadCount();
-    dispatch(setAnnouncementRead(id, true));
+    dispatch(setAnnouncementRead(id));
   };
 }

@@ -14,9 +14,7 @@ export function useLoadChannelParticipants() {
       if (!chatUserIds.length) return;
       try {
         const people = await loadRecipients(quietApi, chatUserIds.map(toMemberId));
-        const entities = Object.fromEntries(people.map((person) => [person.id, person]));
-        const ids = people.map(({ id }) => id);
-        dispatch(setParticipants(conversationUrl, ids, entities));
+        dispatch(setParticipants({ conversationUrl, people }));
       } catch {
         // The REST client has reported it.
       }
@@ -27,7 +25,7 @@ export function useLoadChannelParticipants() {
 
 export function useChannelParticipants(conversationUrl: string): ChatParticipant[] {
   const { channels, entities } = useParticipantsState().state;
-  const ids = channels[conversationUrl]?.list;
+  const ids = channels[conversationUrl];
   return useMemo(() => (ids ?? []).flatMap((id) => entities[id] ?? []), [ids, entities]);
 }
 

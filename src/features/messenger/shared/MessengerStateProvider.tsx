@@ -1,27 +1,28 @@
+import type { Slice, UnknownAction } from '@reduxjs/toolkit';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useReducer } from 'react';
-import { initialAnnouncements, reduceAnnouncements } from '../state/announcementsState';
+import { announcementsSlice } from '../state/announcementsState';
 import {
-  initialChat,
+  chatSlice,
   type MessengerTab,
   type MessengerView,
-  reduceChat,
   setMessengerTab,
   setMessengerView,
 } from '../state/chatState';
-import { initialConversations, reduceConversations } from '../state/conversationsState';
-import { initialParticipants, reduceParticipants } from '../state/participantsState';
+import { conversationsSlice } from '../state/conversationsState';
+import { participantsSlice } from '../state/participantsState';
 
-interface Slice<State> {
+interface SharedState<State> {
   state: State;
-  dispatch: (action: unknown) => void;
+  dispatch: (action: UnknownAction) => void;
 }
 
-const withoutProvider = <State,>(state: State): Slice<State> => ({ state, dispatch: () => {} });
+const createSliceContext = <State,>({ getInitialState }: Slice<State>) =>
+  createContext<SharedState<State>>({ state: getInitialState(), dispatch: () => {} });
 
-const ChatContext = createContext(withoutProvider(initialChat));
-const ConversationsContext = createContext(withoutProvider(initialConversations));
-const ParticipantsContext = createContext(withoutProvider(initialParticipants));
-const AnnouncementsContext = createContext(withoutProvider(initialAnnouncements));
+const ChatContext = createSliceContext(chatSlice);
+const ConversationsContext = createSliceContext(conversationsSlice);
+const ParticipantsContext = createSliceContext(participantsSlice);
+const AnnouncementsContext = createSliceContext(announcementsSlice);
 
 /**
  * What the screens of a messenger share for as long as it is open. Each slice has a context of its own, so that a
@@ -29,20 +30,18 @@ const AnnouncementsContext = createContext(withoutProvider(initialAnnouncements)
  */
 export function MessengerStateProvider({ children }: { children: ReactNode }) {
   return (
-    <ChatContext value={useSlice(reduceChat, initialChat)}>
-      <ConversationsContext value={useSlice(reduceConversations, initialConversations)}>
-        <ParticipantsContext value={useSlice(reduceParticipants, initialParticipants)}>
-          <AnnouncementsContext value={useSlice(reduceAnnouncements, initialAnnouncements)}>
-            {children}
-          </AnnouncementsContext>
+    <ChatContext value={useSlice(chatSlice)}>
+      <ConversationsContext value={useSlice(conversationsSlice)}>
+        <ParticipantsContext value={useSlice(participantsSlice)}>
+          <AnnouncementsContext value={useSlice(announcementsSlice)}>{children}</AnnouncementsContext>
         </ParticipantsContext>
       </ConversationsContext>
     </ChatContext>
   );
 }
 
-function useSlice<State>(reduce: (state: State, action: unknown) => State, initial: State): Slice<State> {
-  const [state, dispatch] = useReducer(reduce, initial);
+function useSlice<State>({ reducer, getInitialState }: Slice<State>): SharedState<State> {
+  const [state, dispatch] = useReducer(reducer, undefined, getInitialState);
   return useMemo(() => ({ state, dispatch }), [state]);
 }
 

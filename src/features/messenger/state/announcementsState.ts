@@ -1,6 +1,6 @@
-import { createActionCreator } from '../../../core/store/createActionCreator';
-import { mergeState } from '../../../core/store/mergeState';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import { NO_PAGE, type RecordPage } from '../../feed/api/pages';
 import type { PostStatus, Sender } from '../../feed/api/postRecords';
 import type { Poll } from '../../feed/shared/poll/pollRecords';
 import type { RecipientOption } from '../recipients/recipientCalls';
@@ -44,112 +44,83 @@ export interface TargetedAnnouncement {
 
 export type StoredRecipient = Omit<RecipientOption, 'optionType'>;
 
-export interface AnnouncementsPage {
-  page: number | null;
-  pageCount: number | null;
-  total: number | null;
-  pageSize?: number;
-}
-
-type AnnouncementEntities = Record<string, TargetedAnnouncement>;
-
-export interface AnnouncementsState {
+interface AnnouncementsState extends RecordPage<TargetedAnnouncement> {
   /** The open one. */
   currentId: string | null;
   unreadCount: number;
-  /** Of the last page that came. */
-  meta: AnnouncementsPage;
-  /** Ids in the order of the server. */
-  list: string[];
-  entities: AnnouncementEntities;
 }
 
-export const initialAnnouncements: AnnouncementsState = {
+const initialState: AnnouncementsState = {
   currentId: null,
   unreadCount: 0,
-  meta: { page: null, pageCount: null, total: null },
+  meta: NO_PAGE,
   list: [],
   entities: {},
 };
 
-const listAction =
-  <Type extends string>(type: Type) =>
-  (meta: AnnouncementsPage, list: string[], entities: AnnouncementEntities) => ({
-    type,
-    payload: { meta, list, entities },
-  });
+type Page = PayloadAction<RecordPage<TargetedAnnouncement>>;
+type Change<Fields> = PayloadAction<{ id: string } & Fields>;
 
-/** Starts the list anew. */
-export const setAnnouncements = createActionCreator(listAction('SET'));
+export const announcementsSlice = createSlice({
+  name: 'announcements',
+  initialState,
+  reducers: {
+    /** Starts the list anew. */
+    setAnnouncements(state, { payload }: Page) {
+      takeIn(state, payload);
+      state.list = payload.list;
+    },
+    /** Adds a page at the end of the list. */
+    addAnnouncements(state, { payload }: Page) {
+      takeIn(state, payload);
+      state.list.push(...payload.list);
+    },
+    setCurrentAnnouncementId(state, { payload }: PayloadAction<string | null>) {
+      state.currentId = payload;
+    },
+    setUnreadAnnouncementsCount(state, { payload }: PayloadAction<number>) {
+      state.unreadCount = payload;
+    },
+    setAnnouncementReaction(state, { payload }: Change<{ reaction: 'Like' | null }>) {
+      const { reactionCount = 0 } = state.entities[payload.id] ?? {};
+      update(state, payload.id, {
+        reaction: payload.reaction,
+        reactionCount: reactionCount + (payload.reaction ? 1 : -1),
+      });
+    },
+    setAnnouncementAcknowledged(state, { payload: id }: PayloadAction<string>) {
+      const { acknowledgementCount = 0 } = state.entities[id] ?? {};
+      update(state, id, { acknowledged: true, acknowledgementCount: acknowledgementCount + 1 });
+    },
+    setAnnouncementRead(state, { payload: id }: PayloadAction<string>) {
+      const { readCount = 0 } = state.entities[id] ?? {};
+      update(state, id, { read: true, readCount: readCount + 1 });
+    },
+    updateAnnouncement(state, { payload }: Change<{ changes: Partial<TargetedAnnouncement> }>) {
+      update(state, payload.id, payload.changes);
+    },
+  },
+});
 
-/** Adds a page at the end of the list. */
-export const addAnnouncements = createActionCreator(listAction('Add'));
+export const {
+  setAnnouncements,
+  addAnnouncements,
+  setCurrentAnnouncementId,
+  setUnreadAnnouncementsCount,
+  setAnnouncementReaction,
+  setAnnouncementAcknowledged,
+  setAnnouncementRead,
+  updateAnnouncement,
+} = announcementsSlice.actions;
 
-export const setCurrentAnnouncementId = createActionCreator((id: string | null) => ({
-  type: 'SET_CURRENT_ID',
-  payload: { id },
-}));
-
-export const setUnreadAnnouncementsCount = createActionCreator((unreadCount: number) => ({
-  type: 'SET_UNREAD_COUNT',
-  payload: { unreadCount },
-}));
-
-export const setAnnouncementReaction = createActionCreator((id: string, reaction: 'Like' | null) => ({
-  type: 'SET_REACTION',
-  payload: { id, reaction },
-}));
-
-export const setAnnouncementAcknowledged = createActionCreator((id: string, acknowledged: boolean) => ({
-  type: 'SET_ACKNOWLEDGE',
-  payload: { id, acknowledged },
-}));
-
-export const setAnnouncementRead = createActionCreator((id: string, read: boolean) => ({
-  type: 'SET_READ',
-  payload: { id, read },
-}));
-
-export const updateAnnouncementEntity = createActionCreator(
-  (id: string, attributes: Partial<TargetedAnnouncement>) => ({
-    type: 'UPDATE',
-    payload: { id, attributes },
-  }),
-);
-
-export const removeAnnouncementEntity = createActionCreator((id: string) => ({
-  type: 'REMOVE',
-  payload: { id },
-}));
-
-export function reduceAnnouncements(state: AnnouncementsState, action: unknown): AnnouncementsState {
-  const change = (id: string, attributes: Partial<TargetedAnnouncement>) =>
-    mergeState(state, { entities: { [id]: attributes } });
-  const count = (id: string, name: 'reactionCount' | 'acknowledgementCount' | 'readCount') =>
-    state.entities[id]?.[name] ?? 0;
-
-  if (setAnnouncements.match(action)) return mergeState(state, action.payload);
-  if (addAnnouncements.match(action)) {
-    return mergeState(state, { ...action.payload, list: [...state.list, ...action.payload.list] });
+/** What is known of an announcement stays: not every answer says all of it. */
+function takeIn(state: AnnouncementsState, { meta, entities }: RecordPage<TargetedAnnouncement>) {
+  state.meta = meta;
+  for (const [id, announcement] of Object.entries(entities)) {
+    state.entities[id] = { ...state.entities[id], ...announcement };
   }
-  if (setCurrentAnnouncementId.match(action)) return { ...state, currentId: action.payload.id };
-  if (setUnreadAnnouncementsCount.match(action)) return { ...state, ...action.payload };
-  if (setAnnouncementReaction.match(action)) {
-    const { id, reaction } = action.payload;
-    return change(id, { reaction, reactionCount: count(id, 'reactionCount') + (reaction ? 1 : -1) });
-  }
-  if (setAnnouncementAcknowledged.match(action)) {
-    const { id, acknowledged } = action.payload;
-    return change(id, { acknowledged, acknowledgementCount: count(id, 'acknowledgementCount') + 1 });
-  }
-  if (setAnnouncementRead.match(action)) {
-    const { id, read } = action.payload;
-    return change(id, { read, readCount: count(id, 'readCount') + 1 });
-  }
-  if (updateAnnouncementEntity.match(action)) return change(action.payload.id, action.payload.attributes);
-  if (removeAnnouncementEntity.match(action)) {
-    const { [action.payload.id]: _removed, ...entities } = state.entities;
-    return { ...state, entities, list: state.list.filter((id) => id !== action.payload.id) };
-  }
-  return state;
+}
+
+function update({ entities }: AnnouncementsState, id: string, changes: Partial<TargetedAnnouncement>) {
+  if (entities[id]) Object.assign(entities[id], changes);
 }

@@ -1,5 +1,5 @@
-import { createActionCreator } from '../../../core/store/createActionCreator';
-import { mergeState } from '../../../core/store/mergeState';
+import { createSlice } from '@reduxjs/toolkit';
+import { fieldSetter } from '../../../core/store/fieldSetter';
 
 /** What the details pane shows. */
 export enum MessengerView {
@@ -19,21 +19,19 @@ export enum MessengerTab {
   Announcements = 'Announcements',
 }
 
-export const initialChat = { view: MessengerView.Empty, tab: MessengerTab.Announcements };
-
-export const setMessengerView = createActionCreator((view: MessengerView) => ({
-  type: 'SET_VIEW',
-  payload: { view },
-}));
-
-export const setMessengerTab = createActionCreator((tab: MessengerTab) => ({
-  type: 'SET_TAB',
-  payload: { tab },
-}));
-
-export function reduceChat(state: typeof initialChat, action: unknown) {
-  if (setMessengerView.match(action) || setMessengerTab.match(action)) {
-    return mergeState(state, action.payload);
-  }
-  return state;
+interface ChatState {
+  view: MessengerView;
+  tab: MessengerTab;
 }
+
+const initialState: ChatState = { view: MessengerView.Empty, tab: MessengerTab.Announcements };
+
+const set = fieldSetter<ChatState>();
+
+export const chatSlice = createSlice({
+  name: 'chat',
+  initialState,
+  reducers: { setMessengerView: set('view'), setMessengerTab: set('tab') },
+});
+
+export const { setMessengerView, setMessengerTab } = chatSlice.actions;

@@ -1,27 +1,23 @@
-import { createActionCreator } from '../../../core/store/createActionCreator';
+import { createSlice } from '@reduxjs/toolkit';
+import { fieldSetter } from '../../../core/store/fieldSetter';
 import type { ChatChannel } from '../chat/ChatService';
 
-export interface ConversationsState {
+interface ConversationsState {
   currentConversationUrl: string | null;
   editingChannel: ChatChannel | null;
 }
 
-export const initialConversations: ConversationsState = {
-  currentConversationUrl: null,
-  editingChannel: null,
-};
+const initialState: ConversationsState = { currentConversationUrl: null, editingChannel: null };
 
-export const setCurrentConversationUrl = createActionCreator((currentConversationUrl: string | null) => ({
-  type: 'SET_CURRENT_CONVERSATION_URL',
-  payload: { currentConversationUrl },
-}));
+const set = fieldSetter<ConversationsState>();
 
-export const setEditingChannel = createActionCreator((editingChannel: ChatChannel | null) => ({
-  type: 'SET_EDITING_CHANNEL',
-  payload: { editingChannel },
-}));
+export const conversationsSlice = createSlice({
+  name: 'conversations',
+  initialState,
+  reducers: {
+    setCurrentConversationUrl: set('currentConversationUrl'),
+    setEditingChannel: set('editingChannel'),
+  },
+});
 
-export function reduceConversations(state: ConversationsState, action: unknown): ConversationsState {
-  const isKnown = setCurrentConversationUrl.match(action) || setEditingChannel.match(action);
-  return isKnown ? { ...state, ...action.payload } : state;
-}
+export const { setCurrentConversationUrl, setEditingChannel } = conversationsSlice.actions;

@@ -1,5 +1,4 @@
-import { createActionCreator } from '../../../core/store/createActionCreator';
-import { mergeState } from '../../../core/store/mergeState';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 /** A person of a conversation. */
 export interface ChatParticipant {
@@ -11,24 +10,27 @@ export interface ChatParticipant {
   role?: string | null;
 }
 
-export interface ParticipantsState {
+interface ParticipantsState {
   /** The member ids of each conversation, by its address. */
-  channels: Record<string, { list: string[] }>;
+  channels: Record<string, string[]>;
   /** Everybody, whatever conversations they are in. */
   entities: Record<string, ChatParticipant>;
 }
 
-export const initialParticipants: ParticipantsState = { channels: {}, entities: {} };
+const initialState: ParticipantsState = { channels: {}, entities: {} };
 
-export const setParticipants = createActionCreator(
-  (conversationUrl: string, list: string[], entities: Record<string, ChatParticipant>) => ({
-    type: 'SET',
-    payload: { conversationUrl, list, entities },
-  }),
-);
+export const participantsSlice = createSlice({
+  name: 'participants',
+  initialState,
+  reducers: {
+    setParticipants(
+      { channels, entities },
+      { payload }: PayloadAction<{ conversationUrl: string; people: ChatParticipant[] }>,
+    ) {
+      channels[payload.conversationUrl] = payload.people.map(({ id }) => id);
+      for (const person of payload.people) entities[person.id] = { ...entities[person.id], ...person };
+    },
+  },
+});
 
-export function reduceParticipants(state: ParticipantsState, action: unknown): ParticipantsState {
-  if (!setParticipants.match(action)) return state;
-  const { conversationUrl, list, entities } = action.payload;
-  return mergeState(state, { channels: { [conversationUrl]: { list } }, entities });
-}
+export const { setParticipants } = participantsSlice.actions;

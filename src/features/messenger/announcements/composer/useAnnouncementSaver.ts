@@ -7,7 +7,7 @@ import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
-import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
+import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import {
   createTargetedAnnouncement,
@@ -50,8 +50,8 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
 
   async function save(record: SentAnnouncement) {
     if (!stored) return create(record);
-    const answer = await updateTargetedAnnouncement(api, stored.objectId, record);
-    dispatch(updateAnnouncementEntity(stored.objectId, answer ?? {}));
+    const changes = await updateTargetedAnnouncement(api, stored.objectId, record);
+    dispatch(updateAnnouncement({ id: stored.objectId, changes: changes ?? {} }));
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {

@@ -1,7 +1,7 @@
 import { useAppContext } from '../../../../core/session/AppContext';
 import { PollForm } from '../../../feed/shared/poll/PollForm';
 import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
-import { type TargetedAnnouncement, updateAnnouncementEntity } from '../../state/announcementsState';
+import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { fetchTargetedAnnouncement } from '../announcementCalls';
 import { useIsOwnAnnouncement } from '../currentAnnouncement';
 
@@ -20,7 +20,7 @@ export function AnnouncementSurvey({ announcement }: { announcement: TargetedAnn
       type="TargetedAnnouncement"
       showResults={poll.showResults || isOwn}
       onAnswer={({ questions }) =>
-        dispatch(updateAnnouncementEntity(objectId, { poll: { ...poll, questions } }))
+        dispatch(updateAnnouncement({ id: objectId, changes: { poll: { ...poll, questions } } }))
       }
     />
   );

@@ -4,7 +4,7 @@ import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
 import {
   setAnnouncementAcknowledged,
   type TargetedAnnouncement,
-  updateAnnouncementEntity,
+  updateAnnouncement,
 } from '../../state/announcementsState';
 import { acknowledgeTargetedAnnouncement } from '../announcementCalls';
 
@@ -15,11 +15,11 @@ export function useAcknowledgeAnnouncement() {
   const showMessage = useSnackbarMessage();
   return async ({ objectId, acknowledged, acknowledgementCount = 0 }: TargetedAnnouncement) => {
     if (acknowledged) return;
-    dispatch(setAnnouncementAcknowledged(objectId, true));
+    dispatch(setAnnouncementAcknowledged(objectId));
     try {
       await acknowledgeTargetedAnnouncement(quietApi, objectId);
     } catch {
-      dispatch(updateAnnouncementEntity(objectId, { acknowledged: false, acknowledgementCount }));
+      dispatch(updateAnnouncement({ id: objectId, changes: { acknowledged: false, acknowledgementCount } }));
       showMessage('error');
     }
   };

@@ -4,7 +4,7 @@ import { useAppContext } from '../../../../core/session/AppContext';
 import { useOwnDialog } from '../../../../ui/dialogs/useOwnDialog';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
-import { updateAnnouncementEntity } from '../../state/announcementsState';
+import { updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import { deleteTargetedAnnouncement } from '../announcementCalls';
 
@@ -28,7 +28,7 @@ export function useDeleteAnnouncement() {
       return;
     }
     // Hidden, not removed: an answer that was on its way must not bring it back into the list.
-    dispatch(updateAnnouncementEntity(id, { hidden: true }));
+    dispatch(updateAnnouncement({ id, changes: { hidden: true } }));
     setView(MessengerView.Empty);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.onDeleted);
   };

@@ -12,10 +12,10 @@ export function useLoadAnnouncement(id: string) {
   const { api } = useAppContext();
   const { dispatch } = useAnnouncementsState();
   const load = useCallback(async () => {
-    const { meta, list, entities } = await fetchTargetedAnnouncement(api, id);
+    const answer = await fetchTargetedAnnouncement(api, id);
     return () => {
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.loaded, entities[id]);
-      dispatch(setAnnouncements(meta, list, entities));
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.announcement.loaded, answer.entities[id]);
+      dispatch(setAnnouncements(answer));
       dispatch(setCurrentAnnouncementId(id));
     };
   }, [api, dispatch, id]);

@@ -13,7 +13,7 @@ export function useToggleAnnouncementLike(id: string) {
   const isLiked = Boolean(state.entities[id]?.reaction);
   const wanted = useRef(isLiked);
   const isSending = useRef(false);
-  const show = (liked: boolean) => dispatch(setAnnouncementReaction(id, liked ? 'Like' : null));
+  const show = (liked: boolean) => dispatch(setAnnouncementReaction({ id, reaction: liked ? 'Like' : null }));
 
   return async () => {
     show(!isLiked);

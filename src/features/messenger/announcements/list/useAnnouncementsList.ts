@@ -17,9 +17,9 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { state, dispatch } = useAnnouncementsState();
   const load = useCallback(async () => {
     const { page, searchText } = filter;
-    const { meta, list, entities } = await fetchTargetedAnnouncements(api, page, searchText);
+    const answer = await fetchTargetedAnnouncements(api, page, searchText);
     const store = page === 0 ? setAnnouncements : addAnnouncements;
-    return () => dispatch(store(meta, list, entities));
+    return () => dispatch(store(answer));
   }, [api, dispatch, filter]);
   const { isLoading, error, reload } = useNewestLoad(load);
 
