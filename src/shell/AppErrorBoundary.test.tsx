@@ -1,4 +1,5 @@
 import Dialog from '@mui/material/Dialog';
+import { createApi } from '@reduxjs/toolkit/query/react';
 import { useCallback, useEffect, useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -6,6 +7,9 @@ import { renderInApp } from '../../dev/api/renderInApp';
 import { allAnswered } from '../../dev/api/testApi';
 import { useAppContext } from '../core/session/AppContext';
 import { useAppErrorWhile } from '../core/session/useAppErrorWhile';
+import { joinStore } from '../core/store/apiLayers';
+import { appBaseQuery } from '../core/store/appBaseQuery';
+import { useSwitches } from '../core/switches/useSwitches';
 import { ConnectionNotice } from '../ui/feedback/ConnectionNotice';
 
 const offline = page.getByText('Please check your internet connection and try again.');
@@ -83,6 +87,77 @@ function Devices() {
     </label>
   );
 }
+
+const menuApi = createApi({
+  reducerPath: 'menuApi',
+  baseQuery: appBaseQuery,
+  endpoints: (build) => ({ getMenu: build.query<unknown, void>({ query: () => 'v1/newsfeed' }) }),
+});
+joinStore(menuApi);
+
+/** As the guide has people build a screen. */
+function Menu({ isNeeded }: { isNeeded: boolean }) {
+  const { refetch, isError } = menuApi.useGetMenuQuery();
+  useAppErrorWhile(isError && isNeeded, refetch);
+  return (
+    <button type="button" onClick={refetch}>
+      {isError ? 'No menu' : 'Menu'}
+    </button>
+  );
+}
+
+test.each([{ hasNotice: true }, { hasNotice: false }])(
+  'a lost call of the store covers nothing, whether or not there is a notice to say so: $hasNotice',
+  async ({ hasNotice }) => {
+    const { api } = await renderInApp(
+      <>
+        {hasNotice && <ConnectionNotice />}
+        <Menu isNeeded={false} />
+      </>,
+    );
+    await userEvent.click(page.getByText('Menu'));
+    await allAnswered(api);
+    api.conditions = ['offline'];
+    await userEvent.click(page.getByText('Menu'));
+    await expect.element(page.getByText('No menu')).toBeVisible();
+    await expect.poll(() => offline.elements().length).toBe(hasNotice ? 1 : 0);
+
+    api.conditions = [];
+    await userEvent.click(page.getByText('No menu'));
+    await expect.element(page.getByText('Menu', { exact: true })).toBeVisible();
+    await expect.element(offline).not.toBeInTheDocument();
+  },
+);
+
+test('a screen that needs a lost call of the store asks for the connection, and comes with it', async () => {
+  const { api } = await renderInApp(<Menu isNeeded />, 'luis', {}, ({ conditions }) => {
+    conditions.push('offline@newsfeed');
+  });
+  await expect.element(offline).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(refresh);
+  await expect.element(page.getByText('Menu', { exact: true })).toBeVisible();
+});
+
+const Switches = () => <p>{useSwitches().isLoaded ? 'Switches' : 'No switches'}</p>;
+
+test('lost switches cover nothing, and come once any call is answered', async () => {
+  const { api } = await renderInApp(
+    <>
+      <Switches />
+      <Poll isQuiet />
+    </>,
+    'luis',
+    {},
+    ({ conditions }) => void conditions.push('offline@switches'),
+  );
+  await expect.poll(() => api.requests.some(({ path }) => path.includes('switches'))).toBe(true);
+  await allAnswered(api);
+  await expect.element(page.getByText('No switches')).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button'));
+  await expect.element(page.getByText('Switches', { exact: true })).toBeVisible();
+});
 
 test('a screen that can’t do without its data says so until a refresh brings them', async () => {
   const { api } = await renderInApp(<Devices />, 'luis', { needsSwitches: false }, (api) => {

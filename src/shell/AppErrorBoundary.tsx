@@ -51,10 +51,11 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, AppErrorB
   };
 
   override render() {
-    const { appError } = this.context.appState;
+    const { appError, isOffline: hasLostCall } = this.context.appState;
     const { hasFailed, noticeCount } = this.state;
-    const isOffline = appError === CONNECTION_LOST;
-    const isCovered = hasFailed || (isOffline ? noticeCount === 0 : Boolean(appError));
+    const isLost = appError === CONNECTION_LOST;
+    const isOffline = isLost || Boolean(hasLostCall);
+    const isCovered = hasFailed || (isLost ? noticeCount === 0 : Boolean(appError));
     const { refresh, keepUncovered } = this;
     return (
       <>

@@ -88,7 +88,7 @@ function reportFailure(error: Error) {
   return error;
 }
 
-export const isNetworkFailure = ({ message }: Error) =>
+export const isNetworkFailure = ({ message }: Pick<Error, 'message'>) =>
   NETWORK_FAILURES.includes(message) || message in HOST_WORDS;
 
 /** Null says as little as an empty answer, and nobody has to ask for it. */

@@ -11,6 +11,8 @@ export interface AppContextValue {
   api: ApiClient;
   /** As `api`, for what a person doesn't wait for: a lost connection then covers nothing. */
   quietApi: ApiClient;
+  /** Resolves with the next answer to any call, for what has failed quietly and is still needed. */
+  whenAnswered: () => Promise<void>;
   isConsole: boolean;
   isRTL: boolean;
   hasPermission: (permissionName: PermissionName) => boolean;

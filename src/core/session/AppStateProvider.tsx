@@ -23,6 +23,7 @@ function buildActions({ dispatch, ...session }: Session) {
   return {
     api: session.api,
     quietApi: session.quietApi,
+    whenAnswered: session.whenAnswered,
     getAppState: session.getState,
     loadMainData: session.loadMainData,
     processLoginResponse: session.processLoginResponse,

@@ -17,6 +17,7 @@ export type AppStateAction =
   | { type: 'set organizationLevelName'; data: string | undefined }
   | { type: 'set api path'; data: string | undefined }
   | { type: 'set app error'; data: string | boolean }
+  | { type: 'set offline'; data: boolean }
   | { type: 'clear app state'; data?: { keepEnterpriseInfo?: boolean } };
 
 /** `initialState` is what the host gave: signing out goes back to it, less whatever names the person. */
@@ -48,7 +49,10 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
       return { ...state, apiPath: action.data ?? initialState.apiPath, isApiPathTried: Boolean(action.data) };
     case 'set app error':
       // Only another session mends an ended one, whatever else fails meanwhile.
-      return state.appError === SESSION_ENDED ? state : { ...state, appError: action.data };
+      if (state.appError === SESSION_ENDED) return state;
+      return { ...state, appError: action.data, isOffline: Boolean(action.data) && state.isOffline };
+    case 'set offline':
+      return { ...state, isOffline: action.data };
     case 'clear app state':
       return clearAppState(state, initialState, action.data?.keepEnterpriseInfo);
     default:

@@ -3,6 +3,7 @@ import { trackSession } from '../rest/trackSession';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
 import type { AppState } from './sessionRecords';
+import { trackConnection } from './trackConnection';
 
 interface SessionHandle {
   getState: () => AppState;
@@ -17,20 +18,28 @@ interface SessionHandle {
 /** The ways from a screen to the API. What an answer says about the session or the connection counts for all of them. */
 export function createSessionClients({ getState, dispatch, t, ...session }: SessionHandle) {
   const tracked = trackSession(() => getState().sessionId);
-  let connectionLostAt = 0;
+  const connection = trackConnection();
+  const waiting = new Set<() => void>();
 
   function coverWithError(message: string) {
-    connectionLostAt = Date.now();
+    connection.lose();
     dispatch({ type: 'set app error', data: message });
   }
 
-  /** A call that was under way when the connection went proves nothing. */
+  function noteLostCall() {
+    connection.lose();
+    if (!getState().isOffline) dispatch({ type: 'set offline', data: true });
+  }
+
   function noteConnection(sentAt: number) {
-    const { appError, needsBusinessInfo, needsProfileInfo, businessLoaded, profile } = getState();
+    for (const goOn of waiting) goOn();
+    waiting.clear();
+    if (!connection.isBack(sentAt)) return;
+    const { isOffline, appError, needsBusinessInfo, needsProfileInfo, businessLoaded, profile } = getState();
+    if (isOffline) dispatch({ type: 'set offline', data: false });
     // Else the screen's own data are still missing, and a refresh has to bring them.
     const isComplete = (businessLoaded || !needsBusinessInfo) && (profile || !needsProfileInfo);
-    const isBack = appError === CONNECTION_LOST && sentAt > connectionLostAt;
-    if (isBack && isComplete) dispatch({ type: 'set app error', data: false });
+    if (appError === CONNECTION_LOST && isComplete) dispatch({ type: 'set app error', data: false });
   }
 
   const createClient = (setAppError?: (message: string) => void) =>
@@ -54,6 +63,8 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     api: createClient(coverWithError),
     /** As `api`, for what nobody waits for: a failure, also of the connection, shows nothing. */
     quietApi: createClient(),
+    /** Resolves with the next answer to any call. */
+    whenAnswered: () => new Promise<void>((resolve) => waiting.add(resolve)),
     /** For those who send calls of their own. */
     calls: {
       isHashRenewed: tracked.isHashRenewed,
@@ -67,6 +78,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
         if (tracked.isCurrent(sent)) session.endSession();
       },
       noteConnection,
+      noteLostCall,
     },
   };
 }

@@ -197,4 +197,6 @@ export interface AppState
   isApiPathTried?: boolean;
   /** A message covers the screen with the error view; false uncovers it again. */
   appError?: string | boolean;
+  /** A call of the store has got no answer. The screen's notices say so; nothing covers it. */
+  isOffline?: boolean;
 }

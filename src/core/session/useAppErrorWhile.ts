@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppContext, useAppState } from './AppContext';
+import { CONNECTION_LOST } from './appErrors';
 
 /** Calls back each time an app error has gone: the person has refreshed, or the connection is there again. */
 export function useAfterAppError(loadAgain: () => unknown) {
   // Outside a rendered screen there is no state.
-  const hasError = Boolean(useAppState()?.appError);
+  const { appError, isOffline } = useAppState() ?? {};
+  const hasError = Boolean(appError || isOffline);
   const hadError = useRef(hasError);
   const run = useEffectEvent(loadAgain);
   useEffect(() => {
@@ -31,12 +33,14 @@ export function useAppErrorWhile(
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt may fail like the one before.
   useEffect(() => {
+    const { appError, isOffline } = getAppState();
+    if (!hasFailed || appError) return undefined;
     // A lost connection explains more.
-    if (!hasFailed || getAppState().appError) return undefined;
-    setAppError(message);
+    const shown = isOffline ? CONNECTION_LOST : message;
+    setAppError(shown);
     // Also when the screen gives way to another one.
     return () => {
-      if (getAppState().appError === message) setAppError(false);
+      if (getAppState().appError === shown) setAppError(false);
     };
   }, [hasFailed, attempts, message, getAppState, setAppError]);
 }

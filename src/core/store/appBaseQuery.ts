@@ -2,6 +2,7 @@ import {
   type BaseQueryApi,
   type BaseQueryFn,
   type FetchArgs,
+  type FetchBaseQueryError,
   type FetchBaseQueryMeta,
   fetchBaseQuery,
   type QueryReturnValue,
@@ -10,7 +11,7 @@ import { type ApiAddress, getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
-import { isForeignPage, parseAnswer } from '../rest/sendCall';
+import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
@@ -63,6 +64,8 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   const session = api.extra as CallSession | undefined;
   const response = result.meta?.response;
   if (response) session?.noteConnection(sentAt);
+  // What a screen has given up itself says nothing about the connection.
+  else if (!api.signal.aborted) session?.noteLostCall();
   const sent = ownSession ?? app.sessionId ?? '';
   if (response?.status === 401) {
     const isOutdated = ownSession === undefined && (await session?.isOutdated(sent));
@@ -95,10 +98,18 @@ async function send(
     extraOptions,
   );
   const meta = result.meta && { ...result.meta, body: request.body };
-  if (result.error?.status === 'PARSING_ERROR' && isForeignPage(result.error.data)) {
-    return { error: { status: 'FETCH_ERROR' as const }, meta: meta && { ...meta, response: undefined } };
+  if (!hasBrokenOff(result.error)) {
+    return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
   }
-  return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
+  const status =
+    result.error?.status === 'TIMEOUT_ERROR' ? ('TIMEOUT_ERROR' as const) : ('FETCH_ERROR' as const);
+  return { error: { status }, meta: meta && { ...meta, response: undefined } };
+}
+
+/** Whether an answer that had begun is worth as little as none. */
+function hasBrokenOff(error?: FetchBaseQueryError) {
+  if (error?.status !== 'PARSING_ERROR') return error?.status === 'TIMEOUT_ERROR';
+  return isForeignPage(error.data) || isNetworkFailure({ message: error.error.replace('TypeError: ', '') });
 }
 
 /** The parsed body of an answer; the empty text when there is none. */

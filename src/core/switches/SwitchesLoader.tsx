@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { afterPaint } from '../platform/afterPaint';
+import { isNoConnection } from '../rest/createApiClient';
 import { useAppContext, useHasSession } from '../session/AppContext';
 import { useAfterAppError } from '../session/useAppErrorWhile';
 import { useFirstAnswer } from '../store/useFirstAnswer';
@@ -9,14 +10,24 @@ import { SwitchesContext, UNKNOWN_SWITCHES } from './useSwitches';
 
 /** Loads the switches for the session that is there at the start. Screens don't wait for them. */
 export function SwitchesLoader({ children }: { children: ReactNode }) {
-  const { api } = useAppContext();
+  const { quietApi, whenAnswered } = useAppContext();
   const [hasSession] = useState(useHasSession());
   const first = useFirstAnswer(SWITCHES, groupSwitches);
   const [entities, setEntities] = useState<SwitchEntities>(first ?? UNKNOWN_SWITCHES);
-  const load = useCallback(() => {
-    // The client has reported a failure; until a refresh, every switch then counts as off.
-    if (hasSession) loadSwitches(api).then(setEntities, () => setEntities((known) => ({ ...known })));
-  }, [api, hasSession]);
+  const load = useCallback(
+    async function loadAgain() {
+      if (!hasSession) return;
+      try {
+        setEntities(await loadSwitches(quietApi));
+      } catch (error) {
+        // Until they are there, every switch counts as off.
+        setEntities((known) => ({ ...known }));
+        // Features must not stay away unnoticed for a moment without signal.
+        if (isNoConnection(error)) whenAnswered().then(loadAgain);
+      }
+    },
+    [quietApi, whenAnswered, hasSession],
+  );
   useEffect(() => afterPaint(load), [load]);
   useAfterAppError(load);
   return <SwitchesContext value={entities}>{children}</SwitchesContext>;
