@@ -1,6 +1,6 @@
 import { readRecords } from '../../../core/rest/readRecords';
+import type { Sender } from '../../content/api/contentRecords';
 import { communicationApi } from './communicationApi';
-import type { Sender } from './postRecords';
 
 interface UsersAnswer {
   records?: Sender[] | null;

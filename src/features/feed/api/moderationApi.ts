@@ -1,11 +1,11 @@
 import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { RootState } from '../../../core/store/rootState';
+import type { Sender } from '../../content/api/contentRecords';
 import { patchComment } from '../state/commentsSlice';
 import { addReportsPage, setReportsPage, updateModeration } from '../state/moderationSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type PageAnswer, type PageMeta, type RecordPage, readPageMeta, toRecordPage } from './pages';
-import type { Sender } from './postRecords';
 import {
   type ModerationLogRecord,
   type ModerationReport,

@@ -1,18 +1,6 @@
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import type { PostStatus, Sender } from '../../content/api/contentRecords';
 import type { Poll } from '../shared/poll/pollRecords';
-
-/** Who wrote a post or comment. */
-export interface Sender {
-  /** Compare it with the `memberId` of the profile. */
-  id: string;
-  displayName: string;
-  firstName?: string;
-  lastName?: string;
-  role?: string;
-  pictureUrl?: string;
-  homeLocation?: { displayName?: string };
-  [field: string]: unknown;
-}
 
 /** The page behind a link in a post. */
 export interface LinkPreview {
@@ -22,11 +10,6 @@ export interface LinkPreview {
   domain?: string;
   image?: string;
   imageAlt?: string;
-}
-
-export enum PostStatus {
-  Published = 'Published',
-  Scheduled = 'Scheduled',
 }
 
 /** Dates are texts as the server stores them: read them with `parseUtcText`. */

@@ -1,4 +1,4 @@
-import type { Sender } from './postRecords';
+import type { Sender } from '../../content/api/contentRecords';
 
 export type ModerationReportType =
   'Announcement' | 'AnnouncementComment' | 'ChatMessage' | 'Post' | 'PostComment';

@@ -2,8 +2,8 @@ import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { removeTags } from '../../../ui/text/stripTags';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
 import type { ChatContext } from '../../assistant/shared/buildChatContext';
+import { setCopilotId } from '../../content/state/setCopilotId';
 import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
-import { setCopilotId } from '../state/feedSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type StreamedReply, streamedQuery } from './streamedQuery';
 

@@ -1,4 +1,4 @@
-import type { Sender } from '../api/postRecords';
+import type { Sender } from '../../content/api/contentRecords';
 import { AnchoredPopover } from './AnchoredPopover';
 import { MentionUserCard } from './MentionUserCard';
 

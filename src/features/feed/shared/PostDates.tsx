@@ -1,10 +1,11 @@
 import { formatStoredDate, parseUtcText } from '../../../core/dates/formatDates';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
-import type { Post } from '../api/postRecords';
+import type { Sender } from '../../content/api/contentRecords';
 
 interface PostDatesProps {
-  post: Pick<Post, 'sender' | 'createdDate' | 'deliveryDate' | 'expiryDate'>;
+  /** Its dates are texts as the server stores them. */
+  post: { sender: Sender; createdDate: string; deliveryDate?: string | null; expiryDate?: string | null };
 }
 
 /** When the post was published. Its sender also sees when it will be, and when it expires. */

@@ -2,10 +2,9 @@ import { AttachmentBox } from '../../../ui/attachments/AttachmentBox';
 import { type Attachment, UploadSource } from '../../../ui/attachments/attachmentRecords';
 import { getFileBaseName, getFileExtension } from '../../../ui/attachments/fileNames';
 import { formatFileSize } from '../../../ui/text/formatFileSize';
-import type { Post } from '../api/postRecords';
 
 /** The attachments that don't show as pictures. */
-export function PostFiles({ attachments = [] }: Pick<Post, 'attachments'>) {
+export function PostFiles({ attachments = [] }: { attachments?: Attachment[] }) {
   return attachments
     .filter(isFile)
     .map(({ name, size, mimeType, downloadUrl }) => (

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { type Attachment, UploadSource } from '../../../ui/attachments/attachmentRecords';
-import type { Post } from '../api/postRecords';
 import { AttachmentsGrid } from './AttachmentsGrid';
 import { MediaViewer } from './MediaViewer';
 
 interface PostMediaProps {
-  post: Pick<Post, 'title' | 'attachments'>;
+  post: { title?: string; attachments?: Attachment[] };
   /** Shows all of them. */
   isWhole: boolean;
   onRead?: () => void;

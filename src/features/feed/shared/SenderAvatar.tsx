@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { keepLoading } from '../../../core/platform/keepLoading';
 import { useAppState } from '../../../core/session/AppContext';
-import type { Sender } from '../api/postRecords';
+import type { Sender } from '../../content/api/contentRecords';
 import { PersonAvatar } from './PersonAvatar';
 
 interface SenderAvatarProps {

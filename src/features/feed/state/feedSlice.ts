@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
+import { setCopilotId } from '../../content/state/setCopilotId';
 import type { FeedFilter } from '../api/postRecords';
 import { NO_FILTER } from '../api/postsPage';
 import { addPostsPage } from './postsSlice';
@@ -58,13 +59,13 @@ const feedSlice = createSlice({
     failPostsPage(feed) {
       if (feed.status === FetchingStatus.Fetching) feed.status = FetchingStatus.Failure;
     },
-    setCopilotId(feed, { payload }: PayloadAction<string | null>) {
-      feed.copilotId = payload;
-    },
   },
   extraReducers: (builder) => {
     builder.addCase(addPostsPage, (feed) => {
       feed.status = FetchingStatus.Success;
+    });
+    builder.addCase(setCopilotId, (feed, { payload }) => {
+      feed.copilotId = payload;
     });
   },
 });
@@ -88,7 +89,6 @@ export const {
   reloadFilter,
   loadOnePost,
   failPostsPage,
-  setCopilotId,
 } = feedSlice.actions;
 export const feedReducer = feedSlice.reducer;
 

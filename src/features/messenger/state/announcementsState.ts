@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
+import type { PostStatus, Sender } from '../../content/api/contentRecords';
 import { NO_PAGE, type RecordPage } from '../../feed/api/pages';
-import type { PostStatus, Sender } from '../../feed/api/postRecords';
 import type { Poll } from '../../feed/shared/poll/pollRecords';
 import type { RecipientOption } from '../recipients/recipientCalls';
 

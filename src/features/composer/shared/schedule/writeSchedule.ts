@@ -1,4 +1,4 @@
-import { PostStatus } from '../../../feed/api/postRecords';
+import { PostStatus } from '../../../content/api/contentRecords';
 import type { ComposerFields } from '../composerFields';
 import { isAhead } from './serverTimes';
 

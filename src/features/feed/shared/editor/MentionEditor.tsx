@@ -1,6 +1,6 @@
 import { useEffect, useId, useImperativeHandle, useLayoutEffect, useMemo } from 'react';
 import { useIsConsole } from '../../../../core/session/AppContext';
-import type { Sender } from '../../api/postRecords';
+import type { Sender } from '../../../content/api/contentRecords';
 import { EditorToolbar } from './EditorToolbar';
 import { insertMention, insertText, replaceAll } from './editorCommands';
 import { EditorArea, EditorField, EditorFrame, Placeholder } from './editorLayout';

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
-import type { Sender } from '../../api/postRecords';
+import type { Sender } from '../../../content/api/contentRecords';
 import { AnchoredPopover } from '../AnchoredPopover';
 import { MentionUserCard } from '../MentionUserCard';
 

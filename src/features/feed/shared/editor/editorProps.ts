@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { Sender } from '../../api/postRecords';
+import type { Sender } from '../../../content/api/contentRecords';
 
 export interface EditorHandle {
   /** Goes back to the text of `defaultValue`. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { wrapIndex } from '../../../../ui/wrapIndex';
-import type { Sender } from '../../api/postRecords';
+import type { Sender } from '../../../content/api/contentRecords';
 import type { SearchUser } from './editorProps';
 
 const PAUSE_MS = 600;

@@ -13,7 +13,7 @@ import { useSchedule } from '../../../composer/shared/schedule/useSchedule';
 import { SettingsBar } from '../../../composer/shared/settings/SettingsBar';
 import { HelpedMessage } from '../../../composer/shared/writingHelp/HelpedMessage';
 import { WritingHelpMenu } from '../../../composer/shared/writingHelp/WritingHelpMenu';
-import { PostStatus } from '../../../feed/api/postRecords';
+import { PostStatus } from '../../../content/api/contentRecords';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';

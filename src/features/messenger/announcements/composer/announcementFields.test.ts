@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { PostStatus } from '../../../feed/api/postRecords';
+import { PostStatus } from '../../../content/api/contentRecords';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { readAnnouncementFields, writeAnnouncement } from './announcementFields';
 

@@ -9,7 +9,7 @@ import {
 } from '../../../composer/shared/questions/questionFields';
 import { readServerDateTime } from '../../../composer/shared/schedule/serverTimes';
 import { writeSchedule } from '../../../composer/shared/schedule/writeSchedule';
-import { PostStatus } from '../../../feed/api/postRecords';
+import { PostStatus } from '../../../content/api/contentRecords';
 import { EMPTY_EDITOR_HTML } from '../../../feed/shared/editor/editorProps';
 import type { RecipientOption } from '../../recipients/recipientCalls';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
