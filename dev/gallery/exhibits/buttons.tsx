@@ -1,4 +1,4 @@
-import { SplitButton } from '../../../src/features/feed/shared/SplitButton';
+import { SplitButton } from '../../../src/features/content/shared/SplitButton';
 import { Button } from '../../../src/ui/buttons/Button';
 import { ClassicBigButton } from '../../../src/ui/buttons/ClassicBigButton';
 import { ClassicButton } from '../../../src/ui/buttons/ClassicButton';

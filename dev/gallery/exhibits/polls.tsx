@@ -1,5 +1,5 @@
-import { PollForm } from '../../../src/features/feed/shared/poll/PollForm';
-import type { Poll } from '../../../src/features/feed/shared/poll/pollRecords';
+import { PollForm } from '../../../src/features/content/shared/poll/PollForm';
+import type { Poll } from '../../../src/features/content/shared/poll/pollRecords';
 import { describePoll } from '../../features/feed/pollHandlers';
 import { OVEN_SURVEY } from '../../features/messenger/announcements';
 

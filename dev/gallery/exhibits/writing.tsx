@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { SearchUser } from '../../../src/features/feed/shared/editor/editorProps';
-import { RichTextEditor } from '../../../src/features/feed/shared/editor/RichTextEditor';
+import type { SearchUser } from '../../../src/features/content/shared/editor/editorProps';
+import { RichTextEditor } from '../../../src/features/content/shared/editor/RichTextEditor';
 import { SearchIcon } from '../../../src/ui/icons/SearchIcon';
 import { describeUser, people } from '../../records/people';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ListItems } from '../../../ui/feedback/ListItems';
-import { QuestionField, QuestionNumber, QuestionRow } from '../../feed/shared/poll/questionLayout';
+import { QuestionField, QuestionNumber, QuestionRow } from '../../content/shared/poll/questionLayout';
 import type { Question } from '../state/questionnaireRecords';
 import { QuestionText } from './QuestionText';
 

@@ -5,9 +5,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { EmojiIcon } from '../../../ui/icons/EmojiIcon';
 import { OnDemand } from '../../../ui/OnDemand';
-import type { EditorHandle, RichTextEditorProps } from '../../feed/shared/editor/editorProps';
-import { RichTextEditor } from '../../feed/shared/editor/RichTextEditor';
-import { preloadEditor } from '../../feed/shared/editor/useEditorCode';
+import type { EditorHandle, RichTextEditorProps } from '../../content/shared/editor/editorProps';
+import { RichTextEditor } from '../../content/shared/editor/RichTextEditor';
+import { preloadEditor } from '../../content/shared/editor/useEditorCode';
 import type { ComposerFields } from './composerFields';
 import { findMessageProblem } from './findMessageProblem';
 

@@ -1,5 +1,5 @@
+import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { scheduleRtkApi } from '../../timekeeping/api/scheduleRtkApi';
-import { ScheduleLevel } from '../../timesheet/api/ScheduleLevel';
 
 type Answer = Record<string, unknown>;
 

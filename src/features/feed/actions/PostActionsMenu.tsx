@@ -8,12 +8,12 @@ import { useTexts } from '../../../i18n/useTexts';
 import { DeleteIcon, EditIcon, MuteIcon, ReportIcon } from '../../../ui/icons/actionIcons';
 import { DownloadIcon } from '../../../ui/icons/DownloadIcon';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
+import { usePollResultsExport } from '../../content/shared/poll/usePollResultsExport';
 import type { Post } from '../api/postRecords';
 import { sendPostCall } from '../api/sendPostCall';
-import { usePollResultsExport } from '../shared/poll/usePollResultsExport';
-import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 import { leavePost } from './leavePost';
 import { useDeletePost } from './useDeletePost';
+import { useReadOnlyViewer } from './useReadOnlyViewer';
 import { useReport } from './useReport';
 
 /** What the viewer may do with a post. */

@@ -1,5 +1,7 @@
 import { callPath } from '../../../core/rest/callPath';
+import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import {
   addComment,
   appendCommentsPage,
@@ -9,8 +11,6 @@ import {
 } from '../state/commentsSlice';
 import { changeCommentsCount } from '../state/postsSlice';
 import { COMMENTS_PAGE_SIZE, type CommentChoice } from './commentsPage';
-import { communicationApi, leaveToCaller } from './communicationApi';
-import { type PageAnswer, type RecordPage, toRecordPage } from './pages';
 import type { PostComment } from './postRecords';
 import { readComments } from './readComments';
 

@@ -1,11 +1,17 @@
 import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
+import {
+  type PageAnswer,
+  type PageMeta,
+  type RecordPage,
+  readPageMeta,
+  toRecordPage,
+} from '../../../core/rest/recordPages';
 import type { RootState } from '../../../core/store/rootState';
+import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import type { Sender } from '../../content/api/contentRecords';
 import { patchComment } from '../state/commentsSlice';
 import { addReportsPage, setReportsPage, updateModeration } from '../state/moderationSlice';
-import { communicationApi, leaveToCaller } from './communicationApi';
-import { type PageAnswer, type PageMeta, type RecordPage, readPageMeta, toRecordPage } from './pages';
 import {
   type ModerationLogRecord,
   type ModerationReport,

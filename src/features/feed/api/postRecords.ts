@@ -1,6 +1,6 @@
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
 import type { PostStatus, Sender } from '../../content/api/contentRecords';
-import type { Poll } from '../shared/poll/pollRecords';
+import type { Poll } from '../../content/shared/poll/pollRecords';
 
 /** The page behind a link in a post. */
 export interface LinkPreview {

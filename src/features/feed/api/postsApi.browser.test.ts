@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { startStandInApi } from '../../../../dev/api/testApi';
+import { NO_PAGE } from '../../../core/rest/recordPages';
 import { createStore } from '../../../shell/store/createStore';
 import { setPosts } from '../state/postsSlice';
-import { NO_PAGE } from './pages';
 import type { Post } from './postRecords';
 import { postsApi } from './postsApi';
 import { normalizePosts } from './readPosts';

@@ -1,9 +1,9 @@
 import { callPath } from '../../../core/rest/callPath';
+import type { PageAnswer, RecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setSeen, updatePost } from '../state/postsSlice';
-import { communicationApi, leaveToCaller } from './communicationApi';
-import type { PageAnswer, RecordPage } from './pages';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
 import { readPost } from './readPost';

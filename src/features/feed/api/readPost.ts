@@ -1,6 +1,6 @@
 import { readRecord } from '../../../core/rest/readRecords';
 import { readAttachments } from '../../../ui/attachments/attachmentRecords';
-import { readPoll } from '../shared/poll/readPoll';
+import { readPoll } from '../../content/shared/poll/readPoll';
 import type { Post } from './postRecords';
 import { readComments } from './readComments';
 

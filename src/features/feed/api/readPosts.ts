@@ -1,5 +1,5 @@
 import { readRecords } from '../../../core/rest/readRecords';
-import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from './pages';
+import { indexRecords, type PageAnswer, type RecordPage, readPageMeta } from '../../../core/rest/recordPages';
 import type { Post } from './postRecords';
 import { readPost } from './readPost';
 

@@ -6,9 +6,9 @@ import { cutLabel } from '../../../ui/text/cutLabel';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
 import { PostActionsMenu } from '../actions/PostActionsMenu';
 import type { Post } from '../api/postRecords';
-import { SenderAvatar } from '../shared/SenderAvatar';
 import { BACK_BUTTON_WIDTH } from './BackButton';
 import { PostAppearance } from './PostAppearance';
+import { SenderAvatar } from './SenderAvatar';
 
 interface PostHeaderProps {
   post: Post;
@@ -18,7 +18,7 @@ interface PostHeaderProps {
   onOpen?: () => void;
 }
 
-const PostDates = lateText(async () => (await import('../shared/PostDates')).PostDates);
+const PostDates = lateText(async () => (await import('../../content/shared/PostDates')).PostDates);
 
 /** Who wrote the post, and when. */
 export function PostHeader({ post, appearance, onRead, onOpen }: PostHeaderProps) {

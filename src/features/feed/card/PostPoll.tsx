@@ -2,9 +2,9 @@ import { callPath } from '../../../core/rest/callPath';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
+import { hasAnswers, type Poll } from '../../content/shared/poll/pollRecords';
+import { useReadOnlyViewer } from '../actions/useReadOnlyViewer';
 import type { Post } from '../api/postRecords';
-import { hasAnswers, type Poll } from '../shared/poll/pollRecords';
-import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 import { FeedView } from '../state/feedSlice';
 import { updatePost } from '../state/postsSlice';
 
@@ -44,4 +44,4 @@ export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: Post
   );
 }
 
-const loadForm = () => import('../shared/poll/PollForm');
+const loadForm = () => import('../../content/shared/poll/PollForm');

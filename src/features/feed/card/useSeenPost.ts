@@ -1,8 +1,8 @@
 import { type RefObject, useCallback } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import { useFirstSight } from '../../content/shared/useFirstSight';
 import type { Post } from '../api/postRecords';
 import { sendPostCall } from '../api/sendPostCall';
-import { useFirstSight } from '../shared/useFirstSight';
 import { PostAppearance } from './PostAppearance';
 
 /**

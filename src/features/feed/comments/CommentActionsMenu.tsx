@@ -6,10 +6,10 @@ import { useTexts } from '../../../i18n/useTexts';
 import { DeleteIcon, EditIcon, ReportIcon } from '../../../ui/icons/actionIcons';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
 import { showDone } from '../actions/showDone';
+import { useReadOnlyViewer } from '../actions/useReadOnlyViewer';
 import { useReport } from '../actions/useReport';
 import type { PostComment } from '../api/postRecords';
 import { sendPostCall } from '../api/sendPostCall';
-import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 
 interface CommentActionsMenuProps {
   comment: PostComment;

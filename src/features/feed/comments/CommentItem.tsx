@@ -8,10 +8,10 @@ import { OnDemand } from '../../../ui/OnDemand';
 import { formatName } from '../../../ui/people/formatName';
 import { cutLabel } from '../../../ui/text/cutLabel';
 import { BlankLine, lateText } from '../../../ui/text/lateText';
+import { PersonAvatar } from '../../content/shared/PersonAvatar';
 import type { PostComment } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
 import { ReviewNotice } from '../card/ReviewNotice';
-import { PersonAvatar } from '../shared/PersonAvatar';
 import { CommentActionsMenu } from './CommentActionsMenu';
 import { CommentText } from './CommentText';
 

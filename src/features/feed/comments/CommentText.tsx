@@ -2,8 +2,8 @@ import styled from '@emotion/styled';
 import { useMemo } from 'react';
 import { prepareDisplayText } from '../../../ui/text/prepareDisplayText';
 import { stripTags } from '../../../ui/text/stripTags';
+import { PostMessage } from '../../content/shared/message/PostMessage';
 import type { PostComment } from '../api/postRecords';
-import { PostMessage } from '../shared/PostMessage';
 
 /** Longer texts show one line until somebody asks for more. */
 const SHORT_LENGTH = { alone: 100, inList: 50 };

@@ -1,6 +1,6 @@
 import { parseUtcText } from '../../../core/dates/formatDates';
+import { RelativeTime } from '../../content/shared/RelativeTime';
 import type { PostComment } from '../api/postRecords';
-import { RelativeTime } from '../shared/RelativeTime';
 
 export function CommentTime({ createdDate }: Pick<PostComment, 'createdDate'>) {
   return <RelativeTime date={createdDate && parseUtcText(createdDate)} />;

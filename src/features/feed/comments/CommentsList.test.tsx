@@ -10,7 +10,7 @@ import { PostAppearance } from '../card/PostAppearance';
 import { CommentsList } from './CommentsList';
 // Before the tests: they should not have to wait for its code.
 import './CommentEditor';
-import '../shared/editor/MentionEditor';
+import '../../content/shared/editor/MentionEditor';
 
 const post = { objectId: 'post-tip-change', enableComments: true, commentsCount: 4 } as Post;
 

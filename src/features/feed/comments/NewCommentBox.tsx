@@ -6,7 +6,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { Person } from '../../../ui/people/avatarPicture';
-import { PersonAvatar } from '../shared/PersonAvatar';
+import { PersonAvatar } from '../../content/shared/PersonAvatar';
 import { setCommentCreating } from '../state/commentsSlice';
 import { FeedView } from '../state/feedSlice';
 import { CommentField } from './CommentField';

@@ -6,8 +6,8 @@ import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import { waitForLastWord } from '../../../ui/forms/waitForLastWord';
 import { stripTags } from '../../../ui/text/stripTags';
-import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
-import { findMentionedIds } from '../shared/editor/findMentionedIds';
+import { EMPTY_EDITOR_HTML } from '../../content/shared/editor/editorProps';
+import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
 
 const LONGEST_COMMENT = 1000;
 

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
 import type { Person } from '../../../ui/people/avatarPicture';
 import { formatName } from '../../../ui/people/formatName';
-import { PersonAvatar } from '../shared/PersonAvatar';
+import { PersonAvatar } from '../../content/shared/PersonAvatar';
 
 /** Who writes, as readers will see it. */
 export function AuthorLine() {

@@ -4,7 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { CHANGED } from '../../composer/shared/composerFields';
-import { LinkPreviewCard } from '../shared/LinkPreviewCard';
+import { LinkPreviewCard } from '../card/LinkPreviewCard';
 import type { PostFields } from './postFields';
 
 /** The page behind the link of the text. It can be left out. */

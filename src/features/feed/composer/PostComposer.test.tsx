@@ -7,10 +7,10 @@ import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import type { Post } from '../api/postRecords';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { MobileFeedViews } from './MobileFeedViews';
 import { PostComposer } from './PostComposer';
 // Before the tests: they should not have to wait for its code.
-import '../shared/editor/MentionEditor';
+import '../../content/shared/editor/MentionEditor';
 
 const { Create, Edit, Survey } = MobileFeedViews;
 const submit = () => dispatchIntegrationEvent('feed:submit');

@@ -8,7 +8,7 @@ import { PageSection } from '../../../ui/layout/PageSection';
 import { useWritingSession } from '../../composer/shared/writingHelp/useWritingSession';
 import type { Post } from '../api/postRecords';
 import { readPost } from '../api/readPost';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { MobileFeedViews } from './MobileFeedViews';
 import { PostForm } from './PostForm';
 import { readPostFields } from './postFields';
 

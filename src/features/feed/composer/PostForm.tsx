@@ -20,10 +20,10 @@ import { useWritingHelp } from '../../composer/shared/writingHelp/useWritingHelp
 import { WritingHelpMenu } from '../../composer/shared/writingHelp/WritingHelpMenu';
 import { PostStatus } from '../../content/api/contentRecords';
 import type { Post } from '../api/postRecords';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
 import { AuthorLine } from './AuthorLine';
 import { CategoryField } from './CategoryField';
 import { LinkPreviewField } from './LinkPreviewField';
+import { MobileFeedViews } from './MobileFeedViews';
 import { PostMessageField } from './PostMessageField';
 import { PostSettings } from './PostSettings';
 import type { PostFields } from './postFields';

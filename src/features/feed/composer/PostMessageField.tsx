@@ -3,8 +3,8 @@ import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { MessageField } from '../../composer/shared/MessageField';
 import type { WritingHelp } from '../../composer/shared/writingHelp/useWritingHelp';
-import { findMentionedIds } from '../shared/editor/findMentionedIds';
-import { useUserSearch } from '../shared/editor/useUserSearch';
+import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
+import { useUserSearch } from '../../content/shared/editor/useUserSearch';
 import { useLinkPreview } from './useLinkPreview';
 
 /** The text of a post. It can mention anybody but its author. */

@@ -13,7 +13,7 @@ import {
 import { SettingsRow } from '../../composer/shared/settings/SettingsBar';
 import { SettingToggle } from '../../composer/shared/settings/SettingToggle';
 import { HeadquartersIcon } from '../../composer/shared/settings/settingIcons';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { MobileFeedViews } from './MobileFeedViews';
 
 interface PostSettingsProps {
   view: MobileFeedViews;

@@ -8,9 +8,9 @@ import {
 } from '../../composer/shared/questions/questionFields';
 import { readServerDateTime } from '../../composer/shared/schedule/serverTimes';
 import { writeSchedule } from '../../composer/shared/schedule/writeSchedule';
+import { EMPTY_EDITOR_HTML } from '../../content/shared/editor/editorProps';
+import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
 import type { LinkPreview, Post } from '../api/postRecords';
-import { EMPTY_EDITOR_HTML } from '../shared/editor/editorProps';
-import { findMentionedIds } from '../shared/editor/findMentionedIds';
 
 /** The form of the composer. Of a post to be edited, it starts with what is stored. */
 export interface PostFields extends ComposerFields, SurveyFields {

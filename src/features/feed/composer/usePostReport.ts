@@ -2,7 +2,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { hasText } from '../../composer/shared/findMessageProblem';
 import { useFormReport } from '../../composer/shared/useFormReport';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { MobileFeedViews } from './MobileFeedViews';
 import type { PostFields } from './postFields';
 
 /** Tells the app whether leaving would lose something, and whether its button can send the post. */

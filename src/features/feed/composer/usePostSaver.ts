@@ -3,15 +3,15 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
+import type { PageAnswer } from '../../../core/rest/recordPages';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
 import { PostStatus } from '../../content/api/contentRecords';
-import type { PageAnswer } from '../api/pages';
 import type { Post } from '../api/postRecords';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
-import { MobileFeedViews } from '../shared/MobileFeedViews';
+import { MobileFeedViews } from './MobileFeedViews';
 import { type PostFields, type SentPost, writePost, writeSurvey } from './postFields';
 
 interface PostSaverOptions {

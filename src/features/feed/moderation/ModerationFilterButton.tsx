@@ -3,8 +3,8 @@ import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import type { ReportFilters } from '../api/reportRecords';
-import { FilterButton, type PopoverPlace } from '../shared/filter/FilterButton';
-import { FilterGroup, FilterPopover } from '../shared/filter/FilterPopover';
+import { FilterButton, type PopoverPlace } from '../filter/FilterButton';
+import { FilterGroup, FilterPopover } from '../filter/FilterPopover';
 import { PENDING_ONLY } from './useReportSearch';
 
 interface ModerationFilterProps {

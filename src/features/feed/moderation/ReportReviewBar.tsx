@@ -6,9 +6,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
+import { useReadOnlyViewer } from '../actions/useReadOnlyViewer';
 import { useReviewReportMutation } from '../api/moderationApi';
 import type { ModerationReport } from '../api/reportRecords';
-import { useReadOnlyViewer } from '../shared/useReadOnlyViewer';
 
 const DONE_TEXTS = {
   Post: {

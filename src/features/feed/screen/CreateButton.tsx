@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
-import { SplitButton } from '../shared/SplitButton';
+import { SplitButton } from '../../content/shared/SplitButton';
 
 const KINDS = [
   {

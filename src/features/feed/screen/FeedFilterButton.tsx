@@ -1,6 +1,6 @@
 import { useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
-import { FilterButton } from '../shared/filter/FilterButton';
+import { FilterButton } from '../filter/FilterButton';
 
 export function FeedFilterButton() {
   const isFiltered = useStoreSelector(({ feed }) => Object.values(feed.filter).includes(true));

@@ -4,8 +4,8 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { RadioOption } from '../../../ui/forms/RadioOption';
-import type { PopoverPlace } from '../shared/filter/FilterButton';
-import { FilterGroup, FilterPopover } from '../shared/filter/FilterPopover';
+import type { PopoverPlace } from '../filter/FilterButton';
+import { FilterGroup, FilterPopover } from '../filter/FilterPopover';
 import { reloadFilter, setFeedFilter } from '../state/feedSlice';
 
 const POST_FLAGS = [

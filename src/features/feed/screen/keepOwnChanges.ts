@@ -1,5 +1,5 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
-import type { RecordPage } from '../api/pages';
+import type { RecordPage } from '../../../core/rest/recordPages';
 import type { Post } from '../api/postRecords';
 import type { PostsState } from '../state/postsSlice';
 

@@ -1,8 +1,8 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
+import type { PageAnswer } from '../../../core/rest/recordPages';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
-import type { PageAnswer } from '../api/pages';
 import type { Post } from '../api/postRecords';
 import { describePostsPage, POSTS_PAGE_SIZE } from '../api/postsPage';
 import { readPostsPage } from '../api/readPosts';

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PageMeta, RecordPage } from '../api/pages';
+import type { PageMeta, RecordPage } from '../../../core/rest/recordPages';
 import type { PostComment } from '../api/postRecords';
 import { addPostsPage } from './postsSlice';
 

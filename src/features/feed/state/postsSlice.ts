@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { joinPages, NO_PAGE, type RecordPage } from '../api/pages';
+import { joinPages, NO_PAGE, type RecordPage } from '../../../core/rest/recordPages';
 import type { Post } from '../api/postRecords';
 
 export interface PostsState extends RecordPage<Post> {

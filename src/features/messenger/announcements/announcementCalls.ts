@@ -1,11 +1,11 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { readNumber, readRecord, readRecords } from '../../../core/rest/readRecords';
+import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import type { Sender } from '../../content/api/contentRecords';
-import { type PageAnswer, type RecordPage, toRecordPage } from '../../feed/api/pages';
-import { readPoll } from '../../feed/shared/poll/readPoll';
+import { readPoll } from '../../content/shared/poll/readPoll';
 import { FIRST_ANNOUNCEMENTS_PATH } from '../api/askForAnnouncements';
 import type { TargetedAnnouncement } from '../state/announcementsState';
 import type { SentAnnouncement } from './composer/announcementFields';

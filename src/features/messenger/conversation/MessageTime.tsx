@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { Tooltip } from '../../../ui/labels/Tooltip';
-import { RelativeTime } from '../../feed/shared/RelativeTime';
+import { RelativeTime } from '../../content/shared/RelativeTime';
 
 interface MessageTimeProps {
   createdAt: number;

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
-import { RelativeTime } from '../../feed/shared/RelativeTime';
+import { RelativeTime } from '../../content/shared/RelativeTime';
 import type { ChatChannel } from '../chat/ChatService';
 import { useChannelParticipants } from '../recipients/participants';
 import { useLoadMembers } from '../recipients/useLoadMembers';

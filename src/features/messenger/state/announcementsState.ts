@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { NO_PAGE, type RecordPage } from '../../../core/rest/recordPages';
 import type { Attachment } from '../../../ui/attachments/attachmentRecords';
 import type { PostStatus, Sender } from '../../content/api/contentRecords';
-import { NO_PAGE, type RecordPage } from '../../feed/api/pages';
-import type { Poll } from '../../feed/shared/poll/pollRecords';
+import type { Poll } from '../../content/shared/poll/pollRecords';
 import type { RecipientOption } from '../recipients/recipientCalls';
 
 /** An announcement or a survey, as the server sends it. Dates are texts: read them with `parseUtcText`. */

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
-import type { ScheduleLevel } from './ScheduleLevel';
+import type { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 
 /** What the day-clocks editor follows. */
 export interface TAConfig {

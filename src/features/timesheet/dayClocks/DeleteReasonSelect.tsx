@@ -1,6 +1,6 @@
+import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
-import { ScheduleLevel } from '../api/ScheduleLevel';
 import { useGetTAConfigQuery } from '../api/taConfigApi';
 import { explainDeletion } from './editClocks';
 import type { ClockRows } from './useClockRows';

@@ -1,7 +1,7 @@
 import { useSwitches } from '../../../core/switches/useSwitches';
+import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { ScheduleLevel } from '../api/ScheduleLevel';
 import { useGetTAConfigQuery } from '../api/taConfigApi';
 
 const LABELS: Record<ClockType, string> = {

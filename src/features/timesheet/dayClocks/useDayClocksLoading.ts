@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { type TimesheetRecord, useGetTimesheetByIdQuery } from '../api/clocksV2Api';
-import { ScheduleLevel } from '../api/ScheduleLevel';
 import { useGetTAConfigQuery } from '../api/taConfigApi';
 import { setReadOnly, setShiftBasedClocks } from '../state/clocksV2Slice';
 import { dayClockLocationIds } from './dayClockLocationIds';

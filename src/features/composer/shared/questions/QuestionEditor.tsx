@@ -4,7 +4,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { StarRating } from '../../../../ui/controls/StarRating';
 import type { SelectOption } from '../../../../ui/forms/OptionField';
 import { OptionSelect } from '../../../../ui/forms/OptionSelect';
-import { PollQuestionType } from '../../../feed/shared/poll/pollRecords';
+import { PollQuestionType } from '../../../content/shared/poll/pollRecords';
 import { ComposerTextField } from '../ComposerTextField';
 import { OptionsEditor } from './OptionsEditor';
 import { isFilled, type SurveyFields } from './questionFields';

@@ -1,4 +1,4 @@
-import { PollQuestionType } from '../../../feed/shared/poll/pollRecords';
+import { PollQuestionType } from '../../../content/shared/poll/pollRecords';
 
 /** A question while it is being written. */
 export interface QuestionFields {

@@ -2,7 +2,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
-import { SplitButton } from '../../../feed/shared/SplitButton';
+import { SplitButton } from '../../../content/shared/SplitButton';
 import type { ComposerFields } from '../composerFields';
 import { isAhead } from './serverTimes';
 import { DeliveryVariant } from './useSchedule';

@@ -4,7 +4,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { buildElementId } from '../../../../ui/buildElementId';
 import { AutoAwesomeOutlined, CopilotIcon } from '../../../assistant/shared/copilotIcons';
 import { CopilotBetaBadge, CopilotSpinner } from '../../../assistant/shared/copilotParts';
-import { SplitButton } from '../../../feed/shared/SplitButton';
+import { SplitButton } from '../../../content/shared/SplitButton';
 import { ComposerMenuRow } from '../ComposerMenuRow';
 import { CopilotActionButton } from './CopilotActionButton';
 import type { WritingHelp } from './useWritingHelp';

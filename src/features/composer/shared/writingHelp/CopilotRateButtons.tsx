@@ -8,7 +8,7 @@ import { AnswerFeedback } from '../../../assistant/shared/AnswerFeedback';
 import { CopilotCaption } from '../../../assistant/shared/copilotParts';
 import { COPILOT_FEEDBACK_DEFAULTS, type CopilotFeedback } from '../../../assistant/shared/copilotVocabulary';
 import { ThumbButtons } from '../../../assistant/shared/ThumbButtons';
-import { useRecordCopilotRatingMutation } from '../../../feed/api/writingAssistantApi';
+import { useRecordCopilotRatingMutation } from '../../../content/api/writingAssistantApi';
 import { hasText } from '../findMessageProblem';
 import type { WritingHelp, WrittenDraft } from './useWritingHelp';
 

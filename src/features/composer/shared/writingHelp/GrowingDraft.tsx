@@ -5,9 +5,9 @@ import { CopilotMessageBubble } from '../../../assistant/shared/CopilotMessageBu
 import { CopilotMessageText } from '../../../assistant/shared/CopilotMessageText';
 import { createMarkdownRenderer } from '../../../assistant/shared/createMarkdownRenderer';
 import { MarkdownText } from '../../../assistant/shared/MarkdownText';
-import { readPostHtml } from '../../../feed/shared/editor/readPostHtml';
-import { writePostHtml } from '../../../feed/shared/editor/writePostHtml';
-import { type CopilotRequest, useSendCopilotMessage } from '../../../feed/shared/useSendCopilotMessage';
+import { readPostHtml } from '../../../content/shared/editor/readPostHtml';
+import { writePostHtml } from '../../../content/shared/editor/writePostHtml';
+import { type CopilotRequest, useSendCopilotMessage } from './useSendCopilotMessage';
 import type { WrittenDraft } from './useWritingHelp';
 
 interface GrowingDraftProps {

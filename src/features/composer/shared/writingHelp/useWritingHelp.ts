@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm, useFormContext, useWatch } from 'react-hook-form';
 import type { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { type CopilotAttribute, useRecordCopilotRatingMutation } from '../../../feed/api/writingAssistantApi';
+import {
+  type CopilotAttribute,
+  useRecordCopilotRatingMutation,
+} from '../../../content/api/writingAssistantApi';
 import {
   CopilotMessageAction,
   CopilotMessageLength,
   CopilotMessageTone,
-} from '../../../feed/shared/copilotVocabulary';
-import type { CopilotRequest } from '../../../feed/shared/useSendCopilotMessage';
+} from '../../../content/shared/copilotVocabulary';
 import type { ComposerFields } from '../composerFields';
 import { hasText } from '../findMessageProblem';
+import type { CopilotRequest } from './useSendCopilotMessage';
 
 interface WritingHelpOptions {
   topic: CopilotTopic;

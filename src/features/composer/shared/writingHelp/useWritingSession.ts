@@ -3,8 +3,8 @@ import { useAppState } from '../../../../core/session/AppContext';
 import { useStoreSelector } from '../../../../core/store/hooks';
 import { useSwitches } from '../../../../core/switches/useSwitches';
 import type { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
-import { useDeleteCopilotSessionMutation } from '../../../feed/api/writingAssistantApi';
-import { useCreateCopilotSession } from '../../../feed/shared/useCreateCopilotSession';
+import { useDeleteCopilotSessionMutation } from '../../../content/api/writingAssistantApi';
+import { useCreateCopilotSession } from './useCreateCopilotSession';
 
 /**
  * The id of a session with the writing assistant, as long as the composer is open. None when it can't be had. Call it above

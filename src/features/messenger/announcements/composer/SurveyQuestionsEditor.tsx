@@ -4,7 +4,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { Button } from '../../../../ui/buttons/Button';
 import { QuestionEditor } from '../../../composer/shared/questions/QuestionEditor';
 import { createQuestion } from '../../../composer/shared/questions/questionFields';
-import { PollQuestionType } from '../../../feed/shared/poll/pollRecords';
+import { PollQuestionType } from '../../../content/shared/poll/pollRecords';
 import type { AnnouncementFields } from './announcementFields';
 
 /** The questions of a survey, as many as somebody likes to ask. */

@@ -10,7 +10,7 @@ import {
 import { readServerDateTime } from '../../../composer/shared/schedule/serverTimes';
 import { writeSchedule } from '../../../composer/shared/schedule/writeSchedule';
 import { PostStatus } from '../../../content/api/contentRecords';
-import { EMPTY_EDITOR_HTML } from '../../../feed/shared/editor/editorProps';
+import { EMPTY_EDITOR_HTML } from '../../../content/shared/editor/editorProps';
 import type { RecipientOption } from '../../recipients/recipientCalls';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { readRecipients, writeRecipients } from './announcementRecipients';

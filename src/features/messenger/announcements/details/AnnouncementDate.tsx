@@ -1,4 +1,4 @@
-import { PostDates } from '../../../feed/shared/PostDates';
+import { PostDates } from '../../../content/shared/PostDates';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 
 /** When it was delivered. Its sender also sees when it will be. */

@@ -5,7 +5,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { DeleteIcon, EditIcon } from '../../../../ui/icons/actionIcons';
 import { DownloadIcon } from '../../../../ui/icons/DownloadIcon';
 import { ActionsMenu, type MenuAction } from '../../../../ui/menus/ActionsMenu';
-import { usePollResultsExport } from '../../../feed/shared/poll/usePollResultsExport';
+import { usePollResultsExport } from '../../../content/shared/poll/usePollResultsExport';
 import { useSetMessengerView } from '../../shared/MessengerStateProvider';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';

@@ -1,5 +1,5 @@
 import { useAppContext } from '../../../../core/session/AppContext';
-import { PollForm } from '../../../feed/shared/poll/PollForm';
+import { PollForm } from '../../../content/shared/poll/PollForm';
 import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { fetchTargetedAnnouncement } from '../announcementCalls';

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
+import { joinPages, NO_PAGE, type RecordPage } from '../../../../core/rest/recordPages';
 import { useAppContext } from '../../../../core/session/AppContext';
-import { joinPages, NO_PAGE, type RecordPage } from '../../../feed/api/pages';
 import {
   type AnnouncementRecipient,
   fetchAnnouncementRecipients,

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { memo, Suspense } from 'react';
 import { MessageHtml } from '../../../../ui/html/MessageHtml';
 import { lateText } from '../../../../ui/text/lateText';
-import { PersonAvatar } from '../../../feed/shared/PersonAvatar';
+import { PersonAvatar } from '../../../content/shared/PersonAvatar';
 import {
   ChannelPreviewBody,
   ChannelPreviewFooter,

@@ -1,6 +1,6 @@
 import { parseUtcText } from '../../../../core/dates/formatDates';
 import { useTexts } from '../../../../i18n/useTexts';
-import { RelativeTime } from '../../../feed/shared/RelativeTime';
+import { RelativeTime } from '../../../content/shared/RelativeTime';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 
 export function AnnouncementTime({ createdDate }: Pick<TargetedAnnouncement, 'createdDate'>) {

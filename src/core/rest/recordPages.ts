@@ -1,0 +1,56 @@
+import { readNumber, readRecords } from './readRecords';
+
+/** Where a page stands in its list. Pages count from 0; all is null until the first one has come. */
+export interface PageMeta {
+  page: number | null;
+  pageCount: number | null;
+  total: number | null;
+}
+
+export const NO_PAGE: PageMeta = { page: null, pageCount: null, total: null };
+
+/** One page of a list as the store keeps it: the order as keys, and the records by key. */
+export interface RecordPage<Item> {
+  meta: PageMeta;
+  list: string[];
+  entities: Record<string, Item>;
+}
+
+export interface PageAnswer<Item> {
+  _metadata?: PageMeta | null;
+  records?: Item[] | null;
+}
+
+export function toRecordPage<Item extends object>(
+  answer: PageAnswer<Item>,
+  page: number,
+  keyOf: (item: Item) => string,
+): RecordPage<Item> {
+  return { meta: readPageMeta(answer, page), ...indexRecords(readRecords(answer.records), keyOf) };
+}
+
+/**
+ * Fails when the answer is no page of a list: without this, it would look like an empty one. Its number is the one that was
+ * asked for: a list that took it from the answer could ask for the same page without end.
+ */
+export function readPageMeta({ _metadata }: PageAnswer<unknown>, page: number): PageMeta {
+  if (!_metadata) throw new Error('The answer is no page of a list');
+  const { pageCount, total } = _metadata;
+  return { ..._metadata, page, pageCount: readNumber(pageCount) ?? 0, total: readNumber(total) ?? null };
+}
+
+/** Without the records that have no key. */
+export function indexRecords<Item>(records: Item[], keyOf: (item: Item) => string) {
+  const entries = records.map((record) => [keyOf(record), record] as const).filter(([key]) => key);
+  return { list: entries.map(([key]) => key), entities: Object.fromEntries(entries) };
+}
+
+/** The first page starts the list anew. A later one goes behind it, without what is there already. */
+export function joinPages<Item>(shown: RecordPage<Item>, next: RecordPage<Item>): RecordPage<Item> {
+  const before = next.meta.page === 0 ? { list: [], entities: {} } : shown;
+  return {
+    meta: next.meta,
+    list: [...new Set([...before.list, ...next.list])],
+    entities: { ...before.entities, ...next.entities },
+  };
+}

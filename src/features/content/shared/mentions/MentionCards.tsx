@@ -1,0 +1,58 @@
+import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { OnDemand } from '../../../../ui/OnDemand';
+import { useLoadMentionedUsersQuery } from '../../api/mentionsApi';
+import { useFirstSight } from '../useFirstSight';
+
+/** Shows who is mentioned in a message, while a pointer or the focus is on the mention, or after a tap on it. */
+export function MentionCards({ message }: { message: RefObject<HTMLElement | null> }) {
+  const [mentionedIds, setMentionedIds] = useState<string[]>([]);
+  const [mention, close] = useTouchedMention(message);
+  const users = useLoadMentionedUsersQuery(mentionedIds, { skip: !mentionedIds.length }).data;
+  const user = users?.find(({ id }) => id === mention?.dataset.value);
+
+  const findMentions = useCallback(() => {
+    const mentions = [...(message.current?.querySelectorAll<HTMLElement>('[data-mention]') ?? [])];
+    // Without a picture to link to, a mention could not take the focus.
+    for (const mention of mentions) mention.tabIndex = 0;
+    setMentionedIds(mentions.map(({ dataset }) => dataset.value ?? ''));
+  }, [message]);
+  useFirstSight(message, findMentions);
+
+  if (!mention || !user) return null;
+  return (
+    <OnDemand load={loadHoverCard}>
+      {({ MentionHoverCard }) => <MentionHoverCard mention={mention} user={user} onClickOutside={close} />}
+    </OnDemand>
+  );
+}
+
+const loadHoverCard = () => import('./MentionHoverCard');
+
+function useTouchedMention(message: RefObject<HTMLElement | null>) {
+  const [mention, setMention] = useState<HTMLElement | null>(null);
+  const close = useCallback(() => setMention(null), []);
+
+  useEffect(() => {
+    const controller = new AbortController();
+    const showTouched = (event: Event) => {
+      const touched = (event.target as Element).closest<HTMLElement>('[data-mention]');
+      // A mention links to the person's picture, which is no page to go to.
+      if (touched && event.type === 'click') event.preventDefault();
+      setMention(touched);
+    };
+    const listen = (name: string, listener: (event: Event) => void) =>
+      message.current?.addEventListener(name, listener, { signal: controller.signal });
+    for (const name of ['mouseover', 'focusin', 'click']) listen(name, showTouched);
+    for (const name of ['mouseleave', 'focusout']) listen(name, close);
+    return () => controller.abort();
+  }, [message, close]);
+
+  useEffect(() => {
+    if (!mention) return;
+    // Scrolling doesn't bubble, but it can be caught on its way down.
+    document.addEventListener('scroll', close, { capture: true });
+    return () => document.removeEventListener('scroll', close, { capture: true });
+  }, [mention, close]);
+
+  return [mention, close] as const;
+}
