@@ -25,18 +25,20 @@ export function toRecordPage<Item extends object>(
   answer: PageAnswer<Item>,
   page: number,
   keyOf: (item: Item) => string,
+  readItems: (records: PageAnswer<Item>['records']) => Item[] = readRecords,
 ): RecordPage<Item> {
-  return { meta: readPageMeta(answer, page), ...indexRecords(readRecords(answer.records), keyOf) };
+  return { meta: readPageMeta(answer, page), ...indexRecords(readItems(answer.records), keyOf) };
 }
 
 /**
- * Fails when the answer is no page of a list: without this, it would look like an empty one. Its number is the one that was
- * asked for: a list that took it from the answer could ask for the same page without end.
+ * Fails when the answer is no page of a list: without this, it would look like an empty one. Only a list without anything
+ * may lack its records. The page's number is the one that was asked for: a list that took it from the answer could ask for
+ * the same page without end.
  */
-export function readPageMeta({ _metadata }: PageAnswer<unknown>, page: number): PageMeta {
-  if (!_metadata) throw new Error('The answer is no page of a list');
-  const { pageCount, total } = _metadata;
-  return { ..._metadata, page, pageCount: readNumber(pageCount) ?? 0, total: readNumber(total) ?? null };
+export function readPageMeta({ _metadata, records }: PageAnswer<unknown>, page: number): PageMeta {
+  const total = readNumber(_metadata?.total) ?? null;
+  if (!_metadata || (!records && total !== 0)) throw new Error('The answer is no page of a list');
+  return { ..._metadata, page, pageCount: readNumber(_metadata.pageCount) ?? 0, total };
 }
 
 /** Without the records that have no key. */

@@ -44,12 +44,30 @@ test('a linked sign-in that does not load is asked for once, and again by whoeve
   expect(api.requests.filter(({ path }) => path.endsWith('activeSocialLogin'))).toHaveLength(2);
 });
 
-test('whoever gets no answer about a new password is not told that the old one stays', async () => {
-  const { api } = await openSecurityCenter(() => {});
+async function writeNewPassword() {
   await button('Change password').click();
   await page.getByPlaceholder('Current password').fill('croissant');
   await page.getByPlaceholder('New password', { exact: true }).fill('Croissant1');
   await page.getByPlaceholder('Repeat new password').fill('Croissant1');
+}
+
+test.each([
+  { errorString: 'PasswordUsedBefore', shown: "We couldn't change your password" },
+  { errorString: 'You have used it before.', shown: 'You have used it before.' },
+])(
+  'a new password that is refused with "$errorString" is answered by "$shown"',
+  async ({ errorString, shown }) => {
+    const { api } = await openSecurityCenter(() => {});
+    await writeNewPassword();
+    api.override(rest.post('user/changePassword', () => refuse(errorString, 400)));
+    await button('Continue').click();
+    await expect.element(page.getByText(shown)).toBeVisible();
+  },
+);
+
+test('whoever gets no answer about a new password is not told that the old one stays', async () => {
+  const { api } = await openSecurityCenter(() => {});
+  await writeNewPassword();
   api.conditions = ['lost@changePassword'];
   await button('Continue').click();
   await expect.element(page.getByText('Please check your internet connection')).toBeVisible();

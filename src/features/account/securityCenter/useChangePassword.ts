@@ -27,7 +27,7 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
       showMessage('success');
     } catch (error) {
       const { status, data } = error as AppCallError;
-      const errorString = data?.errorString;
+      const { errorString = '' } = data ?? {};
       if (errorString === 'IncorrectPassword') {
         form.setError(
           'currentPassword',
@@ -38,9 +38,13 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
         // Without an answer, nobody knows which password counts.
         showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));
       } else {
-        showMessage('error', errorString || t('could-not-change-your-password-please-try-again'));
+        const reason = isCode(errorString) ? '' : errorString;
+        showMessage('error', reason || t('could-not-change-your-password-please-try-again'));
       }
     }
   });
   return { submit: form.handleSubmit(change), isLoading };
 }
+
+/** Such as "PasswordUsedBefore": the server has put no sentence for people there. */
+const isCode = (text: string) => /^[\w.-]+$/.test(text);

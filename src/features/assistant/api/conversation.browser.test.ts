@@ -98,6 +98,21 @@ test('a stream that breaks off has failed before its closing record, and is comp
   expect(isComplete).toEqual(cuts.map((cut) => cut >= end));
 });
 
+test('a stream that falls silent ends, and keeps what has come', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'], shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const { api, ask, read } = startConversation(InSituSchedule, true);
+  const body = new ReadableStream({
+    start: (controller) => controller.enqueue(new TextEncoder().encode('{"chunk":"Six"}\n')),
+  });
+  api.override(rest.post('copilot/chat', () => new HttpResponse(body)));
+  const asked = ask('How many?');
+  await expect.poll(read).toEqual(['Outputing: Six']);
+  await vi.advanceTimersByTimeAsync(60_000);
+  await asked;
+  expect(read()).toEqual([expect.stringMatching(/^Error: Six\n\n\S/)]);
+});
+
 test('the choices of an answer come back when the chosen one fails', async () => {
   const { api, store, ask, read } = startConversation(InSituSchedule);
   const card = { title: 'Which day?', body: { type: 'buttonGroup', buttonGroup: [{ text: 'Monday' }] } };

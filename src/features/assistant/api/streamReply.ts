@@ -1,3 +1,4 @@
+import { failAfter } from '../../../core/platform/failAfter';
 import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import { applyHeaders } from '../../../core/rest/sessionHeaders';
@@ -27,15 +28,19 @@ export interface ReplyRequest {
   signal?: AbortSignal;
 }
 
+/** A connection that is lost without a word would keep the chat busy for good. */
+const SILENCE_MS = 60_000;
+
 /**
- * Asks the assistant and yields the answer while it is being written. Fails when the stream does, unless the closing record
- * has come: then nothing is missing.
+ * Asks the assistant and yields the answer while it is being written. Fails when the stream does or falls silent, unless
+ * the closing record has come: then nothing is missing.
  */
 export async function* streamReply(
   app: RootState['app'],
   { path, params, topic, body, signal }: ReplyRequest,
 ) {
-  const response = await fetch(`${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`, {
+  const url = `${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`;
+  const request = fetch(url, {
     ...NO_REDIRECT,
     method: 'POST',
     headers: applyHeaders(buildAppHeaders(app), {
@@ -46,6 +51,7 @@ export async function* streamReply(
     body: JSON.stringify(body),
     signal,
   });
+  const response = await failAfter(SILENCE_MS, request);
   const { ok, status } = response;
   if (!ok) throw Object.assign(new Error(`HTTP error! status: ${status}`), { status });
   if (!response.body) throw new Error('No readable stream');
@@ -69,7 +75,7 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
   let unfinished = '';
   try {
     for (;;) {
-      const { done, value } = await reader.read();
+      const { done, value } = await failAfter(SILENCE_MS, reader.read());
       const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
       // The last line may lack its end.
       unfinished = done ? '' : (lines.pop() ?? '');

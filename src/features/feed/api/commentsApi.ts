@@ -31,8 +31,8 @@ export const commentsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     loadCommentsPage: build.query<RecordPage<PostComment>, CommentsPageArgs>({
       query: describeCommentsPage,
-      transformResponse: ({ _metadata, records }: PageAnswer<PostComment>, _, { page }) =>
-        toRecordPage({ _metadata, records: readComments(records) }, page, ({ objectId }) => objectId),
+      transformResponse: (answer: PageAnswer<PostComment>, _, { page }) =>
+        toRecordPage(answer, page, ({ objectId }) => objectId, readComments),
       onQueryStarted({ postId, page }, { dispatch, queryFulfilled }) {
         const keepPage = page === 0 ? setCommentsPage : appendCommentsPage;
         queryFulfilled.then(({ data }) => dispatch(keepPage({ postId, ...data })), leaveToCaller);
@@ -42,6 +42,7 @@ export const commentsApi = communicationApi.injectEndpoints({
     loadComment: build.query<PostComment | null, { postId: string; commentId: string }>({
       query: ({ postId, commentId }) => callPath`v1/moderation/reports/Post/${postId}/comments/${commentId}`,
       transformResponse: ({ records }: { records?: PostComment[] }, _, { commentId }) => {
+        if (!records) throw new Error('The answer holds no comments');
         const [comment] = readComments(records);
         return comment ? { ...comment, ...(comment.objectId === commentId && { marked: true }) } : null;
       },

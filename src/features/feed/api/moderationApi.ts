@@ -82,13 +82,17 @@ export const moderationApi = communicationApi.injectEndpoints({
 
 export const { useReviewReportMutation, useLoadHistoryQuery } = moderationApi;
 
-function readReportsPage({ _metadata, records }: ReportsAnswer, _: unknown, { page }: PageArgs) {
-  const complete = readRecords(records, {
+function readReportsPage(answer: ReportsAnswer, _: unknown, { page }: PageArgs) {
+  return toRecordPage(answer, page, moderationReportKey, readReports);
+}
+
+function readReports(records: ReportsAnswer['records']) {
+  const reports = readRecords(records, {
     reporters: [],
     reportCount: 0,
     item: {} as ModerationReport['item'],
   });
   // Who wrote it may have left since.
-  for (const report of complete) report.item = readRecord(report.item, { author: {} as Sender });
-  return toRecordPage({ _metadata, records: complete }, page, moderationReportKey);
+  for (const report of reports) report.item = readRecord(report.item, { author: {} as Sender });
+  return reports;
 }

@@ -32,7 +32,11 @@ export const postsApi = communicationApi.injectEndpoints({
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
         isModeration ? callPath`v1/moderation/reports/Post/${id}` : callPath`v1/newsfeed/${id}`,
-      transformResponse: ({ record }: { record?: Post | null }) => (record ? readPost(record) : undefined),
+      transformResponse: ({ record }: { record?: Post | null }) => {
+        // Only null says that it is gone.
+        if (record === undefined) throw new Error('The answer holds no post');
+        return record ? readPost(record) : undefined;
+      },
     }),
     readPost: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/read`, method: 'PUT' }),

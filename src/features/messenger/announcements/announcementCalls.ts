@@ -24,11 +24,12 @@ const readAnnouncement = (announcement: TargetedAnnouncement): TargetedAnnouncem
   poll: readPoll(announcement.poll),
 });
 
-const readPage = ({ _metadata, records }: PageAnswer<TargetedAnnouncement>, page: number) =>
+const readPage = (answer: PageAnswer<TargetedAnnouncement>, page: number) =>
   toRecordPage(
-    { _metadata, records: readRecords(records).map(readAnnouncement) },
+    answer,
     page,
     ({ objectId }) => objectId,
+    (records) => readRecords(records).map(readAnnouncement),
   );
 
 export async function fetchTargetedAnnouncements(api: ApiClient, page: number, searchText: string) {
@@ -43,7 +44,7 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, s
 /** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
 export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
   const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(FIRST_ANNOUNCEMENTS_PATH, appState);
-  return answer?._metadata ? readPage(answer, 0) : undefined;
+  return answer?._metadata && answer.records ? readPage(answer, 0) : undefined;
 }
 
 /** The announcement as a page with nothing else on it. */

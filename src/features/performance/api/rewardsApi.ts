@@ -57,12 +57,12 @@ const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard =
 const readRanks = (ranks?: ScoreRank[]) =>
   readRecords(ranks).map((rank) => readNumbers(rank, 'rank', 'prevAssessmentRank', 'totalScore'));
 
-/** There is none for a worker who hasn't earned anything yet. */
+/** A record without points says that there are none. Without a record, nobody knows. */
 const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
   ...record,
   workerBadgeApiList: readRecords(record?.workerBadgeApiList),
   rewardBadgesList: readRecords(record?.rewardBadgesList),
-  totalScore: readNumber(record?.totalScore) ?? 0,
+  totalScore: record ? (readNumber(record.totalScore) ?? 0) : undefined,
   rankingInAssessmentPeriod: readNumber(record?.rankingInAssessmentPeriod) ?? 0,
 });
 

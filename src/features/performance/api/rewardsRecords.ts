@@ -31,7 +31,8 @@ export interface AssessmentPeriod {
 export interface BadgesSummary {
   workerBadgeApiList: WorkerBadge[];
   rewardBadgesList: WorkerBadge[];
-  totalScore: number;
+  /** Nothing where it isn't known. */
+  totalScore?: number;
   /** 0 without a rank. */
   rankingInAssessmentPeriod: number;
   assessmentPeriod?: { startDate?: string; endDate?: string } | null;

@@ -28,27 +28,34 @@ export function WorkerGreeting({ summary, showRank }: WorkerGreetingProps) {
         {showRank && rank > 0 && <Rank>{moment.localeData().ordinal(rank)}</Rank>}
       </Portrait>
       <b dir="auto">{formatShortName(profile)}</b>
-      <span>
-        {totalScore > 0 && (
-          <>
-            {t('worker-assessment.congrats-label')}
-            <br />
-          </>
-        )}
-        {totalScore === 0 ? (
-          t('worker-assessment.you-have-not-earned-any-points-yet')
-        ) : (
-          <Trans
-            t={t}
-            i18nKey="worker-assessment.congrats-label-you-earned-x-point"
-            count={totalScore}
-            components={{ b: <b /> }}
-          />
-        )}
-      </span>
+      {totalScore !== undefined && <Points totalScore={totalScore} />}
       {/* Phones have this link on the card with the score. */}
       {isConsole && <ScreenLink to={EprRoute.Scores}>{t('worker-assessment.view-scores-detail')}</ScreenLink>}
     </>
+  );
+}
+
+function Points({ totalScore }: { totalScore: number }) {
+  const { t } = useTexts('dashboard');
+  return (
+    <span>
+      {totalScore > 0 && (
+        <>
+          {t('worker-assessment.congrats-label')}
+          <br />
+        </>
+      )}
+      {totalScore === 0 ? (
+        t('worker-assessment.you-have-not-earned-any-points-yet')
+      ) : (
+        <Trans
+          t={t}
+          i18nKey="worker-assessment.congrats-label-you-earned-x-point"
+          count={totalScore}
+          components={{ b: <b /> }}
+        />
+      )}
+    </span>
   );
 }
 

@@ -16,13 +16,21 @@ test('without a score yet, the worker is told so and sees everything else, also 
       rest.get('employee/score/card/for/user', () =>
         HttpResponse.json({ record: { employeeScorecards: [null] } }),
       ),
-      rest.get('employee/perfrewards/badgesSummary/:id', () => HttpResponse.json({})),
+      rest.get('employee/perfrewards/badgesSummary/:id', () => HttpResponse.json({ record: {} })),
     ),
   );
   await expect.element(screen.getByText("You haven't earned any points yet")).toBeVisible();
   await expect.element(screen.getByText('View leaderboard')).toBeVisible();
   expect(screen.getByText('Your score').query()).toBeNull();
   expect(screen.getByText('Congratulations!').query()).toBeNull();
+});
+
+test('an answer without a summary of the badges tells nobody that there are no points', async () => {
+  const { screen } = await open((api) =>
+    api.override(rest.get('employee/perfrewards/badgesSummary/:id', () => HttpResponse.json({}))),
+  );
+  await expect.element(screen.getByText('View leaderboard')).toBeVisible();
+  expect(screen.getByText("You haven't earned any points yet").query()).toBeNull();
 });
 
 test('between two periods, the coming week counts', async () => {

@@ -32,8 +32,8 @@ export async function getNotificationSubscriptions(
     api.get<Records<NotificationSubscription>>(callPath`communicationcenter/${workerId}`),
     api.get<Records<JobType>>('communicationcenter/jobtypes/', undefined, PERSONAL_HEADERS),
   ]);
-  const chosen = readRecords(subscriptions.records);
-  const types = readRecords(jobTypes.records).filter(({ value }) => value);
+  const chosen = readList(subscriptions);
+  const types = readList(jobTypes).filter(({ value }) => value);
   return types.map((type) => ({
     ...UNSUBSCRIBED,
     jobType: type.value,
@@ -42,6 +42,12 @@ export async function getNotificationSubscriptions(
     // The name that the server gives it says more than none.
     label: type.label || type.value,
   }));
+}
+
+/** Fails without a list: everything would look switched off, and be so with the next change. */
+function readList<Item extends object>({ records }: Records<Item>) {
+  if (records === undefined) throw new Error('The answer holds no list');
+  return readRecords(records);
 }
 
 export const saveNotificationSubscription = (
