@@ -1,4 +1,3 @@
-import { BusinessesProvider } from '../../../src/features/timekeeping/shared/BusinessesProvider';
 import type { Shift } from '../../../src/features/timekeeping/shared/clockRecords';
 import { ShiftCard } from '../../../src/features/timekeeping/shared/ShiftCard';
 import { workRoles } from '../../records/company';
@@ -27,10 +26,10 @@ const splitShift: Shift = {
 
 export const exhibits = {
   ShiftCard: () => (
-    <BusinessesProvider>
+    <>
       <ShiftCard shift={shift} workerRolesCache={workRoles} />
       <ShiftCard shift={splitShift} workerRolesCache={workRoles} />
       <ShiftCard fullSize shift={shift} workerRolesCache={workRoles} />
-    </BusinessesProvider>
+    </>
   ),
 };

@@ -1,5 +1,6 @@
 import { createContext, useContext, useMemo } from 'react';
 import type { ApiClient } from '../rest/ApiClient';
+import type { SharedAnswers } from '../rest/sharedAnswers';
 import type { PermissionName } from '../vocabulary/PermissionName';
 import type { AppState, Business, LoginResponse, TavrinProfile } from './sessionRecords';
 
@@ -13,6 +14,8 @@ export interface AppContextValue {
   quietApi: ApiClient;
   /** Resolves with the next answer to any call, for what has failed quietly and is still needed. */
   whenAnswered: () => Promise<void>;
+  /** What `useShared` has found for this person. */
+  answers: SharedAnswers;
   isConsole: boolean;
   isRTL: boolean;
   hasPermission: (permissionName: PermissionName) => boolean;

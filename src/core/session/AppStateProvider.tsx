@@ -24,6 +24,7 @@ function buildActions({ dispatch, ...session }: Session) {
     api: session.api,
     quietApi: session.quietApi,
     whenAnswered: session.whenAnswered,
+    answers: session.answers,
     getAppState: session.getState,
     loadMainData: session.loadMainData,
     processLoginResponse: session.processLoginResponse,

@@ -4,6 +4,7 @@ import type { CallHeaders } from '../rest/ApiClient';
 import { getApiBase, isSafeApiPath } from '../rest/apiBase';
 import { askEarly } from '../rest/earlyAnswers';
 import { applyHeaders, buildSessionHeaders } from '../rest/sessionHeaders';
+import { createSharedAnswers } from '../rest/sharedAnswers';
 import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
 import { StorageKey } from '../vocabulary/StorageKey';
 import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
@@ -29,6 +30,7 @@ export type Session = ReturnType<typeof createSession>;
 export function createSession(initialState: AppState, { t, applyCalendar }: SessionServices) {
   let state = initialState;
   const listeners = new Set<() => void>();
+  const answers = createSharedAnswers();
   // Counts the loads: the answer of an overtaken one is dropped.
   let mainLoad = 0;
   let businessLoad = 0;
@@ -160,6 +162,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   function setSessionId(sessionId: string) {
     const isNew = sessionId !== state.sessionId;
+    if (isNew) answers.clear();
     dispatch({ type: 'set sessionId', data: sessionId });
     if (isNew) signIns++;
     if (!isNew || !sessionId) return;
@@ -176,6 +179,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
     dropLoads();
+    answers.clear();
     if (!options?.keepEnterpriseInfo) appKeyValueStore.remove('apiPath');
     dispatch({ type: 'clear app state', data: options });
   }
@@ -212,6 +216,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   return {
     ...clients,
     askEarly: ask,
+    answers,
     getState,
     subscribe(listener: () => void) {
       listeners.add(listener);

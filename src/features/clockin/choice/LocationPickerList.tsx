@@ -13,7 +13,7 @@ interface LocationPickerListProps {
   hasFailed: boolean;
   reload: () => void;
   onBack: () => void;
-  onSelect: (businessId: string) => void;
+  onSelect: (businessId: string, location?: Business) => void;
   onSearch: (text: string) => void;
 }
 
@@ -39,7 +39,11 @@ export function LocationPickerList(props: LocationPickerListProps) {
         />
       )}
       {list.map((location) => (
-        <LocationRow key={location.businessId} location={location} onSelect={onSelect} />
+        <LocationRow
+          key={location.businessId}
+          location={location}
+          onSelect={(id) => onSelect(id, location)}
+        />
       ))}
       {isLoading && <ClockInLoadingScreen />}
       {hasFailed && <ErrorView reload={reload} height={200} />}

@@ -4,7 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { matchesSearch } from '../../../ui/text/matchesSearch';
-import { useLocationWorkerRoles, useWorkerRolesByNames } from '../../timekeeping/shared/useWorkerRoles';
+import { useWorkerRolesByNames } from '../../timekeeping/shared/useWorkerRoles';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { WorkRoleSwatch } from '../parts/WorkRoleSwatch';
@@ -34,8 +34,8 @@ function WorkRoleRows({ search }: { search: string }) {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();
   const { businessId, avaliableRoleNames, origin = ClockInRoute.Default } = state;
-  const { isLoading, isReady } = useLocationWorkerRoles(businessId);
-  const { list, listAll, isEmpty } = useWorkerRolesByNames(businessId, avaliableRoleNames);
+  const roles = useWorkerRolesByNames(businessId, avaliableRoleNames);
+  const { list, listAll, isEmpty, isLoading, isReady } = roles;
   if (isLoading) return <ClockInLoadingScreen />;
   // Going back asks for them again.
   if (!isReady) return <ErrorView showRefreshButton={false} height={200} />;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import type { Business } from '../../../core/session/sessionRecords';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
-import { useCurrentBusinessById } from '../../timekeeping/shared/useBusinesses';
+import { useCurrentBusinessById, useShareBusiness } from '../../timekeeping/shared/useBusinesses';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 
 /** What a `LocationPickerList` needs, but for its locations. The choice goes back to the screen that has asked for it. */
@@ -9,6 +10,7 @@ export function useLocationChoice() {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();
   const [search, onSearch] = useState('');
+  const shareBusiness = useShareBusiness();
   const leave = (change?: ClockInRouteState) =>
     navigate(state.origin ?? ClockInRoute.Default, { state: { ...state, ...change } });
   return {
@@ -16,6 +18,9 @@ export function useLocationChoice() {
     search,
     onSearch,
     onBack: () => leave(),
-    onSelect: (businessId: string) => leave({ businessId }),
+    onSelect(businessId: string, location?: Business) {
+      if (location) shareBusiness(location, businessId);
+      leave({ businessId });
+    },
   };
 }

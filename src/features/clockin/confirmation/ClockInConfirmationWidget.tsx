@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import { ThemeOverrideProvider } from '../../../ui/theme/ThemeOverrideProvider';
-import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
-import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
-import { WorkerSessionProvider } from '../../timekeeping/shared/WorkerSessionProvider';
+import { PositionProvider } from '../punch/PositionProvider';
 import { ClockInConfirmationFlow, type ClockInConfirmationProps } from './ClockInConfirmationFlow';
 import { useFreshStart } from './useFreshStart';
 
@@ -17,15 +15,11 @@ export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmat
   };
   return (
     <ThemeOverrideProvider>
-      <BusinessesProvider>
-        <WorkerSessionProvider>
-          <WorkerRolesProvider>
-            <FlowRouter>
-              <ClockInConfirmationFlow {...props} onDone={end} />
-            </FlowRouter>
-          </WorkerRolesProvider>
-        </WorkerSessionProvider>
-      </BusinessesProvider>
+      <PositionProvider>
+        <FlowRouter>
+          <ClockInConfirmationFlow {...props} onDone={end} />
+        </FlowRouter>
+      </PositionProvider>
     </ThemeOverrideProvider>
   );
 }

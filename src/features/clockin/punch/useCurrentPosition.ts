@@ -1,22 +1,21 @@
 import { useCallback } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { useWorkerSession } from '../../timekeeping/shared/WorkerSessionProvider';
 import type { Position } from '../api/clockinCalls';
+import { usePosition } from './PositionProvider';
 
 /** Where the device was last. It follows the host while the calling screen is shown. */
 export function useCurrentPosition() {
-  const { currentPosition } = useWorkerSession().state;
+  const [currentPosition] = usePosition();
   useIntegrationEvent(INTEGRATION_EVENTS.clockInConfirmation.setCurrentPosition, useSetCurrentPosition());
   return currentPosition;
 }
 
 export function useSetCurrentPosition() {
-  const { dispatch } = useWorkerSession();
+  const [, setPosition] = usePosition();
   return useCallback(
-    ({ lat, lng }: { lat: number; lng: number }) =>
-      dispatch({ type: 'SetCurrentPosition', payload: { lat, lng } }),
-    [dispatch],
+    ({ lat, lng }: { lat: number; lng: number }) => setPosition({ lat, lng }),
+    [setPosition],
   );
 }
 

@@ -1,9 +1,7 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
-import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
-import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
-import { WorkerSessionProvider } from '../../timekeeping/shared/WorkerSessionProvider';
+import { PositionProvider } from '../punch/PositionProvider';
 import { ClockInStatusWidget } from './ClockInStatusWidget';
 
 const { goToConfirmation, screenChange } = INTEGRATION_EVENTS.clockInStatus;
@@ -13,15 +11,11 @@ const { goToConfirmation, screenChange } = INTEGRATION_EVENTS.clockInStatus;
  * the confirmation.
  */
 export const MobileWidgetClockInStatus = withThemeOverrides(() => (
-  <BusinessesProvider>
-    <WorkerSessionProvider>
-      <WorkerRolesProvider>
-        <ClockInStatusWidget
-          onStatusChange={(clockType) => dispatchIntegrationEvent(goToConfirmation, { clockType })}
-          onTransfer={() => dispatchIntegrationEvent(goToConfirmation, { destination: '/transfer' })}
-          onScreenChange={() => dispatchIntegrationEvent(screenChange, {})}
-        />
-      </WorkerRolesProvider>
-    </WorkerSessionProvider>
-  </BusinessesProvider>
+  <PositionProvider>
+    <ClockInStatusWidget
+      onStatusChange={(clockType) => dispatchIntegrationEvent(goToConfirmation, { clockType })}
+      onTransfer={() => dispatchIntegrationEvent(goToConfirmation, { destination: '/transfer' })}
+      onScreenChange={() => dispatchIntegrationEvent(screenChange, {})}
+    />
+  </PositionProvider>
 ));

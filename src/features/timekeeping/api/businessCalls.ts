@@ -23,9 +23,5 @@ export function searchMyLocations(api: ApiClient, search: string) {
 
 async function fetchLocations(api: ApiClient, path: string, query?: Record<string, unknown>) {
   const { records } = await api.get<{ records?: Business[] }>(path, query);
-  const locations = readRecords(records);
-  return {
-    list: locations.map(({ businessId }) => businessId),
-    entities: Object.fromEntries(locations.map((location) => [location.businessId, location])),
-  };
+  return readRecords(records);
 }

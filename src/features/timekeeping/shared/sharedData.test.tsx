@@ -3,11 +3,9 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { tap } from '../../../../dev/api/tap';
-import { BusinessesProvider } from './BusinessesProvider';
 import { useMyLocationsSearch, useNearbyLocations } from './useBusinesses';
 import { useLocationTAConfig } from './useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from './useWorkerRoles';
-import { WorkerRolesProvider } from './WorkerRolesProvider';
 
 function Tolerance() {
   const { isLoading, hasFailed, reload, lateClockInTolerance } = useLocationTAConfig('loc-sunset');
@@ -53,10 +51,10 @@ test.each([
   },
 ])('the wait for work roles ends with $answer', async ({ change, shown }) => {
   const roles = (
-    <WorkerRolesProvider>
+    <>
       <Roles />
       <Roles />
-    </WorkerRolesProvider>
+    </>
   );
   const { api, screen } = await renderInApp(roles, 'luis', {}, change);
   await expect.element(screen.getByText(shown + shown)).toBeVisible();
@@ -76,9 +74,9 @@ function Search() {
 
 test('a search for locations goes out once the typing has paused', async () => {
   const search = (
-    <BusinessesProvider>
+    <>
       <Search />
-    </BusinessesProvider>
+    </>
   );
   const { api, screen } = await renderInApp(search);
   for (const text of ['p', 'pi', 'pier']) await screen.getByRole('textbox').fill(text);
@@ -95,9 +93,9 @@ function Nearby() {
 
 test('locations that have not come can be asked for again', async () => {
   const nearby = (
-    <BusinessesProvider>
+    <>
       <Nearby />
-    </BusinessesProvider>
+    </>
   );
   const { api, screen } = await renderInApp(nearby, 'luis', {}, ({ conditions }) => {
     conditions.push('500@nearByLocations');

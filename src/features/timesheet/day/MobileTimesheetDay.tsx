@@ -1,7 +1,4 @@
 import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
-import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
-import { ShiftOfferPreferenceProvider } from '../../timekeeping/shared/ShiftOfferPreferenceProvider';
-import { WorkerRolesProvider } from '../../timekeeping/shared/WorkerRolesProvider';
 import type { Day } from '../api/dayCalls';
 import { perLocation } from '../cards/perLocation';
 import { TimesheetDayScreen } from './TimesheetDayScreen';
@@ -18,13 +15,5 @@ interface MobileTimesheetDayProps extends Day {
 export const MobileTimesheetDay = perLocation((props: MobileTimesheetDayProps) => {
   const { workerId, year, dayOfTheYear, isTTCMode } = props;
   const day = [workerId, year, dayOfTheYear].join();
-  return (
-    <BusinessesProvider>
-      <ShiftOfferPreferenceProvider>
-        <WorkerRolesProvider>
-          <FullSizeScreen key={day} workerId={workerId} date={{ year, dayOfTheYear }} isTTCMode={isTTCMode} />
-        </WorkerRolesProvider>
-      </ShiftOfferPreferenceProvider>
-    </BusinessesProvider>
-  );
+  return <FullSizeScreen key={day} workerId={workerId} date={{ year, dayOfTheYear }} isTTCMode={isTTCMode} />;
 });

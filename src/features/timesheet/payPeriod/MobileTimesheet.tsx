@@ -1,5 +1,4 @@
 import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
-import { ShiftOfferPreferenceProvider } from '../../timekeeping/shared/ShiftOfferPreferenceProvider';
 import { perLocation } from '../cards/perLocation';
 import { PayPeriodTimesheetScreen } from './PayPeriodTimesheetScreen';
 
@@ -10,7 +9,5 @@ const FullSizeScreen = withThemeOverrides(PayPeriodTimesheetScreen, { fullSize: 
  * it begins anew.
  */
 export const MobileTimesheet = perLocation(({ workerId }: { workerId?: string }) => (
-  <ShiftOfferPreferenceProvider>
-    <FullSizeScreen key={workerId} workerId={workerId} />
-  </ShiftOfferPreferenceProvider>
+  <FullSizeScreen key={workerId} workerId={workerId} />
 ));

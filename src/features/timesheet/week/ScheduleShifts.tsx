@@ -2,7 +2,6 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
-import { BusinessesProvider } from '../../timekeeping/shared/BusinessesProvider';
 import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
 import { perLocation } from '../cards/perLocation';
@@ -15,14 +14,12 @@ import { WeekSummary } from './WeekSummary';
 export const ScheduleShifts = perLocation(({ workerId }: { workerId?: string }) => {
   const week = useWeek(workerId);
   return (
-    <BusinessesProvider>
-      <Page>
-        <Frame>
-          <PeriodNavigator title={week.title} goToPrevious={week.goToPrevious} goToNext={week.goToNext} />
-        </Frame>
-        <Week {...week} />
-      </Page>
-    </BusinessesProvider>
+    <Page>
+      <Frame>
+        <PeriodNavigator title={week.title} goToPrevious={week.goToPrevious} goToNext={week.goToNext} />
+      </Frame>
+      <Week {...week} />
+    </Page>
   );
 });
 
