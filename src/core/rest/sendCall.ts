@@ -3,6 +3,7 @@ import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { failAfter } from '../platform/failAfter';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { type ApiAddress, getApiBase, TIMEOUT_MS } from './apiBase';
+import { countCall } from './callsUnderWay';
 import { fetchAnswer, readAnswerText } from './earlyAnswers';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
@@ -35,7 +36,7 @@ export async function sendCall(
 ): Promise<Answer> {
   const controller = new AbortController();
   try {
-    const answer = fetchAnswer(buildRequest({ ...call, format }, options, controller.signal));
+    const answer = countCall(fetchAnswer(buildRequest({ ...call, format }, options, controller.signal)));
     return await failAfter(TIMEOUT_MS, answer.then(format === 'json' ? readText : toAnswer));
   } catch (error) {
     // A call that has been given up must not arrive later, when it may have been made anew.

@@ -10,6 +10,7 @@ import {
 import { type ApiAddress, getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
+import { countCall } from '../rest/callsUnderWay';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
@@ -40,7 +41,7 @@ export interface AppCallMeta extends FetchBaseQueryMeta {
 const sendRequest = fetchBaseQuery({
   timeout: TIMEOUT_MS,
   paramsSerializer: buildQuery,
-  fetchFn: (request) => fetchAnswer(request as Request),
+  fetchFn: (request) => countCall(fetchAnswer(request as Request)),
 });
 
 type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, object, AppCallMeta>;

@@ -1,4 +1,5 @@
 import { formatDate } from '../../core/dates/formatDates';
+import { useNextPart } from '../../core/platform/useNextPart';
 import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { CalendarIcon } from '../icons/CalendarIcon';
@@ -15,6 +16,7 @@ interface DateFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 /** A day, picked from a calendar that a tap opens. */
 export function DateField({ value, onChange, min, max, ...field }: DateFieldProps) {
   const openDialog = useOwnDialog();
+  useNextPart(loadDialog);
   async function pick() {
     const title = String(field.label ?? field.placeholder ?? '');
     const day = await openDialog(loadDialog, { value, min, max, title, isRequired: field.required });

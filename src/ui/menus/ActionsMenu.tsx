@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useRef, useState } from 'react';
+import { useNextPart } from '../../core/platform/useNextPart';
 import { useTexts } from '../../i18n/useTexts';
 import { buildElementId } from '../buildElementId';
 import { PlainButton } from '../buttons/PlainButton';
@@ -42,6 +43,7 @@ export function ActionsMenu({
   const { t } = useTexts('global');
   const [isOpen, setIsOpen] = useState(false);
   const button = useRef<HTMLButtonElement>(null);
+  useNextPart(items.length ? loadList : undefined);
   const Trigger = Button ? BareTrigger : MoreButton;
   if (items.length === 0) return null;
   return (

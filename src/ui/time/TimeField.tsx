@@ -1,4 +1,5 @@
 import { formatMinutesOfDay } from '../../core/dates/formatMinutes';
+import { useNextPart } from '../../core/platform/useNextPart';
 import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { ClockIcon } from '../icons/ClockIcon';
@@ -15,6 +16,7 @@ interface TimeFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 /** A time of day, picked with two taps. Where people type times, use `TimePicker`. */
 export function TimeField({ value = '', onChange, step = 15, ...field }: TimeFieldProps) {
   const openDialog = useOwnDialog();
+  useNextPart(loadDialog);
   async function pick() {
     const title = String(field.label ?? field.placeholder ?? '');
     const time = await openDialog(loadDialog, { value, step, title, isRequired: field.required });

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
+import { useNextPart } from '../../../core/platform/useNextPart';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
@@ -21,6 +22,7 @@ interface NewCommentBoxProps {
 export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
   const profile = useCurrentProfile() as Person | undefined;
   const dispatch = useStoreDispatch();
+  useNextPart(loadInput);
   function openToWrite() {
     dispatch(setCommentCreating(true));
     onOpen?.();

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
+import { useNextPart } from '../../../core/platform/useNextPart';
 import { useAppContext } from '../../../core/session/AppContext';
 import { LockNotice } from '../../../ui/layout/LockNotice';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -10,12 +11,13 @@ import { FeedSearch } from './FeedSearch';
 /** Searches and filters the list. Off the clock it gives way to the reason why the posts are locked. */
 export function FeedHeader() {
   const { isConsole, hasPermission } = useAppContext();
+  const mayWrite = hasPermission('send.post') || hasPermission('create.poll');
+  useNextPart(mayWrite ? loadComposer : undefined);
   if (useLock(CommunicationModule.Newsfeed).isLocked) return <LockNotice />;
   // On a phone the app has its own buttons for new posts.
-  const canCreate = isConsole && (hasPermission('send.post') || hasPermission('create.poll'));
   return (
     <Bar>
-      {canCreate ? (
+      {isConsole && mayWrite ? (
         <OnDemand load={loadAuthorTools}>{({ AuthorTools }) => <AuthorTools />}</OnDemand>
       ) : (
         <>
@@ -28,6 +30,7 @@ export function FeedHeader() {
 }
 
 const loadAuthorTools = () => import('./AuthorTools');
+const loadComposer = () => import('../composer/PostComposer');
 
 /** Pixels, in letters of the usual size. */
 export const HEADER_HEIGHT = 52;

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useNextPart } from '../../../core/platform/useNextPart';
 import { useTexts } from '../../../i18n/useTexts';
 import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import type { SelectOption } from '../../../ui/forms/OptionField';
@@ -22,6 +23,7 @@ export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) 
   const { t } = useTexts('timeOff');
   const { values, change, dates, reason } = form;
   const openDialog = useOwnDialog();
+  useNextPart(isCashOut ? undefined : loadDatesDialog);
 
   async function pickDates() {
     const picked = await openDialog(loadDatesDialog, { dates, timeOffReasonId: values.timeOffReasonId });

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useNextPart } from '../../../core/platform/useNextPart';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -8,9 +9,6 @@ import { TimeOffPage } from './TimeOffPage';
 import { TimeOffSuccessView } from './TimeOffSuccessView';
 import { TimeOffView } from './TimeOffView';
 
-/** By then a slow phone has drawn the requests. */
-const PRELOAD_MS = 3000;
-
 /** A worker's requests for time off, and the ways to a new one. */
 export function MobileTimeOff() {
   const { t } = useTexts('timeOff');
@@ -18,10 +16,7 @@ export function MobileTimeOff() {
   const [sentRequest, setSentRequest] = useState<TimeOffRequest>();
   const showRequests = () => setView(TimeOffView.DETAILS);
   // A signal that is lost before somebody wants the form can't keep it away.
-  useEffect(() => {
-    const timer = setTimeout(() => loadForm().catch(() => {}), PRELOAD_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useNextPart(loadForm);
 
   if (view === TimeOffView.DETAILS) return <TimeOffRequestsList open={setView} />;
   if (view === TimeOffView.SUCCESS) {
