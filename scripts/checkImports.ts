@@ -1,7 +1,8 @@
 /**
  * Keeps the arrows between the rooms: main → shell → features → ui → core → i18n → locale.
- * A feature uses another one only through its `api/`, `state/` and `shared/`. What loads data draws nothing: `api/` and
- * `state/` import no components, nor each other in a circle. Run by `npm run check`.
+ * A feature uses another one only through its `api/`, `state/` and `shared/`, and no arrow leads back: what two features
+ * need of each other lies below both. What loads data draws nothing: `api/` and `state/` import no components, nor each
+ * other in a circle. Run by `npm run check`.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
@@ -20,7 +21,9 @@ const problems = files.flatMap((file) =>
   }),
 );
 
-problems.push(...findCircles());
+const dataFiles = files.filter((file) => DATA_FOLDERS.test(file));
+problems.push(...findCircles(dataFiles, listDataImports));
+problems.push(...findCircles(files.flatMap(nameFeature), listUsedFeatures));
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;
@@ -38,18 +41,33 @@ function importsOfCode(file: string) {
   return specifiers.map(([, path]) => relative('.', join(dirname(file), path ?? '')));
 }
 
-function findCircles() {
+function listDataImports(file: string) {
+  const targets = importsOfCode(file).filter((target) => DATA_FOLDERS.test(target));
+  return targets.map((target) => `${target}.ts`).filter((target) => existsSync(target));
+}
+
+/** Types count as well: they, too, can't be understood without the other feature. */
+function listUsedFeatures(feature: string) {
+  const own = files.filter((file) => nameFeature(file).includes(feature));
+  const used = new Set(own.flatMap(importsOf).flatMap(nameFeature));
+  used.delete(feature);
+  return [...used];
+}
+
+/** None for what belongs to no feature. */
+function nameFeature(file: string) {
+  return /^src\/features\/(\w+)\//.exec(file)?.slice(1) ?? [];
+}
+
+function findCircles(starts: string[], listNext: (place: string) => string[]) {
   const done = new Set<string>();
-  const follow = (file: string, road: string[]): string[] => {
-    if (road.includes(file)) return [`${[...road.slice(road.indexOf(file)), file].join(' → ')}: a circle`];
-    if (done.has(file)) return [];
-    done.add(file);
-    const next = importsOfCode(file).filter((target) => DATA_FOLDERS.test(target));
-    return next.flatMap((target) =>
-      existsSync(`${target}.ts`) ? follow(`${target}.ts`, [...road, file]) : [],
-    );
+  const follow = (place: string, road: string[]): string[] => {
+    if (road.includes(place)) return [`${[...road.slice(road.indexOf(place)), place].join(' → ')}: a circle`];
+    if (done.has(place)) return [];
+    done.add(place);
+    return listNext(place).flatMap((next) => follow(next, [...road, place]));
   };
-  return files.filter((file) => DATA_FOLDERS.test(file)).flatMap((file) => follow(file, []));
+  return starts.flatMap((start) => follow(start, []));
 }
 
 function findProblem(file: string, target: string) {
