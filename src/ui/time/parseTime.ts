@@ -9,13 +9,13 @@ export function parseTime(text: string, step = DEFAULT_STEP): number {
   const digits = time.replace(/\D/g, '');
   if (!digits || digits.length > 4) return -1;
   const hourLength = digits.length === 3 ? 1 : 2;
-  const hours = readHours(Number(digits.slice(0, hourLength)), marker.toLowerCase());
+  const hours = toHourOfDay(Number(digits.slice(0, hourLength)), marker.toLowerCase());
   if (hours === undefined) return -1;
   const minutes = Number(digits.slice(hourLength));
   return hours * 60 + roundToStep(minutes, step || DEFAULT_STEP);
 }
 
-function readHours(hours: number, marker: string) {
+function toHourOfDay(hours: number, marker: string) {
   if (hours > (marker ? 12 : 23)) return undefined;
   if (!marker) return hours;
   return (hours % 12) + (marker === 'p' ? 12 : 0);

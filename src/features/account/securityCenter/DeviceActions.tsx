@@ -13,13 +13,13 @@ export function DeviceActions({ device }: { device: TrustedDevice }) {
   const actions = useDeviceActions();
   return (
     <Actions>
-      <ActionButton
+      <DeviceButton
         label={t('remove')}
         isBusy={actions.isRemovingTrustedDevice}
         onClick={() => actions.removeTrustedDevice(device)}
       />
       {device.isCurrentLoggedInDevice && (
-        <ActionButton
+        <DeviceButton
           label={t('logout')}
           isBusy={actions.isLoggingOutFromDevice}
           onClick={() => actions.logoutFromDevice(device)}
@@ -29,13 +29,13 @@ export function DeviceActions({ device }: { device: TrustedDevice }) {
   );
 }
 
-interface ActionButtonProps {
+interface DeviceButtonProps {
   label: string;
   isBusy: boolean;
   onClick: () => void;
 }
 
-function ActionButton({ isBusy, ...button }: ActionButtonProps) {
+function DeviceButton({ isBusy, ...button }: DeviceButtonProps) {
   if (!useIsConsole()) return <ClassicButton {...button} disabled={isBusy} />;
   return isBusy ? <SizedSpinner size="small" /> : <Button {...button} actionLink />;
 }

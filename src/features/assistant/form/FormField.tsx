@@ -3,8 +3,8 @@ import { IosSwitch } from '../../../ui/controls/IosSwitch';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
 import type { CopilotFormField } from '../api/formRecords';
 import { UpDownIcon } from '../shared/copilotIcons';
-import { ChoiceGroup } from './ChoiceGroup';
 import { DateInput } from './DateInput';
+import { FormChoices } from './FormChoices';
 import { findDefinition, isWithinLimits, readStartValues } from './formValues';
 import { InputField } from './InputField';
 
@@ -51,5 +51,5 @@ export function FormField({ field, control }: { field: CopilotFormField; control
     );
   }
   const group = radio ?? checkbox;
-  return group && <ChoiceGroup definition={group} isMulti={!radio} value={value} onChange={onChange} />;
+  return group && <FormChoices definition={group} isMulti={!radio} value={value} onChange={onChange} />;
 }

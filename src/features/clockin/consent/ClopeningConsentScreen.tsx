@@ -3,7 +3,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { useAddConsent } from '../punch/useAddConsent';
 import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
@@ -32,7 +32,7 @@ export function ClopeningConsentScreen({ clockType }: { clockType?: ClockType })
 
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>{t('clopening-consent-title')}</ScreenTitle>
+      <ScreenTitle icon={<WarningSign />}>{t('clopening-consent-title')}</ScreenTitle>
       <Divider />
       <QuestionBody>
         <Acknowledgement>

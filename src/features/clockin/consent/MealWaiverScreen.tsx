@@ -4,7 +4,7 @@ import type { ClockType, WaiverType } from '../../timekeeping/shared/clockRecord
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
@@ -24,7 +24,7 @@ export function MealWaiverScreen({ clockType }: { clockType?: ClockType }) {
 
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>{t('meal-waiver-message')}</ScreenTitle>
+      <ScreenTitle icon={<WarningSign />}>{t('meal-waiver-message')}</ScreenTitle>
       <QuestionBody>
         <ChoiceGroup
           isRow

@@ -6,7 +6,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { useAddConsent } from '../punch/useAddConsent';
 import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
@@ -46,7 +46,7 @@ export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockTy
 
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>
+      <ScreenTitle icon={<WarningSign />}>
         <ThresholdText minutes={minThresholdAddShiftMins} />
       </ScreenTitle>
       <Divider />

@@ -10,8 +10,8 @@ import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { clearAnswers } from '../state/clearAnswers';
 import { requestPosition } from './requestPosition';
-import { useAttempt } from './useAttempt';
 import { toPosition, useCurrentPosition, useSetCurrentPosition } from './useCurrentPosition';
+import { usePunchAttempt } from './usePunchAttempt';
 import { describeLastPunch } from './WorkerError';
 
 /** Where a confirm button leads besides its punch. */
@@ -43,7 +43,7 @@ export function useConfirmation(plan: ConfirmationPlan) {
   const currentPosition = toPosition(useCurrentPosition());
   const setCurrentPosition = useSetCurrentPosition();
   const geofence = useGeofenceValidation(businessId);
-  const attempt = useAttempt(onDone);
+  const attempt = usePunchAttempt(onDone);
   const { canPunch, records } = useClockStore();
   const dispatch = useStoreDispatch();
   const { isAnswered } = useRouteState<ClockInRouteState>();

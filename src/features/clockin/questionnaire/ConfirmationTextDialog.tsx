@@ -3,7 +3,7 @@ import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { ActionButton } from '../parts/ActionButton';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 
 interface ConfirmationTextDialogProps {
   open: boolean;
@@ -18,7 +18,7 @@ export function ConfirmationTextDialog({ open, message, onClose }: ConfirmationT
   return (
     <Dialog open={open} onClose={onClose} slotProps={{ paper: { sx: { borderRadius: '6px' } } }}>
       <div style={{ padding: 16, textAlign: 'center' }}>
-        <WarningIcon size={34} />
+        <WarningSign size={34} />
         <SafeHtml html={message} profile="document" dir="auto" style={{ marginTop: 8 }} />
       </div>
       <Divider />

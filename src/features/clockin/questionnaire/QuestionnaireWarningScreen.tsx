@@ -11,7 +11,7 @@ import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ScreenTitle } from '../parts/ScreenTitle';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
 import { QuestionBody } from '../questions/questionLayout';
 import { useClopeningConsentData, useScheduleChangeConsentData } from '../questions/useQuestionData';
@@ -30,7 +30,7 @@ export function QuestionnaireWarningScreen({ clockType, onDone }: QuestionnaireW
   const { clockInAnyway, isLoading } = useClockInAnyway(clockType);
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>{t('questionnaire-warning-title')}</ScreenTitle>
+      <ScreenTitle icon={<WarningSign />}>{t('questionnaire-warning-title')}</ScreenTitle>
       <Divider />
       <QuestionBody style={{ textAlign: 'center' }}>
         {t('questionnaire-warning-details')}

@@ -2,7 +2,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { useClockInWindow } from './useClockInWindow';
 
 /** Asks for the clock-in, or says why the location doesn't want it now. */
@@ -11,7 +11,7 @@ export function ClockInTitle({ shift }: { shift: Partial<Shift> }) {
   const { isTooEarly, isTooLate } = useClockInWindow(shift);
   if (isTooEarly || isTooLate) {
     return (
-      <ScreenTitle icon={<WarningIcon />}>
+      <ScreenTitle icon={<WarningSign />}>
         {isTooEarly
           ? t('confirmation-title-warning-early-clock-in')
           : t('confirmation-title-warning-late-clock-in')}

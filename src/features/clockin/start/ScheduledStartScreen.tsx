@@ -9,7 +9,7 @@ import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRou
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { LocationGate } from '../parts/LocationGate';
-import { ShiftCard } from '../parts/ShiftCard';
+import { ShiftFacts } from '../parts/ShiftFacts';
 import type { ConfirmationFlow } from '../punch/useConfirmation';
 import { ClockInTimingNotice } from './ClockInTimingNotice';
 import { ClockInTitle } from './ClockInTitle';
@@ -44,7 +44,7 @@ function ScheduledStart({ shift, ...props }: ScheduledStartScreenProps & { shift
     <>
       <ClockInTitle shift={shift} />
       <Divider />
-      <ShiftCard shift={shift} />
+      <ShiftFacts shift={shift} />
       <Divider />
       <ClockInTimingNotice shift={shift} />
       <BottomActionBar>

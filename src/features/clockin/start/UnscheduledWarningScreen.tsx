@@ -8,7 +8,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ActionButton } from '../parts/ActionButton';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ScreenTitle } from '../parts/ScreenTitle';
-import { WarningIcon } from '../parts/WarningIcon';
+import { WarningSign } from '../parts/WarningSign';
 import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';
 
 /** Tells somebody that no shift is planned for them, and lets them go on where the location allows it. */
@@ -23,7 +23,7 @@ export function UnscheduledWarningScreen() {
   const reason = isBeforeHire ? t('before-hire-date') : t('confirmation-message-request-manager-approval');
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>
+      <ScreenTitle icon={<WarningSign />}>
         {isBlocked
           ? t('confirmation-title-warning-unscheduled-blocked')
           : t('confirmation-title-warning-unscheduled')}

@@ -3,13 +3,13 @@ import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { LiveClockTime } from '../time/LiveClockTime';
 import { StatusButton } from './StatusButton';
-import { ClockLabel, ClockRow } from './statusLayout';
+import { ClockLabel, StatusRow } from './statusLayout';
 
 /** Before the shift: the time, and the way in. */
 export function ClockInPanel({ onStatusChange }: { onStatusChange: (clockType: ClockType) => void }) {
   const { t } = useTexts('clockIn');
   return (
-    <ClockRow>
+    <StatusRow>
       <div>
         <ClockLabel>{t('label-current-time')}</ClockLabel>
         <LiveClockTime />
@@ -19,6 +19,6 @@ export function ClockInPanel({ onStatusChange }: { onStatusChange: (clockType: C
         caption={t('button-label-below-clock-in')}
         onClick={() => onStatusChange('ShiftBegin')}
       />
-    </ClockRow>
+    </StatusRow>
   );
 }

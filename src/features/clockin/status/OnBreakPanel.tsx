@@ -8,7 +8,7 @@ import { ResumeIcon } from '../parts/clockIcons';
 import { LiveClockTime } from '../time/LiveClockTime';
 import { useTickingNow } from '../time/useTickingNow';
 import { StatusButton } from './StatusButton';
-import { ClockLabel, ClockRow } from './statusLayout';
+import { ClockLabel, StatusRow } from './statusLayout';
 
 /** How long the break lasts, and the way back to work. Some locations keep it closed until the break is over. */
 export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
@@ -27,13 +27,13 @@ export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
   const isCountedDown = isRestBreak ? minRestDurationMins : minMealDurationMins;
   const startLabel = isRestBreak ? t('label-on-rest-break') : t('label-on-meal-break');
   return (
-    <ClockRow>
+    <StatusRow>
       <div>
         <ClockLabel>{isCountedDown ? t('label-break-ends-in') : startLabel}</ClockLabel>
         <LiveClockTime timeZone={timeZone} {...(isCountedDown ? { endTime } : { startTime })} />
       </div>
       <ResumeButton closedUntil={isEnforced && bindsWorker ? endTime : null} onClick={onResumeShift} />
-    </ClockRow>
+    </StatusRow>
   );
 }
 

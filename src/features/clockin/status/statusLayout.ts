@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 
 /** The time at the start, and what the worker can do now at the end; below it where large letters leave no room. */
-export const ClockRow = styled.section({
+export const StatusRow = styled.section({
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'center',

@@ -9,8 +9,8 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { ScreenTitle } from '../parts/ScreenTitle';
-import { ShiftCard } from '../parts/ShiftCard';
-import { WarningIcon } from '../parts/WarningIcon';
+import { ShiftFacts } from '../parts/ShiftFacts';
+import { WarningSign } from '../parts/WarningSign';
 import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
 import { ClockInMap } from './ClockInMap';
@@ -27,9 +27,9 @@ export function TooFarWarningScreen() {
   const { businessId, displayName, lat, lng } = business;
   return (
     <>
-      <ScreenTitle icon={<WarningIcon />}>{t('confirmation-title-warning-far-clock-in')}</ScreenTitle>
+      <ScreenTitle icon={<WarningSign />}>{t('confirmation-title-warning-far-clock-in')}</ScreenTitle>
       <Divider />
-      <ShiftCard
+      <ShiftFacts
         shift={{
           startDate,
           endDate,

@@ -22,7 +22,7 @@ interface ReportArgs extends ErrorHandlingArgs {
 export const postsApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
     /** Tells the server that the viewer has looked into the feed. */
-    readFeed: build.mutation<unknown, void>({
+    markFeedRead: build.mutation<unknown, void>({
       query: () => ({ url: 'v1/newsfeed/read', method: 'PUT' }),
     }),
     loadPostsPage: build.query<RecordPage<Post>, PostsPageArgs>({
@@ -38,7 +38,7 @@ export const postsApi = communicationApi.injectEndpoints({
         return record ? readPost(record) : undefined;
       },
     }),
-    readPost: build.mutation<unknown, PostArgs>({
+    markPostRead: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/read`, method: 'PUT' }),
     }),
     /** Counts the viewer as soon as the server has. */

@@ -22,7 +22,7 @@ type Initiate = (
 ) => ThunkAction<PromiseLike<Result>, RootState, CallSession | undefined, UnknownAction>;
 
 /**
- * Sends a call about posts or comments: `dispatch(sendPostCall('readPost', { id }))`. What all of them need loads when the
+ * Sends a call about posts or comments: `dispatch(sendPostCall('markPostRead', { id }))`. What all of them need loads when the
  * first posts stand: people can read them without it. Resolves with the result of the call.
  */
 export const sendPostCall =

@@ -21,21 +21,21 @@ function startWithPost() {
   onTestFinished(store.followApiLayers());
   store.dispatch(setPosts({ meta: NO_PAGE, ...normalizePosts([post]) }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return { api, wrapper, readPost: () => store.getState().posts.entities[id] };
+  return { api, wrapper, findPost: () => store.getState().posts.entities[id] };
 }
 
 test.each([
   { answer: 'takes', conditions: [], after: { reaction: true, reactionCount: 3 } },
   { answer: 'refuses', conditions: ['500' as const], after: { reaction: false, reactionCount: 2 } },
 ])('a like shows at once, also when the server then $answer it', async ({ conditions, after }) => {
-  const { api, wrapper, readPost } = startWithPost();
+  const { api, wrapper, findPost } = startWithPost();
   api.conditions = conditions;
   const { result: toggleReaction } = await renderHook(useTogglePostReaction, { wrapper });
   const liking = toggleReaction.current(id, false);
-  expect(readPost()).toMatchObject({ reaction: true, reactionCount: 3 });
+  expect(findPost()).toMatchObject({ reaction: true, reactionCount: 3 });
   toggleReaction.current(id, true);
   await liking;
-  expect(readPost()).toMatchObject(after);
+  expect(findPost()).toMatchObject(after);
   expect(api.requests).toHaveLength(1);
 });
 
@@ -43,10 +43,10 @@ test.each([
   { appearance: PostAppearance.Multiple, readCount: 1 },
   { appearance: PostAppearance.Moderation, readCount: 0 },
 ])('who reads a post twice counts $readCount times as $appearance', async ({ appearance, readCount }) => {
-  const { api, wrapper, readPost } = startWithPost();
+  const { api, wrapper, findPost } = startWithPost();
   const { result: markRead } = await renderHook(() => useMarkPostRead(id, appearance), { wrapper });
   markRead.current();
   markRead.current();
-  expect(readPost()).toMatchObject({ readCount });
+  expect(findPost()).toMatchObject({ readCount });
   await expect.poll(() => api.requests).toHaveLength(readCount);
 });

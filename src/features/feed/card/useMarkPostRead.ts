@@ -16,6 +16,6 @@ export function useMarkPostRead(id: string, appearance: PostAppearance) {
 const readPostOnce = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
   if (!getState().posts.entities[id]?.read) {
     dispatch(setRead({ id }));
-    dispatch(sendPostCall('readPost', { id }));
+    dispatch(sendPostCall('markPostRead', { id }));
   }
 };

@@ -51,13 +51,13 @@ export function writePost(fields: PostFields, stored?: Post) {
   };
 }
 
-export const writeSurvey = (fields: PostFields) => ({
+export const writeSurveyPost = (fields: PostFields) => ({
   ...writeSettings(fields),
   ...writeSurveyFields(fields),
   title: fields.poll.questions[0]?.questionText,
 });
 
-export type SentPost = ReturnType<typeof writePost> | ReturnType<typeof writeSurvey>;
+export type SentPost = ReturnType<typeof writePost> | ReturnType<typeof writeSurveyPost>;
 
 const writeSettings = (fields: PostFields) => ({
   ...writeSchedule(fields),

@@ -12,7 +12,7 @@ import { PostStatus } from '../../content/api/contentRecords';
 import type { Post } from '../api/postRecords';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
 import { MobileFeedViews } from './MobileFeedViews';
-import { type PostFields, type SentPost, writePost, writeSurvey } from './postFields';
+import { type PostFields, type SentPost, writePost, writeSurveyPost } from './postFields';
 
 interface PostSaverOptions {
   view: MobileFeedViews;
@@ -45,7 +45,7 @@ export function usePostSaver(options: PostSaverOptions) {
     );
 
   return useSubmit<PostFields>(async (fields) => {
-    const record = view === MobileFeedViews.Survey ? writeSurvey(fields) : writePost(fields, stored);
+    const record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : writePost(fields, stored);
     const id = stored?.objectId;
     try {
       await (id ? api.put(callPath`v1/newsfeed/${id}`, { record }) : create(record));

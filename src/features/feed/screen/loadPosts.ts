@@ -35,7 +35,7 @@ export const loadPosts =
   };
 
 /** Tells the server that the viewer has looked into the feed, and then the host, which takes its count of new posts away. */
-export const readFeed = () => (dispatch: StoreDispatch) => {
-  dispatch(postsApi.endpoints.readFeed.initiate(undefined, { track: false }));
+export const reportFeedRead = () => (dispatch: StoreDispatch) => {
+  dispatch(postsApi.endpoints.markFeedRead.initiate(undefined, { track: false }));
   dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onFeedRead);
 };

@@ -21,7 +21,7 @@ export function usePostsList() {
   useEffect(() => {
     // Whoever may not look yet keeps the app's count of new posts.
     if (!isShown || !isFirstPage || isLocked) return undefined;
-    return withCalls((calls) => calls && dispatch(calls.readFeed()));
+    return withCalls((calls) => calls && dispatch(calls.reportFeedRead()));
   }, [dispatch, isShown, isFirstPage, isLocked]);
 
   useEffect(() => {

@@ -10,10 +10,10 @@ import { AuthForm } from '../layout/AuthForm';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { SkipForNowLink } from '../layout/SkipForNowLink';
-import { ProfileFields, type ProfileFieldsProps } from './ProfileFields';
+import { CreateProfileFields, type CreateProfileFieldsProps } from './CreateProfileFields';
 import { type ProfileFormOptions, useCreateProfileForm } from './useCreateProfileForm';
 
-interface CreateProfileFormProps extends ProfileFormOptions, Omit<ProfileFieldsProps, 'siteKey'> {
+interface CreateProfileFormProps extends ProfileFormOptions, Omit<CreateProfileFieldsProps, 'siteKey'> {
   onBack?: () => void;
   /** The host's title. */
   pageTitle?: string;
@@ -41,7 +41,7 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
         {canUseIdentityProvider && <SocialLoginGroup />}
         <FormProvider {...form}>
           <AuthForm noValidate onSubmit={submit} data-testid="create-tavrin-profile-page">
-            <ProfileFields {...{ isAccountCreation, canSkip, noEmailHint, disabledFields, siteKey }} />
+            <CreateProfileFields {...{ isAccountCreation, canSkip, noEmailHint, disabledFields, siteKey }} />
             <Actions>
               <ClassicBigButton
                 type="submit"

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { StyledTextField } from '../../../ui/forms/StyledTextField';
-import { readHours } from './readHours';
+import { readTypedHours } from './readTypedHours';
 
 interface CashOutAmountFieldProps {
   label?: string;
@@ -18,7 +18,7 @@ export function CashOutAmountField({ label, disabled, value, onChange }: CashOut
       placeholder={t('request-time-off-form-add-hours-placeholder')}
       disabled={disabled}
       value={value}
-      onChange={(event) => onChange(readHours(event.target.value) ?? value)}
+      onChange={(event) => onChange(readTypedHours(event.target.value) ?? value)}
       slotProps={{ htmlInput: { inputMode: 'decimal', autoComplete: 'off' } }}
     />
   );

@@ -5,8 +5,8 @@ import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
 import type { TimeOffRequest } from '../api/timeOffRecords';
-import { ActionButton } from '../screen/ActionButton';
 import { TimeOffPage } from '../screen/TimeOffPage';
+import { WideButton } from '../screen/WideButton';
 import { RequestFields } from './RequestFields';
 import { buildReasonOptions } from './reasonBalances';
 import { useTimeOffRequestForm } from './useTimeOffRequestForm';
@@ -31,13 +31,13 @@ export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequ
         canAsk && (
           <>
             <FormErrorText error={form} extraStyle={ERROR} />
-            <ActionButton disabled={form.isDisabled} onClick={form.submit}>
+            <WideButton disabled={form.isDisabled} onClick={form.submit}>
               {t(
                 form.isSending
                   ? 'new-request-create-request-button-submitting-label'
                   : 'new-request-create-request-button-label',
               )}
-            </ActionButton>
+            </WideButton>
           </>
         )
       }

@@ -8,9 +8,9 @@ import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
-import { ActionButton, OutlinedActionButton } from '../screen/ActionButton';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { TimeOffView } from '../screen/TimeOffView';
+import { OutlinedWideButton, WideButton } from '../screen/WideButton';
 import { TimeOffRequestCard } from './TimeOffRequestCard';
 import { useTimeOffRequests } from './useTimeOffRequests';
 
@@ -26,13 +26,13 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       actions={
         requests && (
           <>
-            <ActionButton onClick={() => open(TimeOffView.NEW_REQUEST)}>
+            <WideButton onClick={() => open(TimeOffView.NEW_REQUEST)}>
               {t('request-time-off-button-label')}
-            </ActionButton>
+            </WideButton>
             {canCashOut && (
-              <OutlinedActionButton onClick={() => open(TimeOffView.CASHOUT)}>
+              <OutlinedWideButton onClick={() => open(TimeOffView.CASHOUT)}>
                 {t('time-off-request-cash-out')}
-              </OutlinedActionButton>
+              </OutlinedWideButton>
             )}
           </>
         )

@@ -3,8 +3,8 @@ import { useTexts } from '../../../i18n/useTexts';
 import { SendIcon } from '../../../ui/icons/SendIcon';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { formatRequestAmounts } from '../requests/formatRequestAmounts';
-import { ActionButton } from './ActionButton';
 import { TimeOffPage } from './TimeOffPage';
+import { WideButton } from './WideButton';
 
 export function TimeOffSuccessView({ request, leave }: { request: TimeOffRequest; leave: () => void }) {
   const { t } = useTexts('timeOff');
@@ -12,7 +12,7 @@ export function TimeOffSuccessView({ request, leave }: { request: TimeOffRequest
   return (
     <TimeOffPage
       title={t('time-off-success-header-label')}
-      actions={<ActionButton onClick={leave}>{t('success-done-button-label')}</ActionButton>}
+      actions={<WideButton onClick={leave}>{t('success-done-button-label')}</WideButton>}
     >
       <Banner role="status">
         <SendIcon size={72} color="#fff" />

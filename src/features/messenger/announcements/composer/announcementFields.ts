@@ -60,7 +60,7 @@ export function writeAnnouncement(fields: AnnouncementFields, stored?: TargetedA
   };
 }
 
-export const writeSurvey = (fields: AnnouncementFields) => ({
+export const writeSurveyAnnouncement = (fields: AnnouncementFields) => ({
   ...writeCommonFields(fields),
   ...writeSurveyFields(fields),
   // Nobody is asked about these: a survey shows neither.
@@ -68,7 +68,8 @@ export const writeSurvey = (fields: AnnouncementFields) => ({
   enableAcknowledgement: true,
 });
 
-export type SentAnnouncement = ReturnType<typeof writeAnnouncement> | ReturnType<typeof writeSurvey>;
+export type SentAnnouncement =
+  ReturnType<typeof writeAnnouncement> | ReturnType<typeof writeSurveyAnnouncement>;
 
 function writeCommonFields(fields: AnnouncementFields, stored?: TargetedAnnouncement) {
   const { title, options, hasRoleGroups, enableOffClock } = fields;

@@ -18,7 +18,7 @@ import {
   type AnnouncementFields,
   type SentAnnouncement,
   writeAnnouncement,
-  writeSurvey,
+  writeSurveyAnnouncement,
 } from './announcementFields';
 
 interface AnnouncementSaverOptions {
@@ -55,7 +55,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {
-    const record = isSurvey ? writeSurvey(fields) : writeAnnouncement(fields, stored);
+    const record = isSurvey ? writeSurveyAnnouncement(fields) : writeAnnouncement(fields, stored);
     try {
       await save(record);
     } catch (error) {

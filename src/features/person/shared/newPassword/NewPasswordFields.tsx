@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { isValidPassword } from '../accountFields/accountFieldRules';
@@ -8,30 +9,38 @@ export interface NewPassword {
   repeatNewPassword: string;
 }
 
+type FieldProps = Omit<ComponentProps<typeof PasswordField>, 'rules'>;
+
+interface NewPasswordFieldsProps {
+  /** For a form that names or describes its fields otherwise than `NewPassword`. */
+  first?: FieldProps;
+  second?: FieldProps;
+}
+
 /** A new password, typed twice, in the form around it. */
-export function NewPasswordFields() {
+export function NewPasswordFields(props: NewPasswordFieldsProps) {
   const { t } = useTexts('auth');
-  const { formState, getValues, trigger } = useFormContext<NewPassword>();
+  const { formState, getValues, trigger } = useFormContext();
   const { errors } = formState;
+  const { first = { name: 'newPassword', placeholder: t('new-password') } } = props;
+  const { second = { name: 'repeatNewPassword', placeholder: t('retype-password') } } = props;
   const rule = t('password-must-be-at-least-8-characters-long-and-contain-at-least-a-letter-and-a-number2');
-  const recheckRepeat = () => getValues('repeatNewPassword') && trigger('repeatNewPassword');
+  const recheckSecond = () => getValues(second.name) && trigger(second.name);
   return (
     <>
       <PasswordField
-        name="newPassword"
-        rules={{ required: true, validate: isValidPassword, onChange: recheckRepeat }}
-        placeholder={t('new-password')}
+        rules={{ required: true, validate: isValidPassword, onChange: recheckSecond }}
         hint={rule}
-        errorText={errors.newPassword && rule}
+        errorText={errors[first.name] && rule}
         autoComplete="new-password"
         errorLines={2}
+        {...first}
       />
       <PasswordField
-        name="repeatNewPassword"
-        rules={{ required: true, validate: (text) => text === getValues('newPassword') }}
-        placeholder={t('retype-password')}
-        errorText={errors.repeatNewPassword && t('global:passwords-do-not-match')}
+        rules={{ required: true, validate: (text) => text === getValues(first.name) }}
+        errorText={errors[second.name] && t('global:passwords-do-not-match')}
         autoComplete="new-password"
+        {...second}
       />
     </>
   );

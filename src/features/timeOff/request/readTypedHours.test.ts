@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readHours } from './readHours';
+import { readTypedHours } from './readTypedHours';
 
 test.each([
   ['1.27', '1.25'],
@@ -11,5 +11,5 @@ test.each([
   ['-1', undefined],
   ['1e', undefined],
 ])('"%s" becomes %s', (typed, hours) => {
-  expect(readHours(typed)).toBe(hours);
+  expect(readTypedHours(typed)).toBe(hours);
 });

@@ -7,7 +7,7 @@ import { touchArea } from '../../../ui/theme/touchArea';
  * What the worker can do next, as wide as the page. It looks like the toolkit's round button, which would hold up the
  * first drawing.
  */
-export const ActionButton = styled(PlainButton)({
+export const WideButton = styled(PlainButton)({
   ...touchArea,
   minHeight: 40,
   padding: '4px 36px',
@@ -21,7 +21,7 @@ export const ActionButton = styled(PlainButton)({
   '&:disabled': { background: '#242365', opacity: 0.5 },
 });
 
-export const OutlinedActionButton = styled(ActionButton)({
+export const OutlinedWideButton = styled(WideButton)({
   border: '2px solid #242365',
   background: '#fff',
   color: '#242365',

@@ -10,12 +10,12 @@ import { emailInput } from '../../person/shared/accountFields/emailInput';
 import { NameField } from '../../person/shared/accountFields/NameField';
 import { phoneFieldLook } from '../../person/shared/accountFields/phoneFieldLook';
 import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
+import { NewPasswordFields } from '../../person/shared/newPassword/NewPasswordFields';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
 import { CountryAndStateFields } from './CountryAndStateFields';
 import { EmailHint } from './EmailHint';
-import { PasswordFields } from './PasswordFields';
 
-export interface ProfileFieldsProps {
+export interface CreateProfileFieldsProps {
   /** Asks for a password, too. */
   isAccountCreation?: boolean;
   /** Leaves out the country, and offers to go on without the form. */
@@ -29,7 +29,7 @@ export interface ProfileFieldsProps {
 }
 
 /** The fields of the form around them. */
-export function ProfileFields(props: ProfileFieldsProps) {
+export function CreateProfileFields(props: CreateProfileFieldsProps) {
   const { isAccountCreation, canSkip, noEmailHint, disabledFields = [], siteKey } = props;
   const { t } = useTexts(['onboard', 'global']);
   const { register, setValue, formState } = useFormContext<ProfileFormValues>();
@@ -50,7 +50,22 @@ export function ProfileFields(props: ProfileFieldsProps) {
         />
       </LabelledField>
       <EmailHint isHidden={noEmailHint} isTaken={errors.email?.type === 'taken'} />
-      {isAccountCreation && <PasswordFields />}
+      {isAccountCreation && (
+        <NewPasswordFields
+          first={{
+            name: 'password',
+            placeholder: t('global:password'),
+            required: true,
+            attributes: { 'data-testid': 'password' },
+          }}
+          second={{
+            name: 'confirmPassword',
+            placeholder: t('account-creation.confirm-password'),
+            required: true,
+            attributes: { 'data-testid': 'confirm-password' },
+          }}
+        />
+      )}
       <NameField
         {...register('firstName', nameRules)}
         errorText={errors.firstName?.message}

@@ -9,7 +9,7 @@ import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 
 /** A shift: when, by the clocks of its location, where and as what. */
-export function ShiftCard({ shift }: { shift: Partial<Shift> }) {
+export function ShiftFacts({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { colors } = useTheme();
   const { getColor, getDisplayName } = useEnterpriseWorkerRoles();

@@ -16,7 +16,7 @@ interface AttemptState {
  * success but `onDone`. An attempt resolves with true when the punch is stored, and with false when something else comes
  * first. It may ask whether the screen is still there.
  */
-export function useAttempt(onDone: () => void) {
+export function usePunchAttempt(onDone: () => void) {
   const isRunning = useRef(false);
   const isShown = useIsShown();
   const [state, setState] = useState<AttemptState>({ phase: 'idle' });

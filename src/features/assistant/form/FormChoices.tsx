@@ -4,7 +4,7 @@ import { RadioOption } from '../../../ui/forms/RadioOption';
 import type { ChoiceDefinition } from '../api/formRecords';
 import { isSingle } from './formValues';
 
-interface ChoiceGroupProps {
+interface FormChoicesProps {
   definition: ChoiceDefinition;
   /** Checkboxes instead of radio buttons. */
   isMulti: boolean;
@@ -13,7 +13,7 @@ interface ChoiceGroupProps {
 }
 
 /** All options side by side. */
-export function ChoiceGroup({ definition, isMulti, value, onChange }: ChoiceGroupProps) {
+export function FormChoices({ definition, isMulti, value, onChange }: FormChoicesProps) {
   const { name, label, options = [] } = definition;
   const chosen = [value].flat();
   const toggle = (option: unknown, isTicked: boolean) => {
