@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { describeNewcomer } from './describeNewcomer';
 import { openPage } from './openPage';
 
 const OPTIONS = `theme=console&call=${encodeURIComponent('renderLoginPage({"urlEnterpriseName":"harborlane"})')}`;
@@ -24,13 +25,7 @@ test('on the console, each page of the sign-in opens at its own address, and aga
 
 test('on the console, Back and then Forward cost no second captcha', async () => {
   const { page } = await openPage(`login/create-profile?${OPTIONS}`);
-  await page.getByPlaceholder('Email*').fill('ada@mail.example');
-  await page.getByPlaceholder('Password*', { exact: true }).fill('Croissant1');
-  await page.getByPlaceholder('Repeat password*').fill('Croissant1');
-  await page.getByPlaceholder('First name*').fill('Ada');
-  await page.getByPlaceholder('Last name*').fill('Newcomer');
-  await page.getByRole('combobox', { name: 'State' }).click();
-  await page.getByRole('option', { name: 'Texas' }).click();
+  await describeNewcomer(page);
   await page.getByRole('checkbox', { name: 'I am not a robot' }).check();
   await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
   await page.getByTestId('tos-text').waitFor();

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { describeNewcomer } from './describeNewcomer';
 import { openPage } from './openPage';
 
 test('a new worker finds the company, creates a profile, proves the address and is in', async () => {
@@ -10,13 +11,7 @@ test('a new worker finds the company, creates a profile, proves the address and 
   await page.getByRole('button', { name: 'Create one' }).click();
   await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
 
-  await page.getByPlaceholder('Email*').fill('ada@mail.example');
-  await page.getByPlaceholder('Password*', { exact: true }).fill('Croissant1');
-  await page.getByPlaceholder('Repeat password*').fill('Croissant1');
-  await page.getByPlaceholder('First name*').fill('Ada');
-  await page.getByPlaceholder('Last name*').fill('Newcomer');
-  await page.getByRole('combobox', { name: 'State' }).click();
-  await page.getByRole('option', { name: 'Texas' }).click();
+  await describeNewcomer(page);
   await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
 
   // Whoever declines can still change their mind.

@@ -6,6 +6,8 @@ import { removeCookie } from '../../../src/core/storage/cookies';
 import { renderIntoContainer } from '../../../src/shell/renderIntoContainer';
 import type { StandInApi } from '../../api/standInApi';
 import { startStandInApi } from '../../api/testApi';
+// Before the tests: they should not have to wait for its code.
+import '../../../src/features/login/app/LoginApp';
 
 interface OpeningOptions {
   hostOptions?: HostOptions;

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { setBusinessCalendar } from '../../../core/dates/moment';
 import { AppContext, type AppContextValue } from '../../../core/session/AppContext';
-import type { Post } from '../../feed/api/postRecords';
 import { PostDates } from './PostDates';
 
 const createdDate = '2025-01-05T15:45:00.000Z';
@@ -35,7 +34,7 @@ test.each([
 ])('in New York, $dates shows the $viewer $shown', async ({ viewer, dates, shown }) => {
   setBusinessCalendar('America/New_York', 0);
   const context = { appState: { profile: { memberId: viewer } } } as unknown as AppContextValue;
-  const post = { sender: { id: 'sender' }, ...dates } as Post;
+  const post = { sender: { id: 'sender', displayName: 'Dana' }, ...dates };
   const screen = await render(
     <AppContext value={context}>
       <PostDates post={post} />

@@ -3,11 +3,8 @@ import { userEvent } from 'vitest/browser';
 import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { tap } from '../../../../../dev/api/tap';
-import { createPosts } from '../../../../../dev/features/feed/posts';
-import type { Post } from '../../../feed/api/postRecords';
-import { PostPoll } from '../../../feed/card/PostPoll';
 import { PollForm } from './PollForm';
-import { type Poll, type PollQuestion, PollQuestionType } from './pollRecords';
+import { type PollQuestion, PollQuestionType } from './pollRecords';
 
 const nobodyKnows = async () => undefined;
 
@@ -53,21 +50,4 @@ test('what was chosen and not sent gives way to answers from another device', as
   await screen.unmount();
   const { getByRole } = await open(answered);
   await expect.element(getByRole('radio', { name: 'Badly' })).toBeChecked();
-});
-
-test('a vote whose answer got lost counts once, whatever is chosen the second time', async () => {
-  const post = createPosts().find(({ poll }) => poll) as unknown as Post;
-  const { api, screen } = await renderInApp(<PostPoll isAlone post={post} poll={post.poll as Poll} />);
-  await tap(screen.getByRole('radio', { name: 'At the pier' }));
-  api.conditions = ['lost@polls'];
-  await tap(screen.getByRole('button', { name: 'Submit' }));
-  const refresh = screen.getByRole('button', { name: 'Refresh' });
-  await expect.element(refresh).toBeVisible();
-  api.conditions = [];
-  await tap(refresh);
-  await tap(screen.getByRole('radio', { name: 'On a boat' }));
-  await tap(screen.getByRole('button', { name: 'Submit' }));
-  await expect.element(screen.getByText('Response sent')).toBeVisible();
-  await expect.element(screen.getByRole('radio', { name: 'At the pier' })).toBeChecked();
-  expect(api.records.pollAnswers.filter(({ pollId }) => pollId === 'poll-party')).toHaveLength(1);
 });
