@@ -1,0 +1,3 @@
+export function findMedian(values: number[]) {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+}

@@ -1,0 +1,56 @@
+import type { Browser, CDPSession } from 'playwright';
+import { serveBuild } from '../dev/server/serveBuild';
+import { fillRecords } from './fillRecords';
+import { findMedian } from './findMedian';
+import { SLOW_PHONE } from './measurePage';
+import { measureTap, type Reaction } from './measureTap';
+import { scrollThrough } from './scrollThrough';
+import type { TapScreen } from './taps';
+
+const TIMES = 5;
+/** What comes sooner feels immediate. */
+const REACTION_LIMIT_MS = 100;
+/** A finger that scrolls feels more as a halt. */
+const FRAME_LIMIT_MS = 200;
+
+/** How soon each tap is answered at the end of a long year, as the rows of a table. */
+export async function measureTaps(browser: Browser, screens: TapScreen[]) {
+  const { address, api, close } = await serveBuild();
+  fillRecords(api.records);
+  const rows = [['', 'reaction', 'longest frame']];
+  for (const screen of screens) {
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
+    const devTools = await page.context().newCDPSession(page);
+    await page.goto(address + screen.address);
+    await screen.prepare?.(page);
+    if (screen.scroll) {
+      const frames = await slowDown(devTools, () => scrollThrough(page));
+      rows.push([screen.scroll, '', describe(Math.max(...frames), FRAME_LIMIT_MS)]);
+    }
+    for (const tap of screen.taps) {
+      const reactions: Reaction[] = [];
+      for (let time = 0; time < TIMES; time++) {
+        reactions.push(await slowDown(devTools, () => measureTap(page, tap, time)));
+        await tap.goBack?.(page, api.records);
+      }
+      const median = findMedian(reactions.map(({ milliseconds }) => milliseconds));
+      const longestFrame = findMedian(reactions.map((reaction) => reaction.longestFrame));
+      rows.push([tap.name, describe(median, REACTION_LIMIT_MS), describe(longestFrame, FRAME_LIMIT_MS)]);
+    }
+    await page.close();
+  }
+  close();
+  return rows;
+}
+
+/** Only while it is measured: the way there is nobody's wait. */
+async function slowDown<Result>(devTools: CDPSession, run: () => Promise<Result>) {
+  await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
+  const result = await run();
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return result;
+}
+
+function describe(milliseconds: number, limit: number) {
+  return `${milliseconds > limit ? 'too slow: ' : ''}${milliseconds.toFixed(0)} ms`;
+}
