@@ -1,4 +1,4 @@
-import { type Browser, chromium } from 'playwright';
+import { type Browser, type BrowserContextOptions, chromium } from 'playwright';
 import { afterAll, expect, onTestFinished } from 'vitest';
 import { answerAtRandom } from '../dev/api/answerAtRandom';
 import { parseConditions } from '../dev/api/conditions';
@@ -31,7 +31,7 @@ function launchBrowser() {
  * `events` and `errors` grow while the page lives: every integration event, and what the console reports. Loading all
  * texts of a language is an error, too: a person would wait for a key that the build hasn't found in the code.
  */
-export async function openPage(address: string) {
+export async function openPage(address: string, more?: BrowserContextOptions) {
   browser ??= launchBrowser();
   const server = await serveBuild();
   answerAtRandom(server.api);
@@ -42,6 +42,7 @@ export async function openPage(address: string) {
     hasTouch: true,
     // That of the stand-in's company: at night, UTC has another day already.
     timezoneId: 'America/New_York',
+    ...more,
   });
   const errors: string[] = [];
   onTestFinished(async () => {

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { type ChangeEvent, type ComponentProps, type KeyboardEvent, useRef } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
+import { PromptCell } from '../forms/PromptCell';
 import { CloseIcon } from '../icons/CloseIcon';
 import { SearchIcon } from '../icons/SearchIcon';
 import { touchArea } from '../theme/touchArea';
@@ -45,14 +46,16 @@ export function SearchInput({ onClear, onSend, noIcon, inputProps, ...props }: S
           <SearchIcon color="currentColor" />
         </IconSlot>
       )}
-      <Field
-        ref={input}
-        enterKeyHint="search"
-        aria-label={props.placeholder || t('search')}
-        onKeyDown={sendOnEnter}
-        {...props}
-        {...inputProps}
-      />
+      <PromptCell prompt={props.placeholder} padding="7px 6px">
+        <Field
+          ref={input}
+          enterKeyHint="search"
+          aria-label={props.placeholder || t('search')}
+          onKeyDown={sendOnEnter}
+          {...props}
+          {...inputProps}
+        />
+      </PromptCell>
       {onClear && props.value && (
         <ClearButton aria-label={t('clear')} onClick={clear}>
           <CloseIcon color="currentColor" />
@@ -71,6 +74,9 @@ const Box = styled.div(({ theme }) => ({
   borderRadius: theme.dimensions.borderRadCard,
   background: theme.colors.inputBg,
   color: theme.colors.buttonSupport,
+  // Phones zoom into a field with smaller text.
+  fontSize: 'max(16px, 1rem)',
+  lineHeight: 1.25,
   '&:focus-within': { borderColor: theme.colors.tavrinCtaColor, color: theme.colors.tavrinCtaColor },
 }));
 
@@ -87,12 +93,10 @@ const Field = styled.input(({ theme }) => ({
   // It reaches beyond the box, for a thumb.
   padding: '12px 6px',
   marginBlock: -5,
-  lineHeight: 1.25,
   border: 0,
   background: 'none',
   color: theme.colors.inputTextColor,
-  // Phones zoom into a field with smaller text.
-  fontSize: 'max(16px, 1rem)',
+  font: 'inherit',
   // The box shows the focus.
   '&, &:focus-visible': { outline: 'none' },
 }));

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { type ComponentProps, type InputHTMLAttributes, type ReactNode, useId } from 'react';
+import { PromptCell } from './PromptCell';
 
 interface AuthTextFieldProps extends ComponentProps<'input'> {
   /** Also the field's name for screen readers. */
@@ -13,6 +14,8 @@ interface AuthTextFieldProps extends ComponentProps<'input'> {
   hint?: string;
   /** Stands on the line, after what is typed. */
   endAdornment?: ReactNode;
+  /** What is typed keeps this width, and a long `endAdornment` goes below it. */
+  room?: string;
   /** For the input itself. */
   attributes?: InputHTMLAttributes<HTMLInputElement> & { 'data-testid'?: string };
 }
@@ -28,6 +31,7 @@ export function AuthTextField({
   errorLines = 1,
   hint,
   endAdornment,
+  room,
   attributes,
   ...props
 }: AuthTextFieldProps) {
@@ -37,7 +41,7 @@ export function AuthTextField({
   return (
     <Box>
       <Line hasError={hasError}>
-        <Cell>
+        <PromptCell prompt={prompt} padding="4px 0 5px" room={room}>
           <input
             type="text"
             placeholder={prompt}
@@ -48,8 +52,7 @@ export function AuthTextField({
             {...attributes}
             {...props}
           />
-          <Prompt aria-hidden>{prompt}</Prompt>
-        </Cell>
+        </PromptCell>
         {endAdornment}
       </Line>
       <Note id={errorId} hasError={hasError} style={{ minHeight: `${errorLines * NOTE_LINE}em` }}>
@@ -67,7 +70,9 @@ const TEXT_COLOR = 'rgba(0, 0, 0, 0.87)';
 const Line = styled.div<{ hasError: boolean }>(({ hasError }) => ({
   position: 'relative',
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
+  justifyContent: 'end',
   color: TEXT_COLOR,
   fontSize: '1rem',
   lineHeight: '1.4375em',
@@ -93,7 +98,6 @@ const Line = styled.div<{ hasError: boolean }>(({ hasError }) => ({
   // A thumb also hits the text above and below the line.
   input: {
     width: '100%',
-    height: '1.4375em',
     margin: 0,
     marginBlock: '-8px -7px',
     padding: 0,
@@ -106,27 +110,8 @@ const Line = styled.div<{ hasError: boolean }>(({ hasError }) => ({
     letterSpacing: 'inherit',
   },
   'input:focus-visible': { outline: 'none' },
-  'input::placeholder': { color: 'transparent' },
-  'input:not(:placeholder-shown) + span': { visibility: 'hidden' },
   // The browser colours the whole of a field that it has filled in.
   'input:-webkit-autofill': { paddingBlock: '4px 5px', marginBlock: 0 },
-}));
-
-/** The input, and its placeholder in the same place. */
-const Cell = styled.div({
-  flex: 1,
-  display: 'grid',
-  gridTemplateColumns: 'minmax(0, 1fr)',
-  alignItems: 'end',
-  '& > *': { gridArea: '1 / 1' },
-});
-
-/** In place of the browser's own, which it cuts where large letters need a second line. */
-const Prompt = styled.span(({ theme }) => ({
-  padding: '4px 0 5px',
-  color: theme.colors.historyRecordDescription,
-  overflowWrap: 'break-word',
-  pointerEvents: 'none',
 }));
 
 const ERROR_COLOR = '#d32f2f';

@@ -105,7 +105,11 @@ export const mobileControlTheme: ThemeOptions = {
     },
     // A text field shows the focus on its frame or line.
     MuiInputBase: {
-      styleOverrides: { root: { '& .MuiInputBase-input:focus-visible': { outline: 'none' } } },
+      styleOverrides: {
+        root: { '& .MuiInputBase-input:focus-visible': { outline: 'none' } },
+        // As high as its line, also where the phone alone enlarges the letters.
+        input: { height: 'auto' },
+      },
     },
     // A thumb also hits the text above and below what is drawn.
     MuiInput: {

@@ -26,6 +26,7 @@ export function ProfileEmailField() {
       autoComplete="off"
       attributes={emailInput}
       endAdornment={<EmailStatus />}
+      room="18ch"
     />
   );
 }

@@ -32,7 +32,7 @@ export function ProfileFieldList() {
       <ProfilePhoneField />
       <ProfileEmailField />
       <ProfileTextField name="address1" placeholder={t('profileManagement.home-address')} />
-      <ProfileTextField name="address2" placeholder={t('profileManagement.home-address')} />
+      <ProfileTextField name="address2" placeholder={`${t('profileManagement.home-address')} 2`} />
       <ProfileTextField name="city" placeholder={t('profileManagement.city')} />
       <ProfileSelect
         name="state"

@@ -45,6 +45,8 @@ export function ProfilePhoneField() {
 }
 
 const LIKE_OTHER_FIELDS = {
-  '& .MuiInput-root': { fontSize: '1rem' },
+  // In large letters the status goes below the number.
+  '& .MuiInput-root': { flexWrap: 'wrap', justifyContent: 'end', fontSize: '1rem' },
+  '& .MuiInput-input': { flex: '1 1 16ch' },
   '& .MuiInput-root:not(.Mui-error)': { borderBottomColor: 'rgba(0, 0, 0, 0.42)' },
 };

@@ -86,7 +86,7 @@ export const EmploymentText = styled.span(({ theme }) => ({
 
 export const EmploymentName = styled.span(({ theme }) => ({
   // As wide as its longest word at least, so that the status makes way.
-  flex: '1 1 6rem',
+  flex: '1 1 11ch',
   maxWidth: '100%',
   color: theme.colors.title,
   fontSize: '1rem',
@@ -97,7 +97,7 @@ export const EmploymentName = styled.span(({ theme }) => ({
 }));
 
 export const EmploymentStatus = styled.span(({ theme }) => ({
-  maxWidth: '8rem',
+  maxWidth: '19ch',
   marginInlineStart: 'auto',
   color: theme.colors.historyRecordDescription,
   fontSize: '0.75rem',

@@ -71,6 +71,6 @@ const Row = styled.div({
   flexWrap: 'wrap',
   alignItems: 'end',
   gap: 10,
-  '& > div': { flex: '1 1 8rem' },
+  '& > div': { flex: '1 1 14ch' },
   '& > label': { flexShrink: 0, minHeight: 36 },
 });

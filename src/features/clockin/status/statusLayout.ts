@@ -8,7 +8,7 @@ export const StatusRow = styled.section({
   gap: 16,
   padding: 16,
   '& > *': { flex: '999 1 auto' },
-  '& > :last-child': { flex: '1 1 8.5rem' },
+  '& > :last-child': { flex: '1 1 15ch' },
 });
 
 export const ClockLabel = styled.div(({ theme }) => ({

@@ -15,7 +15,7 @@ interface ChartSurfaceProps {
 export function ChartSurface({ description, minHeight, children }: ChartSurfaceProps) {
   const { ref, size, isVisible } = useChartSurface();
   return (
-    <Box ref={ref} style={{ minHeight: `${minHeight / 16}rem` }}>
+    <Box ref={ref} style={{ minHeight: `max(${minHeight}px, ${minHeight / 9}ch)` }}>
       <HiddenText as="div">{description}</HiddenText>
       <Drawing size={size} isVisible={isVisible} draw={children} />
     </Box>
@@ -47,6 +47,8 @@ const Drawing = memo(
 const Box = styled.div({
   position: 'relative',
   flex: '1 0 1px',
+  // Of this size, 9 pixels are about as wide as a digit.
+  fontSize: '1rem',
   // It never takes part in the size that it is drawn in.
   '& > svg': { position: 'absolute', insetBlockStart: 0, insetInlineStart: 0 },
 });

@@ -35,6 +35,7 @@ export const ChannelPreviewBody = styled.span({
   gap: 4,
   minWidth: 0,
   marginInlineStart: 15,
+  containerType: 'inline-size',
 });
 
 /** With large letters, the time goes below the title. */
@@ -55,6 +56,13 @@ export const ChannelPreviewTitle = styled.span(({ theme }) => ({
   color: theme.colors.channelListHeader,
   fontSize: theme.fontSize.menu,
   fontWeight: 500,
+  // In large letters one line says too little.
+  '@container (max-width: 24ch)': {
+    display: '-webkit-box',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: 2,
+    whiteSpace: 'normal',
+  },
 }));
 
 export const ChannelPreviewTime = styled.span(({ theme }) => ({

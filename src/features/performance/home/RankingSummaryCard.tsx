@@ -45,10 +45,10 @@ const Columns = styled.div({
   marginTop: 12,
 });
 
-const Own = styled.div({ flex: '1 0 5em', textAlign: 'center' });
+const Own = styled.div({ flex: '1 0 9ch', textAlign: 'center' });
 
 const Best = styled.ol({
-  flex: '2 1 10em',
+  flex: '2 1 18ch',
   display: 'grid',
   gap: 8,
   margin: 0,

@@ -104,7 +104,7 @@ const PeriodTitle = styled.h2(({ theme }) => ({
 const Columns = styled.div({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: 8 });
 
 const Column = styled.div({
-  flex: '1 1 7em',
+  flex: '1 1 12ch',
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',

@@ -37,7 +37,7 @@ const Row = styled.div({
   fontSize: '0.875rem',
 });
 
-const Rank = styled.span({ minWidth: '2em' });
+const Rank = styled.span({ minWidth: '3.5ch' });
 
 /** Keeps its place where nothing has changed. */
 const Triangle = styled.svg({

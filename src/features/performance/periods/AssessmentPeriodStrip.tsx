@@ -58,8 +58,8 @@ const Tile = styled(PlainButton)(({ theme }) => ({
   display: 'grid',
   alignContent: 'center',
   gap: 4,
-  // 172 px, and more for larger letters.
-  width: '10.75rem',
+  // More for larger letters.
+  width: 'max(172px, 20ch)',
   minHeight: 70,
   padding: 8,
   border: '1px solid #e0e1ea',

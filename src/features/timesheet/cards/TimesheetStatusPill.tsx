@@ -8,10 +8,10 @@ export const TimesheetStatusPill = styled('span', { shouldForwardProp: (name) =>
 }>(({ theme, variant }) => ({
   ...theme.flexCenter,
   display: 'inline-flex',
-  minWidth: '6.4rem',
+  minWidth: '11.5ch',
   minHeight: '1.6rem',
   paddingInline: 6,
-  borderRadius: '0.8rem',
+  borderRadius: 100,
   background: BACKGROUNDS[variant],
   color: '#fff',
 }));

@@ -39,8 +39,8 @@ export const clocksLayout = ({ theme }: { theme: Theme }) =>
       '& tr[data-begins=true] td': { paddingTop: 4 },
       '& td:empty': { display: 'none' },
       '& td[data-cell=mark]': { position: 'absolute', insetBlock: 0, insetInlineStart: 0, width: 30 },
-      '& td[data-cell=type]': { flex: '1 0 8em' },
-      '& td[data-cell=time]': { flex: '0 0 min(9.5em, 100% - 52px)' },
+      '& td[data-cell=type]': { flex: '1 0 14ch' },
+      '& td[data-cell=time]': { flex: '0 0 min(17ch, 100% - 52px)' },
       // In one line with the time, which keeps the room for it.
       '& tr:has([data-cell=action]) td[data-cell=time]': { marginInlineEnd: 52 },
       '& td[data-cell=action]': { flex: 'none', width: 52, marginInlineStart: -52 },

@@ -53,7 +53,7 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
   );
 }
 
-/** Where the phone alone enlarges the letters, which no query sees, the table scrolls and not the page. */
+/** Whatever is still too wide scrolls, and not the page. */
 const Frame = styled.div({ containerType: 'inline-size', overflowX: 'auto' });
 
 const Table = styled.table({
@@ -68,7 +68,7 @@ const Table = styled.table({
   // The day stays in one line, also where its date has several words.
   '& td:first-of-type': { whiteSpace: 'nowrap' },
   // With large letters, or on a very small phone, the cells of a day stand in lines and name their columns.
-  '@container (max-width: 23em)': {
+  '@container (max-width: 41ch)': {
     '& thead': { display: 'none' },
     '& tr': {
       position: 'relative',

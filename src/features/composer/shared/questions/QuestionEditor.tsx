@@ -68,7 +68,7 @@ export function QuestionEditor({
         />
         <OptionSelect
           id={typeId}
-          width="10.625rem"
+          width="max(170px, 18ch)"
           height={44}
           placeholder={t('poll-select-placeholder-answer-type')}
           options={types}
