@@ -1,38 +1,53 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
-type Load = (signal: AbortSignal) => Promise<unknown>;
+type Load<Data> = (signal: AbortSignal) => Promise<Data>;
+
+interface EndedLoad<Data> {
+  load: Load<Data>;
+  data?: Data;
+  hasFailed?: boolean;
+  /** What it has failed with. */
+  error?: unknown;
+  /** The same is loading anew. */
+  isOutdated?: boolean;
+}
 
 /**
- * Loads what a screen needs, and tells whether that is still on its way: from the first render until the load has
- * ended, well or not. The signal of a load that nobody waits for any more is aborted. Pass a stable function: a new one
- * loads anew.
+ * Loads what one part of a screen needs, and again whenever it gets another function: pass a stable one. Of several loads
+ * the newest counts, and the signal of every other one is aborted. So check it before you store what has come.
+ *
+ * `isLoading` holds from the first drawing until the load has ended, well or not. After a failure `reload` loads anew;
+ * meanwhile, and when that fails, `data` stay as they were.
  */
-export const useLoad = (isNeeded: boolean, load: Load) => useLoadState(isNeeded, load).isLoading;
+export function useLoad<Data>(load: Load<Data>, isNeeded = true) {
+  const [ended, setEnded] = useState<EndedLoad<Data>>();
+  const running = useRef<AbortController>(undefined);
 
-/** As `useLoad`, for a screen that tells of a failure: then `reload` asks again. */
-export function useLoadState(isNeeded: boolean, load: Load) {
-  const [ended, setEnded] = useState<{ load: Load; hasFailed: boolean }>();
-  const [attempt, setAttempt] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew.
-  useEffect(() => {
-    if (!isNeeded) return;
+  const reload = useCallback(async () => {
+    running.current?.abort();
     const controller = new AbortController();
-    const end = (hasFailed: boolean) => controller.signal.aborted || setEnded({ load, hasFailed });
-    load(controller.signal).then(
-      () => end(false),
-      () => end(true),
+    running.current = controller;
+    setEnded((before) => before && { ...before, isOutdated: true });
+    const outcome = await load(controller.signal).then(
+      (data) => ({ data }),
+      (error: unknown) => ({ hasFailed: true, error }),
     );
-    return () => controller.abort();
-  }, [isNeeded, load, attempt]);
+    if (controller.signal.aborted) return;
+    setEnded((before) => ({ load, data: before?.load === load ? before.data : undefined, ...outcome }));
+  }, [load]);
 
-  const reload = useCallback(() => {
-    setEnded(undefined);
-    setAttempt((count) => count + 1);
-  }, []);
-  const hasEnded = ended?.load === load;
+  useEffect(() => {
+    if (isNeeded) reload();
+    return () => running.current?.abort();
+  }, [isNeeded, reload]);
+
+  const latest = ended?.load === load ? ended : undefined;
+  const hasEnded = latest && !latest.isOutdated;
   return {
+    data: latest?.data,
     isLoading: isNeeded && !hasEnded,
-    hasFailed: isNeeded && hasEnded && ended.hasFailed,
+    hasFailed: Boolean(isNeeded && hasEnded && latest.hasFailed),
+    error: latest?.error,
     reload,
   };
 }

@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { useLoadState } from '../../../core/rest/useLoad';
+import { useCallback } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { type LocationOption, useLocationOptions } from '../../../ui/forms/useLocationOptions';
 import { getUserConsentDetails, type UserConsentDetails } from '../../person/api/instantPayCalls';
@@ -10,24 +10,25 @@ export function useConnectDetails() {
   const api = useSignInApi();
   const { country = '', state = '' } = useTavrinProfile();
   const loadOptions = useLocationOptions();
-  const [consent, setConsent] = useState<UserConsentDetails>();
-  const [places, setPlaces] = useState<{ countries: LocationOption[]; states: LocationOption[] }>();
 
-  const loadConsent = useCallback(async () => setConsent((await getUserConsentDetails(api)) || {}), [api]);
+  const loadConsent = useCallback(
+    async (): Promise<UserConsentDetails> => (await getUserConsentDetails(api)) || {},
+    [api],
+  );
   const loadPlaces = useCallback(async () => {
     const [countries, states] = await Promise.all([loadOptions('country'), loadOptions('state', country)]);
-    setPlaces({ countries, states });
+    return { countries, states };
   }, [loadOptions, country]);
 
-  const consentLoad = useLoadState(true, loadConsent);
-  const placesLoad = useLoadState(true, loadPlaces);
+  const consent = useLoad(loadConsent);
+  const places = useLoad(loadPlaces);
   return {
-    consent,
-    countryName: findName(country, places?.countries),
-    stateName: findName(state, places?.states),
-    isLoading: (consentLoad.isLoading && !consent) || (placesLoad.isLoading && !places),
-    hasFailed: consentLoad.hasFailed,
-    reload: consentLoad.reload,
+    consent: consent.data,
+    countryName: findName(country, places.data?.countries),
+    stateName: findName(state, places.data?.states),
+    isLoading: [consent, places].some(({ isLoading, data }) => isLoading && !data),
+    hasFailed: consent.hasFailed,
+    reload: consent.reload,
   };
 }
 

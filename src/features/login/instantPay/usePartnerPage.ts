@@ -1,5 +1,5 @@
-import { useCallback, useState } from 'react';
-import { useLoadState } from '../../../core/rest/useLoad';
+import { useCallback } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { fetchPartnerSsoPage } from '../../person/api/instantPayCalls';
 import {
@@ -18,7 +18,6 @@ export function usePartnerPage() {
   const enterpriseName = profile?.name ?? enterpriseData?.name ?? '';
   const [getPayState] = useLazyGetTavrinPayStateQuery();
   const [generateToken] = useGeneratePartnerAppTokenMutation();
-  const [html, setHtml] = useState('');
 
   const load = useCallback(
     async (signal: AbortSignal) => {
@@ -27,17 +26,17 @@ export function usePartnerPage() {
       const { app } = known.app?.externalAppId ? known : await getPayState('').unwrap();
       if (!app?.externalAppId) throw new Error('The enterprise has no instant-pay partner');
       const { authToken } = await generateToken(app.externalAppId).unwrap();
-      if (signal.aborted) return;
-      const page = await fetchPartnerSsoPage(api, {
+      signal.throwIfAborted();
+      return fetchPartnerSsoPage(api, {
         appId: app.externalAppId,
         enterpriseName,
         token: authToken,
         sessionId: getAppState().sessionId ?? '',
         pageRedirection: 'DynamicOnboarding',
       });
-      if (!signal.aborted) setHtml(page);
     },
     [api, enterpriseName, generateToken, getAppState, getPayState],
   );
-  return { html, ...useLoadState(true, load) };
+  const { data: html = '', ...loading } = useLoad(load);
+  return { html, ...loading };
 }

@@ -1,19 +1,13 @@
-import { useCallback, useState } from 'react';
-import { useLoadState } from '../../../core/rest/useLoad';
+import { useCallback } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
-import { getTermsOfUse, type LegalDocument } from '../../person/api/legalDocumentCalls';
+import { getTermsOfUse } from '../../person/api/legalDocumentCalls';
 
 /** The terms of the person's country. Loaded without a `value`, there is nothing to accept. */
 export function useTermsOfUseDocument() {
   const { quietApi } = useAppContext();
   const country = useCurrentProfile()?.country;
-  const [value, setValue] = useState<LegalDocument>();
-  const load = useCallback(
-    async (signal: AbortSignal) => {
-      const terms = await getTermsOfUse(quietApi, { initial: false, country });
-      if (!signal.aborted) setValue(terms);
-    },
-    [quietApi, country],
-  );
-  return { value, ...useLoadState(true, load) };
+  const load = useCallback(() => getTermsOfUse(quietApi, { initial: false, country }), [quietApi, country]);
+  const { data: value, ...loading } = useLoad(load);
+  return { value, ...loading };
 }

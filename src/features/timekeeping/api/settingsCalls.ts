@@ -38,7 +38,7 @@ export const readLocationTAConfig = ({ records }: { records?: LocationTAConfig[]
   attributes: readRecords(records)[0],
 });
 
-export function fetchAttestationConfig(api: ApiClient, workerId = '') {
+export function fetchAttestationConfig(api: ApiClient, workerId: string) {
   return api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
 }
 

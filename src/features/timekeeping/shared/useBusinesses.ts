@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { useLoadState } from '../../../core/rest/useLoad';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useShareAnswer, useShared } from '../../../core/rest/useShared';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import type { Business } from '../../../core/session/sessionRecords';
@@ -58,5 +58,5 @@ export function useMyLocationsSearch(search = '') {
     },
     [api, search],
   );
-  return { list: found, ...useLoadState(true, load) };
+  return { ...useLoad(load), list: found };
 }

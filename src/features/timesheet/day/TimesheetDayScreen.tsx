@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
-import { useEffect } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
+import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import type { Day } from '../api/dayCalls';
 import { ReloadNotice } from '../cards/ReloadNotice';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
@@ -28,15 +28,11 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   // Here, so that a change of tabs leaves it alone.
   const note = useTimesheetNote(workerId, date);
-  const [config, loadConfig] = useAttestationConfig();
-  useEffect(() => {
-    if (workerId) loadConfig(workerId);
-  }, [workerId, loadConfig]);
-
-  useRetryWith(day.clockIns, Boolean(config.error), () => loadConfig(workerId));
+  const config = useShared(fetchAttestationConfig, workerId);
+  useRetryWith(day.clockIns, config.hasFailed, config.reload);
 
   if (!workerId) return <TimesheetSpinner height="50rem" />;
-  const attestationConfig = config.value?.record;
+  const attestationConfig = config.data?.record;
   const timesheet = (
     <TimesheetDayView
       {...{ date, day, note }}

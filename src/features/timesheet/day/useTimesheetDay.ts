@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
-import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
 import { type Day, fetchTimesheetDay } from '../api/dayCalls';
 import { addTimeClockDay } from '../state/timeClocksReducer';
 import { groupClocks } from './groupClocks';
@@ -23,15 +23,14 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
   const load = useCallback(async () => {
     return workerId ? fetchTimesheetDay(api, workerId, { year, dayOfTheYear }) : undefined;
   }, [api, workerId, year, dayOfTheYear]);
-  const [{ loading, value, error }, reload] = useLatestCall(load);
-  useEffect(() => void reload(), [reload]);
+  const { data, isLoading, hasFailed, reload } = useLoad(load);
   // Before anything is drawn: the old day would show once more.
   useLayoutEffect(() => {
-    if (!value) return;
-    const { meta, shifts, clockIns, timeOffs, history } = value;
+    if (!data) return;
+    const { meta, shifts, clockIns, timeOffs, history } = data;
     dispatch(addTimeClockDay(year, dayOfTheYear, meta, shifts, clockIns, timeOffs, history));
     setIsReady(true);
-  }, [dispatch, value, year, dayOfTheYear]);
+  }, [dispatch, data, year, dayOfTheYear]);
 
   const clockIns = useMemo(() => groupClocks(day?.clockIns ?? []), [day]);
   return {
@@ -41,10 +40,10 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
     timeOffs: day?.timeOffs ?? [],
     history: day?.history ?? [],
     isReady,
-    isLoading: loading,
-    hasFailed: Boolean(error) && !isReady,
+    isLoading,
+    hasFailed: hasFailed && !isReady,
     /** It could not be loaded anew. */
-    isOutdated: Boolean(error) && isReady,
+    isOutdated: hasFailed && isReady,
     reload,
   };
 }

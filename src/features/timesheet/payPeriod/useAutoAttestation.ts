@@ -1,9 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
+import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { Profile } from '../../../core/session/sessionRecords';
 import { useStoreSelector } from '../../../core/store/hooks';
-import { useAttestationConfig } from '../../timekeeping/shared/useAttestationConfig';
-import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
+import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
 import { useRetryWith } from '../cards/useRetryWith';
 
@@ -13,35 +14,24 @@ import { useRetryWith } from '../cards/useRetryWith';
  */
 export function useAutoAttestation(shownWorkerId?: string) {
   const { api, appState } = useAppContext();
-  const { memberId, workerId }: Partial<Profile> = appState.profile ?? {};
+  const { memberId = '', workerId }: Partial<Profile> = appState.profile ?? {};
   const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
-  const [config, loadConfig] = useAttestationConfig();
-  const [pending, loadPending] = useLatestCall(
-    useCallback(
-      async (workerId: string) => {
-        // Few workers see this view. Days without it are as good as not loaded.
-        const parts = [fetchAutoAttestations(api, workerId), import('./AutoAttestationView')] as const;
-        const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
-        return { ...record, View: AutoAttestationView };
-      },
-      [api],
-    ),
-  );
+  const config = useShared(fetchAttestationConfig, memberId);
+  const loadPending = useCallback(async () => {
+    // Few workers see this view. Days without it are as good as not loaded.
+    const parts = [fetchAutoAttestations(api, memberId), import('./AutoAttestationView')] as const;
+    const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
+    return { ...record, View: AutoAttestationView };
+  }, [api, memberId]);
+  const isOffered = Boolean(config.data?.record?.enableAutoAttestation);
+  const pending = useLoad(loadPending, isOffered);
   const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
 
-  const isOffered = config.value?.record?.enableAutoAttestation;
-  useEffect(() => {
-    if (memberId) loadConfig(memberId);
-  }, [memberId, loadConfig]);
-  useEffect(() => {
-    if (memberId && isOffered) loadPending(memberId);
-  }, [memberId, isOffered, loadPending]);
-
   const answer = useStoreSelector(({ timesheets }) => timesheets);
-  useRetryWith(answer, Boolean(config.error), () => loadConfig(memberId));
-  useRetryWith(answer, Boolean(pending.error), () => loadPending(memberId ?? ''));
+  useRetryWith(answer, config.hasFailed, config.reload);
+  useRetryWith(answer, pending.hasFailed, pending.reload);
 
-  const { pendingAttestationCount, timesheetAssessApi, View } = pending.value ?? {};
+  const { pendingAttestationCount, timesheetAssessApi, View } = pending.data ?? {};
   const attestations = (timesheetAssessApi ?? []).filter(Boolean);
 
   async function attest() {
@@ -49,7 +39,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
     setProgress('sending');
     const records = attestations.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
     try {
-      await postAutoAttest(api, memberId ?? '', records);
+      await postAutoAttest(api, memberId, records);
       setProgress('done');
     } catch {
       setProgress('failed');
@@ -60,7 +50,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   return {
     /** Shows the days while they are due. */
     View: isDue ? View : undefined,
-    config: config.value?.record,
+    config: config.data?.record,
     attestations,
     isSending: progress === 'sending',
     hasFailed: progress === 'failed',

@@ -1,9 +1,9 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
-import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
 import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
 import type { Day } from '../api/dayCalls';
 import { fetchPayPeriod, readPayPeriod } from '../api/payPeriodCalls';
@@ -23,14 +23,10 @@ export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {
     const { meta, record } = await fetchPayPeriod(api, { year, dayOfTheYear, workerId });
     dispatch(setPayPeriod(year, dayOfTheYear, { ...meta, askedFor }, record));
   }, [api, dispatch, year, dayOfTheYear, workerId, askedFor]);
-  const [{ error }, reload] = useLatestCall(load);
-  useEffect(() => {
-    if (!isReady) reload();
-  }, [isReady, reload]);
+  const { hasFailed, reload } = useLoad(load, !isReady);
 
   const first = useFirstAnswer(describePayPeriod({ year, dayOfTheYear, workerId }), readPayPeriod);
   const period: PayPeriod = isReady ? stored : { ...first?.meta, ...first?.record };
-  const hasFailed = !isReady && Boolean(error);
   return {
     period,
     /** The early answer may show it sooner. */

@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from 'react';
+import { useLoad } from '../../../core/rest/useLoad';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
-import { useLatestCall } from '../../timekeeping/shared/useLatestCall';
 import { fetchTimesheets, readTimesheets } from '../api/payPeriodCalls';
 import { describeTimesheets } from '../api/payPeriodPaths';
 import { setPeriodTimesheets } from '../state/timesheetsReducer';
@@ -21,20 +21,16 @@ export function usePayPeriodTimesheets(
   const path = describeTimesheets(period, workerId);
   const isKnown = isReady && period.startDayOfTheYear !== undefined;
 
-  const [{ loading, value, error }, reload] = useLatestCall(
-    useCallback(() => fetchTimesheets(api, path), [api, path]),
-  );
-  useEffect(() => {
-    if (isKnown) reload();
-  }, [isKnown, reload]);
+  const load = useCallback(() => fetchTimesheets(api, path), [api, path]);
+  const { data, isLoading, hasFailed, reload } = useLoad(load, isKnown);
 
   // The store keeps the last period that has arrived, also while the next one is on its way.
   useEffect(() => {
-    if (value) dispatch(setPeriodTimesheets(value.meta, value.summary, value.list));
-  }, [dispatch, value]);
+    if (data) dispatch(setPeriodTimesheets(data.meta, data.summary, data.list));
+  }, [dispatch, data]);
 
   const first = useFirstAnswer(path, readTimesheets);
   const hasNone = useStoreSelector(({ timesheets }) => timesheets.meta.total === null);
-  const latest = loading ? undefined : value;
-  return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed: Boolean(error), reload };
+  const latest = isLoading ? undefined : data;
+  return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed, reload };
 }

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { ShiftCard } from '../../timekeeping/shared/ShiftCard';
@@ -30,6 +31,7 @@ function Week({ isLoading, hasFailed, reload, shifts, hours, pay }: ReturnType<t
   if (hasFailed) return <ErrorView reload={reload} />;
   return (
     <>
+      <ConnectionNotice />
       <WeekSummary shiftCount={shifts.length} hours={hours} pay={pay} />
       {shifts.length === 0 && <Empty>{t('schedule-empty')}</Empty>}
       <ListItems items={shifts} keyOf={({ shiftId }) => shiftId}>

@@ -16,7 +16,7 @@ interface AnnouncementRecipientsListProps {
 }
 
 export function AnnouncementRecipientsList({ id, reactionType }: AnnouncementRecipientsListProps) {
-  const { recipients, hasNextPage, loadMore, isLoading, error, reload } = useAnnouncementRecipients(
+  const { recipients, hasNextPage, loadMore, isLoading, hasFailed, reload } = useAnnouncementRecipients(
     id,
     reactionType,
   );
@@ -26,10 +26,10 @@ export function AnnouncementRecipientsList({ id, reactionType }: AnnouncementRec
         <ListItems items={recipients} keyOf={({ recipient }) => recipient.id}>
           {(item) => <RecipientRow {...item} />}
         </ListItems>
-        {hasNextPage && !isLoading && !error && <EndOfList key={recipients.length} onNear={loadMore} />}
+        {hasNextPage && !isLoading && !hasFailed && <EndOfList key={recipients.length} onNear={loadMore} />}
       </Rows>
       {isLoading && <Loader blocking={false} />}
-      {!isLoading && Boolean(error) && <ErrorView reload={reload} height={200} />}
+      {!isLoading && hasFailed && <ErrorView reload={reload} height={200} />}
     </Scroll>
   );
 }

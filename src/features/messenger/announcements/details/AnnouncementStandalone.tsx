@@ -27,7 +27,7 @@ export function AnnouncementStandalone({ objectId }: { objectId: string }) {
 const loadComposer = () => import('../composer/AnnouncementNewForm');
 
 function LoadedAnnouncement({ objectId }: { objectId: string }) {
-  const { error, reload } = useLoadAnnouncement(objectId);
+  const { hasFailed, error, reload } = useLoadAnnouncement(objectId);
   const isEditing = useMessengerView() === MessengerView.AnnouncementEditing;
   if (isEditing) {
     return (
@@ -36,7 +36,7 @@ function LoadedAnnouncement({ objectId }: { objectId: string }) {
       </OnDemand>
     );
   }
-  if (!error) return <AnnouncementDetails />;
+  if (!hasFailed) return <AnnouncementDetails />;
   const { status } = error as { status?: number };
   return status === ClientErrorStatus.NotFound ? <DeletedAnnouncement /> : <ErrorView reload={reload} />;
 }

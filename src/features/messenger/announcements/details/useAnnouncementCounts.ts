@@ -1,16 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
+import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { type AnnouncementCounts, fetchAnnouncementCounts } from '../announcementCalls';
-import { useNewestLoad } from '../useNewestLoad';
 
 /** How many got the announcement, and how many of them have reacted. */
 export function useAnnouncementCounts(id: string): AnnouncementCounts {
   const { quietApi } = useAppContext();
-  const [counts, setCounts] = useState<AnnouncementCounts>({});
-  const load = useCallback(async () => {
-    const record = await fetchAnnouncementCounts(quietApi, id);
-    return () => setCounts(record);
-  }, [quietApi, id]);
-  useNewestLoad(load);
-  return counts;
+  const load = useCallback(() => fetchAnnouncementCounts(quietApi, id), [quietApi, id]);
+  return useLoad(load).data ?? {};
 }

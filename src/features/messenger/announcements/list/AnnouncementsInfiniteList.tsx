@@ -32,7 +32,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   handleLoadMore,
 }: AnnouncementsInfiniteListProps) {
   const { t } = useTexts(['messenger', 'global']);
-  const { list, currentId, hasNextPage, isLoading, error, reload } = useAnnouncementsList(filter);
+  const { list, currentId, hasNextPage, isLoading, hasFailed, reload } = useAnnouncementsList(filter);
   const setCurrentId = useSetCurrentAnnouncementId();
   const setView = useSetMessengerView();
   const leave = useLeaving();
@@ -50,7 +50,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   const isOffline = useIsOffline();
 
   // It stands where the page that failed would be.
-  const notice = !isLoading && Boolean(error) && (
+  const notice = !isLoading && hasFailed && (
     <ErrorView message={t('global:error-happened')} reload={reload} height={240} />
   );
 
@@ -70,14 +70,14 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
         </ListItems>
         {isLoading && <Loader blocking={false} />}
         {!isFirstPage && notice}
-        {!isLoading && !error && hasNextPage && <SectionSpacer />}
-        {!isLoading && !error && isEmpty && (
+        {!isLoading && !hasFailed && hasNextPage && <SectionSpacer />}
+        {!isLoading && !hasFailed && isEmpty && (
           <OnDemand load={loadNotice}>
             {({ EmptyStateNotice }) => <EmptyStateNotice message={t('no-attachments')} />}
           </OnDemand>
         )}
       </Rows>
-      {!isLoading && !error && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
+      {!isLoading && !hasFailed && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
     </Frame>
   );
 });

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
+import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
 import { addAnnouncements, setAnnouncements } from '../../state/announcementsState';
 import { fetchTargetedAnnouncements, findFirstAnnouncements } from '../announcementCalls';
-import { useNewestLoad } from '../useNewestLoad';
 
 /** Pages count from 0. */
 export interface AnnouncementsFilter {
@@ -15,13 +15,16 @@ export interface AnnouncementsFilter {
 export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { api, appState } = useAppContext();
   const { state, dispatch } = useAnnouncementsState();
-  const load = useCallback(async () => {
-    const { page, searchText } = filter;
-    const answer = await fetchTargetedAnnouncements(api, page, searchText);
-    const store = page === 0 ? setAnnouncements : addAnnouncements;
-    return () => dispatch(store(answer));
-  }, [api, dispatch, filter]);
-  const { isLoading, error, reload } = useNewestLoad(load);
+  const load = useCallback(
+    async (signal: AbortSignal) => {
+      const { page, searchText } = filter;
+      const answer = await fetchTargetedAnnouncements(api, page, searchText);
+      const store = page === 0 ? setAnnouncements : addAnnouncements;
+      if (!signal.aborted) dispatch(store(answer));
+    },
+    [api, dispatch, filter],
+  );
+  const { isLoading, hasFailed, reload } = useLoad(load);
 
   const [firstPage] = useState(() => findFirstAnnouncements(appState));
   const { meta, list, entities } = (state.meta.page === null && firstPage) || state;
@@ -31,7 +34,7 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
     currentId: state.currentId,
     hasNextPage: (meta.page ?? 0) < (meta.pageCount ?? 0) - 1,
     isLoading,
-    error,
+    hasFailed,
     reload,
   };
 }

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
-import { useLoadState } from '../../../../core/rest/useLoad';
+import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
@@ -28,7 +28,7 @@ export function useLoadNotificationConsent() {
     },
     [api, workerId, dispatch],
   );
-  const { isLoading, hasFailed, reload } = useLoadState(Boolean(workerId), load);
+  const { isLoading, hasFailed, reload } = useLoad(load, Boolean(workerId));
   useAppErrorWhile(hasFailed, reload);
   return { loading: isLoading };
 }

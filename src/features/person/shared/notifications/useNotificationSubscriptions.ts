@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { useLoadState } from '../../../../core/rest/useLoad';
+import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
@@ -46,7 +46,7 @@ export function useNotificationRows(isNeeded: boolean) {
     },
     [api, workerId, isConsole, dispatch],
   );
-  return useLoadState(isNeeded && Boolean(workerId), load);
+  return useLoad(load, isNeeded && Boolean(workerId));
 }
 
 /** Shows a changed type of notification at once, and takes the change back when the server refuses. */
