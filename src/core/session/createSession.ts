@@ -10,7 +10,7 @@ import { StorageKey } from '../vocabulary/StorageKey';
 import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
-import { fetchBusiness, findBusinessPath } from './fetchBusiness';
+import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
 import { relogin } from './relogin';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
@@ -112,8 +112,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       { type: 'set locationId', data: businessId },
     );
     try {
-      const path = findBusinessPath(initialState, businessId);
-      const business = path ? await fetchBusiness(api, path) : placeholder;
+      const isPassed = isBusinessPassed(initialState, businessId);
+      const business = isPassed ? placeholder : await fetchBusiness(api, businessId);
       if (load !== businessLoad) return;
       dispatch({ type: 'set business', data: business });
       await applyCalendar(business);
@@ -134,8 +134,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   /** Its answer is then there when the person is known. */
   function askForBusinessEarly() {
     const businessId = getLocationId();
-    const path = businessId && initialState.needsBusinessInfo && findBusinessPath(initialState, businessId);
-    if (path) ask(path);
+    if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed(initialState, businessId)) return;
+    ask(buildBusinessPath(businessId));
   }
 
   /**

@@ -3,15 +3,17 @@ import { callPath } from '../rest/callPath';
 import { readRecord } from '../rest/readRecords';
 import type { AppState, Business } from './sessionRecords';
 
-/** The path of a location's record. There is none when the host has passed that record with the location itself. */
-export function findBusinessPath({ relyOnPassedSetup, business, locationId }: AppState, businessId: string) {
+/** Whether the host has passed a location's record with the location itself: then nobody asks for it. */
+export function isBusinessPassed({ relyOnPassedSetup, business, locationId }: AppState, businessId: string) {
   const isComplete = (business?.firstDayOfWeek ?? -1) >= 0;
-  const isPassed = relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);
-  return isPassed ? undefined : callPath`business/getBusiness/${businessId}`;
+  return relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);
 }
 
-export async function fetchBusiness(api: ApiClient, path: string) {
-  const business = await api.get<Business | undefined>(path);
+export const buildBusinessPath = (businessId: string) => callPath`business/getBusiness/${businessId}`;
+
+/** The record of a location. Fails when the answer holds none. */
+export async function fetchBusiness(api: ApiClient, businessId: string) {
+  const business = await api.get<Business | undefined>(buildBusinessPath(businessId));
   if (!business?.businessId) throw new Error('The answer holds no business');
   return readRecord(business, { hours: [] });
 }

@@ -3,10 +3,6 @@ import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
 
-export function fetchBusiness(api: ApiClient, businessId: string) {
-  return api.get<Business>(callPath`business/getBusiness/${businessId}`);
-}
-
 export function fetchNearbyLocations(api: ApiClient, businessId: string) {
   return fetchLocations(api, callPath`business/${businessId}/nearByLocations`);
 }

@@ -4,13 +4,9 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShareAnswer, useShared } from '../../../core/rest/useShared';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { fetchBusiness } from '../../../core/session/fetchBusiness';
 import type { Business } from '../../../core/session/sessionRecords';
-import {
-  fetchBusiness,
-  fetchNearbyLocations,
-  fetchWorkerLocations,
-  searchMyLocations,
-} from '../api/businessCalls';
+import { fetchNearbyLocations, fetchWorkerLocations, searchMyLocations } from '../api/businessCalls';
 
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;
