@@ -3,25 +3,29 @@ import { ActionsMenu } from '../../../ui/menus/ActionsMenu';
 import type { ClockLineProps } from './ClockLine';
 import { deleteClock } from './editClocks';
 import { findSides } from './transfers';
+import { useAddClocks } from './useAddClocks';
 
 /** What can be done beside a clock, and the way to delete it. */
-export function ClockActions({ clocks, index }: ClockLineProps) {
+export function ClockActions({ row, editRow }: ClockLineProps) {
   const { t } = useTexts('ta');
-  const row = clocks.rows[index];
+  const addClocks = useAddClocks();
   const items = [
     {
       text: t('add-clock-before'),
-      handleClick: () => clocks.addAt(findSides(clocks.rows, index)[0] ?? index),
+      handleClick: () => editRow(row, (rows, index) => addClocks(rows, findSides(rows, index)[0] ?? index)),
     },
-    { text: t('add-clock-after'), handleClick: () => clocks.addAt(index + 1) },
-    { text: t('delete-clock'), handleClick: () => clocks.edit((rows) => deleteClock(rows, index)) },
+    {
+      text: t('add-clock-after'),
+      handleClick: () => editRow(row, (rows, index) => addClocks(rows, index + 1)),
+    },
+    { text: t('delete-clock'), handleClick: () => editRow(row, deleteClock) },
   ];
   return (
     <ActionsMenu
       small
       channel
-      disabled={row?.deleted}
-      items={row?.clockType === 'ShiftBegin' ? items.slice(1) : items}
+      disabled={row.deleted}
+      items={row.clockType === 'ShiftBegin' ? items.slice(1) : items}
     />
   );
 }

@@ -11,14 +11,13 @@ import { useClockTypeOptions } from './useClockTypeOptions';
 import { useDayRoles } from './useDayLookups';
 
 /** A clock for somebody who corrects it. Place and role stand where they begin. */
-export function ClockFields({ clocks, index }: ClockLineProps) {
+export function ClockFields(props: ClockLineProps) {
+  const { row, problems = [], workerId, editRow } = props;
   const { t } = useTexts(['ta', 'global']);
-  const row = clocks.rows[index] as ClockRow;
   const types = useClockTypeOptions(row.clockType);
   const roles = useDayRoles(row.clockInLocation);
-  const problems = clocks.problems[index] ?? [];
   const change = (fields: Partial<ClockRow>) =>
-    clocks.edit((rows) => rows.map((each, at) => (at === index ? { ...each, ...fields } : each)));
+    editRow(row, (rows, index) => rows.map((each, at) => (at === index ? { ...each, ...fields } : each)));
   const isHead = isSegmentHead(row);
   return (
     <>
@@ -30,16 +29,14 @@ export function ClockFields({ clocks, index }: ClockLineProps) {
           value={row.clockType}
           error={problems.includes('clockType')}
           disabled={row.deleted}
-          onChange={(type) => type && clocks.edit((rows) => changeClockType(rows, index, type))}
+          onChange={(type) => type && editRow(row, (rows, index) => changeClockType(rows, index, type))}
         />
       </td>
       <td data-cell="time">
-        <ClockTimeField clocks={clocks} index={index} />
+        <ClockTimeField {...props} />
       </td>
       <td data-cell="location">
-        {isHead && (
-          <LocationPicker workerId={clocks.workerId} row={row} onChange={change} disabled={row.deleted} />
-        )}
+        {isHead && <LocationPicker workerId={workerId} row={row} onChange={change} disabled={row.deleted} />}
       </td>
       <td data-cell="role">
         {isHead && (

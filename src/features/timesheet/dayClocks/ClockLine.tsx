@@ -1,45 +1,52 @@
+import { memo } from 'react';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import type { ClockRow } from '../state/clocksV2Slice';
 import { ClockActions } from './ClockActions';
 import { ClockFields } from './ClockFields';
 import { ClockMark } from './ClockMark';
 import { ClockTexts } from './ClockTexts';
-import { pairedExpectedClock } from './pairedExpectedClock';
+import type { ClockProblem } from './clockRules';
 import type { ClockRows } from './useClockRows';
 import { useDayRoles } from './useDayLookups';
 
 export interface ClockLineProps {
-  clocks: ClockRows;
-  index: number;
+  row: ClockRow;
+  before?: ClockRow;
+  isLast: boolean;
+  /** What the schedule has in its place. */
+  expected?: ClockRow;
+  problems?: ClockProblem[];
+  workerId: string;
+  editRow: ClockRows['editRow'];
 }
 
-/** One clock beside the time that the schedule had for it. */
-export function ClockLine({ clocks, index }: ClockLineProps) {
+/** One clock beside the time that the schedule had for it. A change elsewhere in a long day doesn't draw it anew. */
+export const ClockLine = memo(function ClockLine(props: ClockLineProps) {
+  const { row, before, isLast, expected } = props;
   const { t } = useTexts('global');
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const row = clocks.rows[index];
-  const paired = row && pairedExpectedClock(row, clocks.rows, shiftBasedClocks);
-  const color = useDayRoles(paired?.clockInLocation).find(
-    ({ workerRole }) => workerRole === paired?.workerRole,
+  const color = useDayRoles(expected?.clockInLocation).find(
+    ({ workerRole }) => workerRole === expected?.workerRole,
   )?.roleColor;
-  if (!row) return null;
   return (
-    <tr data-deleted={row.deleted} data-begins={row.clockType === 'ShiftBegin' && index > 0}>
+    <tr data-deleted={row.deleted} data-begins={row.clockType === 'ShiftBegin' && Boolean(before)}>
       <td data-cell="mark" style={{ borderInlineEnd: `5px solid ${color ?? 'transparent'}` }}>
-        <ClockMark row={row} before={clocks.rows[index - 1]} isLast={index === clocks.rows.length - 1} />
+        <ClockMark row={row} before={before} isLast={isLast} />
       </td>
       {shiftBasedClocks.length > 0 && (
         <td data-cell="schedule" data-title={t('schedule')}>
-          {formatTime(paired?.clockTime, row.clockInTimezone || undefined)}
+          {formatTime(expected?.clockTime, row.clockInTimezone || undefined)}
         </td>
       )}
-      {readOnly ? <ClockTexts row={row} /> : <ClockFields clocks={clocks} index={index} />}
+      {readOnly ? <ClockTexts row={row} /> : <ClockFields {...props} />}
       {!readOnly && (
         <td data-cell="action">
-          <ClockActions clocks={clocks} index={index} />
+          <ClockActions {...props} />
         </td>
       )}
     </tr>
   );
-}
+}, isDeepEqual);

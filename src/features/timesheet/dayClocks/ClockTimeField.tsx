@@ -2,26 +2,25 @@ import { listSameTimes } from '../../../core/dates/listSameTimes';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
-import type { ClockRow } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
 import { findClockTime, readClockMinutes, readLocalTime } from './clockMinutes';
 import { changeClockTime } from './editClocks';
 import { InputWithSlotInterval } from './InputWithSlotInterval';
 
 /** When a clock was punched. In the night when an hour comes twice, a list below it tells which of the two it was. */
-export function ClockTimeField({ clocks, index }: ClockLineProps) {
+export function ClockTimeField({ row, problems, editRow }: ClockLineProps) {
   const { t } = useTexts('global');
   const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const row = clocks.rows[index] as ClockRow;
   const time = readLocalTime(row);
   const sameTimes = time ? listSameTimes(time) : [];
-  const change = (clockTime?: number) => clocks.edit((rows) => changeClockTime(rows, index, clockTime));
+  const change = (clockTime?: number) =>
+    editRow(row, (rows, index) => changeClockTime(rows, index, clockTime));
   if (!timesheetDate) return null;
   return (
     <>
       <InputWithSlotInterval
         value={readClockMinutes(row, timesheetDate)}
-        error={clocks.problems[index]?.includes('clockTime')}
+        error={problems?.includes('clockTime')}
         disabled={row.deleted}
         slotProps={{ htmlInput: { 'aria-label': t('time') } }}
         onChange={(minutes) =>

@@ -5,6 +5,7 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { DayClocksTable } from './DayClocksTable';
+import { useAddClocks } from './useAddClocks';
 import { useClockRows } from './useClockRows';
 import { useSaveDay } from './useSaveDay';
 
@@ -12,6 +13,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { t } = useTexts('ta');
   const { readOnly } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const clocks = useClockRows(record);
+  const addClocks = useAddClocks();
   const { save, isSaving } = useSaveDay(clocks);
   return (
     <Day>
@@ -23,7 +25,11 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
         ) : (
           <p>{t('no-clocks')}</p>
         )}
-        {!readOnly && <AddLink onClick={() => clocks.addAt(clocks.rows.length)}>{t('add-clock')}</AddLink>}
+        {!readOnly && (
+          <AddLink onClick={() => clocks.edit((rows) => addClocks(rows, rows.length))}>
+            {t('add-clock')}
+          </AddLink>
+        )}
       </div>
       {isSaving && <Loader locallyBlocked />}
     </Day>

@@ -9,6 +9,7 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { ClockLine } from './ClockLine';
 import { clocksLayout } from './clocksLayout';
 import { DeleteReasonSelect } from './DeleteReasonSelect';
+import { pairedExpectedClock } from './pairedExpectedClock';
 import { hasLine } from './transfers';
 import type { ClockRows } from './useClockRows';
 
@@ -23,7 +24,7 @@ interface DayClocksTableProps {
 export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
   const { t } = useTexts(['ta', 'global', 'timesheet']);
   const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const { rows, problems, isDirty, isValid } = clocks;
+  const { workerId, rows, problems, isDirty, isValid, editRow } = clocks;
   const canSave = isDirty && isValid;
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
@@ -65,12 +66,22 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
             keyOf={({ clockInRecordId }) => clockInRecordId}
             columns={7}
           >
-            {(row) => (
-              <>
-                <ClockLine clocks={clocks} index={rows.indexOf(row)} />
-                {row.deleted && <DeleteReasonSelect clocks={clocks} index={rows.indexOf(row)} />}
-              </>
-            )}
+            {(row) => {
+              const index = rows.indexOf(row);
+              const line = { row, problems: problems[index], editRow };
+              return (
+                <>
+                  <ClockLine
+                    {...line}
+                    before={rows[index - 1]}
+                    isLast={index === rows.length - 1}
+                    expected={pairedExpectedClock(row, rows, shiftBasedClocks)}
+                    workerId={workerId}
+                  />
+                  {row.deleted && <DeleteReasonSelect {...line} />}
+                </>
+              );
+            }}
           </ListItems>
         </tbody>
       </Table>

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useDraft } from '../../../ui/forms/useDraft';
@@ -6,17 +6,14 @@ import type { TimesheetRecord } from '../api/clocksV2Api';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
-import { addClocks } from './editClocks';
 import type { EditedDay } from './findChangedClocks';
-import { useCurrentPlace } from './useCurrentPlace';
 
 export type ClockRows = ReturnType<typeof useClockRows>;
 
 /** The rows of the day while somebody edits them, with what is wrong with each. */
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
   const workerId = workerEngagementApi?.workerId ?? '';
-  const { timesheetDate, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
-  const place = useCurrentPlace();
+  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
   const [draft, keepDraft] = useDraft(`clocks ${workerId} ${timesheetDate?.valueOf()}`, {
     before: '',
     rows: [] as ClockRow[],
@@ -36,8 +33,20 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
     [keepDraft, isDirty, initialRows, rows],
   );
   /** Every change of the list goes through here: the rows of a segment follow their head. */
-  const edit = (change: (rows: ClockRow[]) => ClockRow[]) =>
-    setDay((current) => ({ ...current, rows: spreadSegments(change(current.rows)) }));
+  const edit = useCallback(
+    (change: (rows: ClockRow[]) => ClockRow[]) =>
+      setDay((current) => ({ ...current, rows: spreadSegments(change(current.rows)) })),
+    [],
+  );
+  /** Changes the list from a row on, wherever that stands by now. */
+  const editRow = useCallback(
+    ({ clockInRecordId }: ClockRow, change: (rows: ClockRow[], index: number) => ClockRow[]) =>
+      edit((current) => {
+        const index = current.findIndex((row) => row.clockInRecordId === clockInRecordId);
+        return index < 0 ? current : change(current, index);
+      }),
+    [edit],
+  );
   return {
     /** Whose day it is. */
     workerId,
@@ -47,7 +56,7 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
     isDirty,
     isValid: problems.every(({ length }) => length === 0),
     edit,
-    addAt: (at: number) => edit((current) => addClocks(current, at, shiftBasedClocks, place)),
+    editRow,
     /** For what a save has found out about the day. */
     setDay,
     /** How often the day has been put back to what it was. */
