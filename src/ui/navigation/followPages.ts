@@ -1,19 +1,22 @@
 import { afterPaint } from '../../core/platform/afterPaint';
+import { rememberPlace } from './rememberPlace';
 
 /**
  * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
  * before, and a screen reader would fall silent. A page is new when its `h1` is. Until somebody has pressed something,
- * the focus stays where the host has it. Returns what stops this.
+ * the focus stays where the host has it. Where there is no new page, whoever walks with the keys gets their place back.
+ * Returns what stops all this.
  */
 export function followPages(screen: Element) {
   let isWaiting = false;
   let isInUse = false;
   let current: Element | undefined;
+  const place = rememberPlace(screen);
 
   function follow() {
     isWaiting = false;
     const heading = findHeading(screen);
-    if (!heading || heading === current) return;
+    if (!heading || heading === current) return place.restore();
     current = heading;
     // A field that takes the focus itself keeps it.
     if (!isInUse || document.activeElement !== document.body) return;
@@ -33,8 +36,12 @@ export function followPages(screen: Element) {
     // Only then has the browser taken the focus from what is hidden now.
     afterPaint(follow);
   });
-  observer.observe(screen, { childList: true, subtree: true });
-  return () => observer.disconnect();
+  // Dialogs stand beside the screen.
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] });
+  return () => {
+    observer.disconnect();
+    place.forget();
+  };
 }
 
 /** Not one that people have written into a post. */

@@ -1,0 +1,51 @@
+const LONGEST_WAY_BACK = 10;
+
+/**
+ * Gives the focus back to whoever walks with the Tab key when the control that had it is gone, or was off while it sent
+ * something: otherwise the next key leads to the start of the page, and a screen reader falls silent. Whoever taps has
+ * no use for it, and a field would call up the phone's keyboard.
+ */
+export function rememberPlace(screen: Element) {
+  let way: HTMLElement[] = [];
+  let isWalking = false;
+  const listening = new AbortController();
+  const listen = <Name extends keyof DocumentEventMap>(
+    name: Name,
+    listener: (event: DocumentEventMap[Name]) => void,
+  ) => document.addEventListener(name, listener, { capture: true, signal: listening.signal });
+
+  listen('pointerdown', () => {
+    isWalking = false;
+  });
+  listen('keydown', ({ key }) => {
+    if (key === 'Tab') isWalking = true;
+  });
+  listen('focusin', ({ target }) => {
+    // A heading or a dialog has the focus only until the next key.
+    if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
+    if (!screen.contains(target) && !target.closest('[role=dialog]')) return;
+    way = [target, ...way.filter((one) => one !== target)].slice(0, LONGEST_WAY_BACK);
+  });
+  listen('focusout', ({ target, relatedTarget }) => {
+    if (relatedTarget) return;
+    queueMicrotask(() => {
+      // By now, what goes has gone. What is still there has let go of the focus on purpose.
+      if (document.hasFocus() && way[0] === target && canTakeFocus(way[0])) way = [];
+    });
+  });
+
+  return {
+    restore() {
+      const active = document.activeElement;
+      if (!isWalking || !(active instanceof HTMLElement) || active.tabIndex >= 0) return;
+      const place = way.find((one) => active.contains(one) && isShown(one));
+      // What is off may soon be on again.
+      if (place && canTakeFocus(place)) place.focus();
+    },
+    forget: () => listening.abort(),
+  };
+}
+
+const isShown = (element: Element) => element.getClientRects().length > 0;
+
+const canTakeFocus = (element: Element) => isShown(element) && !element.matches(':disabled');
