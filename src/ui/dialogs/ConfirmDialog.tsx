@@ -50,7 +50,7 @@ export function ConfirmDialog({
       onClose={(_event, reason) => (props.onClose ?? props.onCancel)?.(reason)}
       disablePortal={disablePortal}
       disableScrollLock={disableScrollLock}
-      aria-labelledby={props.title && `${id}-title`}
+      aria-labelledby={props.title ? `${id}-title` : `${id}-description`}
       aria-describedby={`${id}-description`}
       slotProps={{ paper: { sx: { margin: 2, borderRadius: 0, background: 'none' } } }}
     >

@@ -54,7 +54,7 @@ export function TabsBar<Value extends string | number>({
           id={id}
           value={value}
           disabled={disabled}
-          aria-description={showBadge ? t('new-message') : undefined}
+          aria-description={showBadge ? t('new-message-arrived') : undefined}
           icon={icon}
           iconPosition="start"
           label={<span data-new={showBadge}>{text}</span>}

@@ -15,7 +15,7 @@ interface CoverPageProps {
 export function CoverPage({ label, onClose, children }: CoverPageProps) {
   useEffect(() => () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.pageTitleChanged, ''), []);
   return (
-    <Dialog open fullScreen onClose={onClose} aria-label={label}>
+    <Dialog open fullScreen onClose={onClose} slotProps={{ paper: { 'aria-label': label } }}>
       {children}
     </Dialog>
   );

@@ -12,7 +12,7 @@ interface EnlargedPictureProps {
 /** A picture over the page, as large as it fits. Another tap returns to the page. */
 export function EnlargedPicture({ src, label, onClose }: EnlargedPictureProps) {
   return (
-    <Dialog open fullScreen onClose={onClose} aria-label={label} slotProps={{ paper: { sx: PAPER } }}>
+    <Dialog open fullScreen onClose={onClose} slotProps={{ paper: { 'aria-label': label, sx: PAPER } }}>
       <CornerButton onClick={onClose}>
         <CloseIcon size={28} color="#fff" />
       </CornerButton>

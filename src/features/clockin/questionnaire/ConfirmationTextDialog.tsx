@@ -1,5 +1,6 @@
 import Dialog from '@mui/material/Dialog';
 import Divider from '@mui/material/Divider';
+import { useId } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { ActionButton } from '../parts/ActionButton';
@@ -15,11 +16,17 @@ interface ConfirmationTextDialogProps {
 /** What the employer has to say about the answer that was just tapped. */
 export function ConfirmationTextDialog({ open, message, onClose }: ConfirmationTextDialogProps) {
   const { t } = useTexts('clockIn');
+  const messageId = useId();
   return (
-    <Dialog open={open} onClose={onClose} slotProps={{ paper: { sx: { borderRadius: '6px' } } }}>
+    <Dialog
+      open={open}
+      onClose={onClose}
+      aria-labelledby={messageId}
+      slotProps={{ paper: { sx: { borderRadius: '6px' } } }}
+    >
       <div style={{ padding: 16, textAlign: 'center' }}>
         <WarningSign size={34} />
-        <SafeHtml html={message} profile="document" dir="auto" style={{ marginTop: 8 }} />
+        <SafeHtml id={messageId} html={message} profile="document" dir="auto" style={{ marginTop: 8 }} />
       </div>
       <Divider />
       <ActionButton variant="text" onClick={onClose}>

@@ -25,6 +25,7 @@ export function QuestionText({ question }: { question: Question }) {
         anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
         transformOrigin={{ vertical: 'top', horizontal: 'center' }}
         onClose={() => setLink(undefined)}
+        slotProps={{ paper: { role: 'dialog', 'aria-label': footnote?.title } }}
       >
         <div dir="auto" style={{ maxWidth: 320, padding: 12 }}>
           <strong>{footnote?.title}:</strong> {footnote?.text}

@@ -13,7 +13,9 @@ export const CommentField = styled.div(({ theme }) => ({
   background: theme.colors.inputBg,
   color: theme.colors.inputTextColor,
   textAlign: 'start',
-  '&:focus-within': { borderColor: theme.colors.primary, '& :focus-visible': { outline: 'none' } },
+  // The frame shows the focus of the text. A button beside it has a ring of its own.
+  '&:focus-within': { borderColor: theme.colors.primary },
+  '& [contenteditable]:focus-visible': { outline: 'none' },
   // Below this, some phones zoom in on a field that gets the focus.
   fontSize: '1rem',
 }));

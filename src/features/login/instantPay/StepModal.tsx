@@ -19,9 +19,8 @@ export function StepModal({ label, close, children }: StepModalProps) {
       open
       // One step follows another without a glimpse of what lies behind them.
       transitionDuration={0}
-      aria-label={label}
       onClose={(_event, reason) => reason === 'escapeKeyDown' && close()}
-      slotProps={{ paper: { sx: paper } }}
+      slotProps={{ paper: { 'aria-label': label, sx: paper } }}
     >
       <CornerButton onClick={close} />
       {children}

@@ -41,7 +41,13 @@ export function LocationSearch({ workerId, findField, current, choose, close }: 
       onClose={close}
       anchorEl={findField}
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
-      slotProps={{ paper: { sx: { width: 280, marginTop: '5px', padding: 1 } } }}
+      slotProps={{
+        paper: {
+          role: 'dialog',
+          'aria-label': t('ta:search-location'),
+          sx: { width: 280, marginTop: '5px', padding: 1 },
+        },
+      }}
     >
       <SearchInput
         autoFocus
