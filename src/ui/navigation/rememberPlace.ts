@@ -1,4 +1,5 @@
-const LONGEST_WAY_BACK = 10;
+/** From a question over a menu to what had opened it, and one more. Further away, nobody knows where they are. */
+const LONGEST_WAY_BACK = 5;
 
 /**
  * Gives the focus back to whoever walks with the Tab key when the control that had it is gone, or was off while it sent

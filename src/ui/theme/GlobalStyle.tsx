@@ -21,6 +21,8 @@ const pageRules = {
   '*, *::before, *::after': { boxSizing: 'border-box' },
   // However somebody nests them, their sizes don't add up.
   ':is(h1, h2, h3, h4, h5, h6) :is(h1, h2, h3, h4, h5, h6)': { fontSize: 'inherit' },
+  // Bars that stay at the edge of a page would cover what the next key leads to.
+  ':focus-visible': { scrollMarginBlock: 96 },
   '.transition-enter': { opacity: 0.01 },
   '.transition-enter.transition-enter-active': { opacity: 1, transition: 'opacity 500ms ease-in' },
   '.transition-leave': { opacity: 1 },

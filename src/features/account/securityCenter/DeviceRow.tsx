@@ -23,7 +23,11 @@ export function DeviceRow({ device, isOpen, toggle }: DeviceRowProps) {
       <Summary>
         <IconBox>{DEVICE_ICONS[device.deviceType]}</IconBox>
         <span>{device.deviceType}</span>
-        <Toggle aria-expanded={isOpen} onClick={toggle}>
+        <Toggle
+          aria-label={`${t('details')}: ${device.deviceNameAndBrowserVersion || device.deviceType}`}
+          aria-expanded={isOpen}
+          onClick={toggle}
+        >
           {t('details')}
           <ChevronDownIcon style={{ rotate: isOpen ? '180deg' : undefined }} />
         </Toggle>

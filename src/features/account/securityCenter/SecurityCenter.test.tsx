@@ -165,7 +165,7 @@ test('whoever goes back while the account goes is told that it has gone', async 
 
 test('the devices stay in sight when one cannot be removed', async () => {
   const { api } = await openSecurityCenter(() => {});
-  await button('Details').first().click();
+  await page.getByRole('button', { name: 'Details' }).first().click();
   api.conditions = ['offline'];
   await button('Remove').click();
   await expect.element(page.getByText("couldn't remove")).toBeVisible();

@@ -29,7 +29,7 @@ export function CopilotFormCard({ topic, form, disabled, isSent }: CopilotFormCa
   return (
     <>
       {form.prompt && (
-        <CopilotMessageBubble isMobile={!isConsole}>
+        <CopilotMessageBubble data-answer isMobile={!isConsole}>
           <CopilotMessageText styleRevert dir="auto">
             <MarkdownText text={form.prompt} />
           </CopilotMessageText>

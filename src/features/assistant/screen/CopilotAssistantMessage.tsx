@@ -50,7 +50,7 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
   return (
     <div>
       {face}
-      <CopilotMessageBubble ref={bubble} isMobile={!isConsole}>
+      <CopilotMessageBubble ref={bubble} data-answer isMobile={!isConsole}>
         {status === CopilotMessageStatus.Pending ? (
           <WaitingNote topic={topic} isFirst={isFirst} />
         ) : (

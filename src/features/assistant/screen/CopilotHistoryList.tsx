@@ -7,6 +7,7 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { ButtonColumn, CardButton } from '../form/CardButton';
 import { END_MARKER } from '../shared/copilotVocabulary';
 import { findCurrent } from '../state/chatCopilotState';
+import { AnswerReport } from './AnswerReport';
 import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
 import { restartTopic } from './openTopic';
@@ -55,6 +56,7 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
           )}
         </ListItems>
       </List>
+      <AnswerReport list={list} />
       {hasNotBegun && (
         <ButtonColumn>
           <CardButton

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { resendAddEngagementLink } from '../../person/api/engagementCalls';
 import { AuthText } from '../../person/shared/AuthText';
 import { EmailIcon } from '../../person/shared/pageIcons';
@@ -26,9 +26,9 @@ export function EmailMatchFlowPage({ employer }: { employer: EnterpriseProfile }
     lastClickTime: lastResendButtonClickTime,
   });
   useAwaitEngagementApproval(employer.enterpriseId);
-  usePageTitle(t('add-employment-status'));
   return (
     <Column id="email-match-flow-page" data-testid="email-match-layout">
+      <HostTitle>{t('add-employment-status')}</HostTitle>
       {isConsole && <EmailIcon />}
       <EmployerRow employer={employer} />
       <AuthText as="p">{t('please-click-activation-link')}</AuthText>

@@ -1,4 +1,6 @@
 import styled from '@emotion/styled';
+import { useTexts } from '../../../i18n/useTexts';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { nameCapitals } from '../../../ui/text/letterCase';
 import { AuthText } from '../../person/shared/AuthText';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
@@ -11,10 +13,18 @@ interface EnterpriseHeaderProps {
 
 /** Whose people sign in here: the enterprise that the props name, else the chosen one, else only the app's mark. */
 export function EnterpriseHeader(props: EnterpriseHeaderProps) {
+  const { t } = useTexts('auth');
   const enterpriseProfile = useEnterpriseProfile();
   const logoUrl = props.logoUrl ?? enterpriseProfile?.logoUrl;
   const displayName = props.displayName ?? enterpriseProfile?.displayName;
-  if (!logoUrl && !displayName) return <AppLogoIcon />;
+  if (!logoUrl && !displayName) {
+    return (
+      <>
+        <HiddenText as="h1">{t('sign-in')}</HiddenText>
+        <AppLogoIcon />
+      </>
+    );
+  }
   return (
     <Header>
       {logoUrl && <Logo src={logoUrl} alt="" />}

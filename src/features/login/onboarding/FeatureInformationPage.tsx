@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { AuthText } from '../../person/shared/AuthText';
 import { useAskToExit } from '../instantPay/useAskToExit';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -62,7 +63,10 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
         <FeatureHeader title={title} picture={picture} />
         <Content>
           <FeatureInformationBanner feature={feature} />
-          {!isInstantPay && (
+          {isInstantPay ? (
+            // People see it above the picture.
+            <HiddenText as="h1">{title}</HiddenText>
+          ) : (
             <AuthText as="h1" style={{ fontSize: '1.125rem' }}>
               <b>{title}</b>
             </AuthText>

@@ -1,11 +1,11 @@
 import { FormProvider } from 'react-hook-form';
 import { useNavigate } from 'react-router';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { UnderlinedText } from '../../person/shared/AuthLinkText';
 import { AuthText } from '../../person/shared/AuthText';
 import { PasswordField } from '../../person/shared/newPassword/PasswordField';
@@ -34,7 +34,6 @@ export function MergeSsoAndTavrinProfilesPage() {
   const navigate = useNavigate();
   const form = useUnmountAwareForm({ defaultValues: { userName: state.email ?? '', password: '' } });
   const { errors, isSubmitting } = form.formState;
-  usePageTitle(t('sign-in'));
 
   const submit = form.handleSubmit(async ({ userName, password }) => {
     try {
@@ -53,6 +52,7 @@ export function MergeSsoAndTavrinProfilesPage() {
   return (
     <AuthPageLayout onBack={() => navigate(LoginRoutes.SetupTavrinProfile)}>
       <AuthPageContent id="merge-sso-and-tavrin-profile-page">
+        <HostTitle>{t('sign-in')}</HostTitle>
         <AppLogoIcon />
         <FormProvider {...form}>
           <AuthForm noValidate onSubmit={submit}>

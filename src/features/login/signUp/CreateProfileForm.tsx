@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { FormProvider } from 'react-hook-form';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import { useHasWorkerEngagementInfo, useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
 import { SocialLoginGroup } from '../identityProviders/SocialLoginGroup';
 import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
@@ -29,7 +29,6 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
   const isInstantPayEnrolment = useIsRereruzIdaEnrolment();
   const hasEngagement = useHasWorkerEngagementInfo();
   const { form, submit, siteKey } = useCreateProfileForm(options);
-  usePageTitle(pageTitle ?? t('create-profile'));
 
   const creationLabel = isInstantPayEnrolment
     ? t('auth:upgrade-tavrin-profile')
@@ -37,6 +36,7 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
   return (
     <AuthPageLayout onBack={onBack}>
       <AuthPageContent id="create-tavrin-profile-page">
+        <HostTitle>{pageTitle ?? t('create-profile')}</HostTitle>
         {!hasEngagement && <AppLogoOnPhone />}
         {canUseIdentityProvider && <SocialLoginGroup />}
         <FormProvider {...form}>

@@ -42,7 +42,7 @@ export function CopilotRateButtons({ help, draft }: CopilotRateButtonsProps) {
     <>
       {requestId && (
         <Thumbs>
-          <CopilotCaption>{t('rate-this')}</CopilotCaption>
+          <CopilotCaption role="status">{t('rate-this')}</CopilotCaption>
           <ThumbButtons rate={rate} iconSize={iconSize} onRate={toggleRate} />
         </Thumbs>
       )}
