@@ -8,16 +8,16 @@ import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 
 /** One card, drawn with the theme and the store that every screen has: no page of ours can be lighter. */
 function FloorCard() {
-  const view = useStoreSelector(({ feed }) => feed.view);
+  const locationId = useStoreSelector(({ app }) => app.locationId);
   return (
     <Card>
-      <Typography>The floor: {view}</Typography>
+      <Typography>The floor of {locationId}</Typography>
     </Card>
   );
 }
 
 createRoot(document.querySelector('#app') as Element).render(
-  <Provider store={createStore({})}>
+  <Provider store={createStore({ locationId: 'the house' })}>
     <ThemeProviders>
       <FloorCard />
     </ThemeProviders>

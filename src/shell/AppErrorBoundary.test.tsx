@@ -7,8 +7,8 @@ import { renderInApp } from '../../dev/api/renderInApp';
 import { allAnswered } from '../../dev/api/testApi';
 import { useAppContext } from '../core/session/AppContext';
 import { useAppErrorWhile } from '../core/session/useAppErrorWhile';
-import { joinStore } from '../core/store/apiLayers';
 import { appBaseQuery } from '../core/store/appBaseQuery';
+import { joinStore } from '../core/store/joinStore';
 import { useSwitches } from '../core/switches/useSwitches';
 import { ConnectionNotice } from '../ui/feedback/ConnectionNotice';
 

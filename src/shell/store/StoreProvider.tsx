@@ -6,7 +6,7 @@ import { useIsShown } from '../../core/platform/useIsShown';
 import type { Session } from '../../core/session/createSession';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
-import { RESET_ACTION } from './rootReducer';
+import { RESET_ACTION } from './storeActions';
 
 interface StoreProviderProps {
   session: Session;
@@ -18,7 +18,7 @@ interface StoreProviderProps {
 export function StoreProvider({ session, nonPersistent = false, children }: StoreProviderProps) {
   const [store] = useState(() => createStore(session.getState(), session.calls));
 
-  useLayoutEffect(() => store.followApiLayers(), [store]);
+  useLayoutEffect(() => store.followStoreLayers(), [store]);
 
   // At once, not with the next drawing: a call made right after a change of session belongs to the new one.
   useLayoutEffect(() => {

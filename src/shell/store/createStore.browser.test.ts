@@ -13,11 +13,11 @@ import {
 } from '../../core/store/errorHandling';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';
-import { setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
+import { selectFeed, setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/person/api/loginApi';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
-import { RESET_ACTION } from './rootReducer';
+import { RESET_ACTION } from './storeActions';
 
 const { Toast, Fatal, Manual } = ErrorHandlingStrategy;
 const errorMessage = 'Sorry';
@@ -107,21 +107,21 @@ test('calls renew the session and go on in it, except those that name one of the
 test('the next screen finds the persisted fields alone, until the session ends', () => {
   const first = createStore({});
   first.dispatch(setSearchText('bread'));
-  first.dispatch(setFeedFilter({ ...first.getState().feed.filter, authorOnly: true }));
+  first.dispatch(setFeedFilter({ ...selectFeed(first.getState()).filter, authorOnly: true }));
   first.dispatch({ type: RESET_ACTION });
-  expect(first.getState().feed.filter.authorOnly).toBe(false);
+  expect(selectFeed(first.getState()).filter.authorOnly).toBe(false);
 
   const second = createStore({});
-  expect(second.getState().feed).toMatchObject({ searchText: '', filter: { authorOnly: true } });
+  expect(selectFeed(second.getState())).toMatchObject({ searchText: '', filter: { authorOnly: true } });
   second.dispatch({ type: 'global:on401' });
-  expect(second.getState().feed.filter.authorOnly).toBe(true);
-  expect(createStore({}).getState().feed.filter.authorOnly).toBe(false);
+  expect(selectFeed(second.getState()).filter.authorOnly).toBe(true);
+  expect(selectFeed(createStore({}).getState()).filter.authorOnly).toBe(false);
 });
 
 test.each([{ filter: null }, { filter: { authorOnly: 'yes' } }, { filter: [] }, null])(
   'of stored fields that no longer fit, such as %o, the next screen takes none',
   (stored) => {
     localStorage.setItem('store:feed', JSON.stringify(stored));
-    expect(createStore({}).getState().feed.filter).toEqual(NO_FILTER);
+    expect(selectFeed(createStore({}).getState()).filter).toEqual(NO_FILTER);
   },
 );

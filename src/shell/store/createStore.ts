@@ -1,11 +1,11 @@
 import { configureStore, createDynamicMiddleware, type Middleware } from '@reduxjs/toolkit';
 import { apiCallEndMiddleware } from '../../core/store/apiCallEndMiddleware';
 import { createApiErrorMiddleware } from '../../core/store/apiErrorMiddleware';
-import { followApiLayers, getApiLayers } from '../../core/store/apiLayers';
 import type { CallSession } from '../../core/store/callSession';
+import { followStoreLayers, getStoreLayers } from '../../core/store/joinStore';
 import type { RootState } from '../../core/store/rootState';
 import { on401Listener } from './on401Listener';
-import { persistenceMiddleware, restorePersisted } from './persistence';
+import { persistenceMiddleware } from './persistence';
 import { createRootReducer } from './rootReducer';
 
 /**
@@ -14,10 +14,9 @@ import { createRootReducer } from './rootReducer';
  */
 export function createStore(app: RootState['app'], session?: CallSession) {
   const apiLayers = createDynamicMiddleware<RootState>();
-  const reducer = createRootReducer();
   const store = configureStore({
-    reducer,
-    preloadedState: restorePersisted({ ...reducer(undefined, { type: '' }), app }),
+    reducer: createRootReducer(),
+    preloadedState: { app },
     devTools: import.meta.env.DEV,
     // Some keys hold date objects. The first one sees an action first: a failed call passes the error handling before
     // the host is told.
@@ -31,13 +30,13 @@ export function createStore(app: RootState['app'], session?: CallSession) {
       ),
   });
   const addMiddlewares = () =>
-    apiLayers.addMiddleware(...getApiLayers().flatMap(({ middleware }) => middleware ?? []));
+    apiLayers.addMiddleware(...getStoreLayers().flatMap(({ middleware }) => middleware ?? []));
   addMiddlewares();
   return {
     ...store,
     /** Takes in the API layers of screens that load later, until the returned function is called. */
-    followApiLayers: () =>
-      followApiLayers(() => {
+    followStoreLayers: () =>
+      followStoreLayers(() => {
         store.replaceReducer(createRootReducer());
         addMiddlewares();
       }),

@@ -1,6 +1,6 @@
 import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
-import { PURGE_ACTION } from './persistence';
+import { PURGE_ACTION } from './storeActions';
 
 /** When the session has ended, whoever signs in next must not find the chat or the filters of the last one. */
 export const on401Listener: Middleware =

@@ -1,10 +1,6 @@
-import type { Middleware, UnknownAction } from '@reduxjs/toolkit';
+import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
-import type { RootState } from '../../core/store/rootState';
-import { RESET_ACTION } from './rootReducer';
-
-/** Removes the stored copies. The store itself stays as it is. */
-export const PURGE_ACTION = 'PURGE_ACTION';
+import { PURGE_ACTION, RESET_ACTION } from './storeActions';
 
 /** What the next screen finds again: fields by store key. */
 const PERSISTED_FIELDS: Record<string, string[]> = {
@@ -18,14 +14,13 @@ const WRITE_DELAY_MS = 200;
 
 type Slices = Record<string, Record<string, unknown> | undefined>;
 
-/** The state with the stored fields in place of their initial values. */
-export function restorePersisted(state: RootState): RootState {
-  const slices = state as unknown as Slices;
-  const restored = PERSISTED_KEYS.filter((key) => slices[key]).map((key) => [
-    key,
-    { ...slices[key], ...readPersisted(key, slices[key] ?? {}) },
-  ]);
-  return { ...state, ...Object.fromEntries(restored) };
+/** The reducer of a key that begins with the stored fields in place of their initial values. */
+export function restorePersisted<State extends object>(key: string, reducer: Reducer<State>): Reducer<State> {
+  if (!PERSISTED_FIELDS[key]) return reducer;
+  return (state, action) => {
+    const next = reducer(state, action);
+    return state || action.type === RESET_ACTION ? next : { ...next, ...readPersisted(key, next) };
+  };
 }
 
 /**

@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import type { ChangeEvent, Ref } from 'react';
-import { i18n } from '../../i18n/i18n';
 import { type FileChoiceOptions, useFileChoice } from './useFileChoice';
 
 interface FileUploadInputProps<IsRaw extends boolean> extends FileChoiceOptions<IsRaw> {
@@ -13,8 +12,8 @@ interface FileUploadInputProps<IsRaw extends boolean> extends FileChoiceOptions<
 }
 
 /**
- * A file input that can't be seen. Put it into a label: a tap on the label, or Enter, opens the file
- * chooser. While files are on their way, a line at the label's lower edge shows how far they are.
+ * A file input that can't be seen. Put it into a label: a tap on the label, or Enter, opens the file chooser. Whoever
+ * draws the form covers it while files are on their way: `onFileLoading` tells when.
  */
 export function FileUploadInput<IsRaw extends boolean = false>({
   id,
@@ -31,21 +30,16 @@ export function FileUploadInput<IsRaw extends boolean = false>({
     target.value = '';
   };
   return (
-    <>
-      <Unseen
-        type="file"
-        ref={ref}
-        id={id}
-        name={options.name}
-        accept={accept}
-        multiple={multiple}
-        disabled={disabled || choice.isFull}
-        onChange={takeFiles}
-      />
-      {choice.progress !== undefined && (
-        <Progress value={choice.progress} aria-label={i18n.t('global:loading')} />
-      )}
-    </>
+    <Unseen
+      type="file"
+      ref={ref}
+      id={id}
+      name={options.name}
+      accept={accept}
+      multiple={multiple}
+      disabled={disabled || choice.isFull}
+      onChange={takeFiles}
+    />
   );
 }
 
@@ -56,12 +50,3 @@ const Unseen = styled.input({
   opacity: 0,
   pointerEvents: 'none',
 });
-
-const Progress = styled.progress(({ theme }) => ({
-  position: 'absolute',
-  bottom: 0,
-  insetInlineStart: 0,
-  width: '100%',
-  height: 6,
-  accentColor: theme.colors.primary,
-}));

@@ -16,8 +16,6 @@ interface UploadOptions {
   uploadSource: string;
   /** Only people whom the server gives a signed address can open the file. */
   isPrivateFile?: boolean;
-  /** Hears how much of the file has been sent: 0.5 is half of it. */
-  onProgress?: (share: number) => void;
 }
 
 /** Sends a file to the media host, with a signature from our server. Fails when either of them refuses. */
@@ -39,7 +37,7 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
 
   // Not through the REST client: the media host must not see the session.
   const address = `${MEDIA_HOST_URL}v1_1/${mediaHostSettings.cloud_name}/${kind}/upload`;
-  const answer = await sendForm(address, form, options.onProgress);
+  const answer = await sendForm(address, form);
   const place = answer.url ?? answer.public_id ?? answer.secure_url;
   if (!place) throw new Error('The media host has not taken the file');
   const uploaded = {
@@ -54,17 +52,16 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
 /** A connection may die without a word: people would wait for good. The media host takes its time with videos. */
 const STALLED_MS = 120_000;
 
-/** `fetch` can't tell how much it has sent. */
-function sendForm(address: string, form: FormData, onProgress?: (share: number) => void) {
+/** `fetch` can't tell whether anything is still being sent. */
+function sendForm(address: string, form: FormData) {
   return new Promise<Omit<UploadedFile, 'fileType'>>((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', address);
     request.responseType = 'json';
     let stall = setTimeout(() => request.abort(), STALLED_MS);
-    request.upload.onprogress = ({ loaded, total }) => {
+    request.upload.onprogress = () => {
       clearTimeout(stall);
       stall = setTimeout(() => request.abort(), STALLED_MS);
-      onProgress?.(loaded / total);
     };
     request.onload = () => (request.status < 300 && request.response ? resolve(request.response) : reject());
     request.onerror = reject;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppContext } from '../../core/session/AppContext';
 import { useTexts } from '../../i18n/useTexts';
 import { findFileProblem } from './checkFile';
@@ -10,12 +10,6 @@ const MAX_FILE_SIZE_MB = 40;
 
 /** With `rawFiles` the chosen files themselves, else what has become of them at the media host. */
 type ChosenFile<IsRaw extends boolean> = IsRaw extends true ? File : UploadedFile;
-
-/** A file on its way, and how much of it has been sent: 0.5 is half. */
-interface Upload {
-  file: File;
-  share: number;
-}
 
 export interface FileChoiceOptions<IsRaw extends boolean> {
   /** The form field; stored with each file. */
@@ -43,8 +37,7 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
   const { quietApi } = useAppContext();
   const { t } = useTexts('feed');
-  const uploads = useRef<Upload[]>([]);
-  const [progress, setProgress] = useState<number>();
+  const uploadCount = useRef(0);
 
   // A choice may be added long after it was made, when the list has changed: by a second choice, or a removal.
   const latest = useRef(options);
@@ -61,41 +54,25 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     latest.current.onChange(list.current);
   };
   const fail = (message: string) => latest.current.onError?.(name, { message, type: 'manual' });
-  const showProgress = () => {
-    const { length } = uploads.current;
-    const sent = uploads.current.reduce((sum, { share }) => sum + share, 0);
-    setProgress(length ? sent / length : undefined);
+  const changeUploadCount = (change: number) => {
+    uploadCount.current += change;
+    latest.current.onFileLoading?.(uploadCount.current > 0);
   };
-  const changeUploads = (changed: Upload[]) => {
-    uploads.current = changed;
-    showProgress();
-    latest.current.onFileLoading?.(changed.length > 0);
-  };
-
-  const send = (one: Upload) =>
-    uploadFile(quietApi, one.file, {
-      uploadSource: name,
-      isPrivateFile: options.isPrivateFile,
-      onProgress(share) {
-        one.share = share;
-        showProgress();
-      },
-    });
 
   const upload = async (files: File[]) => {
-    const started: Upload[] = files.map((file) => ({ file, share: 0 }));
-    changeUploads([...uploads.current, ...started]);
+    const target = { uploadSource: name, isPrivateFile: options.isPrivateFile };
+    changeUploadCount(files.length);
     try {
-      add(await Promise.all(started.map(send)));
+      add(await Promise.all(files.map((file) => uploadFile(quietApi, file, target))));
     } catch {
       fail(t('fileErrors.cannot-upload-file'));
     } finally {
-      changeUploads(uploads.current.filter((one) => !started.includes(one)));
+      changeUploadCount(-files.length);
     }
   };
 
   const take = (chosen: File[]) => {
-    const room = Math.max(0, maxAttachmentsAmount - filesAmount - uploads.current.length);
+    const room = Math.max(0, maxAttachmentsAmount - filesAmount - uploadCount.current);
     if (chosen.length > room) options.showSnackbar?.();
     const files = chosen.slice(0, room);
     if (!files.length) return;
@@ -105,5 +82,5 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     else upload(files);
   };
 
-  return { take, progress, isFull: filesAmount >= maxAttachmentsAmount };
+  return { take, isFull: filesAmount >= maxAttachmentsAmount };
 }

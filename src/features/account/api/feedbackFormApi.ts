@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { readRecords } from '../../../core/rest/readRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { type AppRequest, appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import type { RootState } from '../../../core/store/rootState';
 import { buildTicket, type FeedbackTicket, SupportDeskFieldId } from './supportTicket';
 

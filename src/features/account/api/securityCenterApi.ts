@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 
 export interface TrustedDevice {

@@ -101,7 +101,5 @@ const AddButton = styled.label(({ theme }) => ({
   insetBlockEnd: -10,
   insetInlineEnd: -10,
   background: theme.colors.avatarInput.addIconBg,
-  // The page is covered meanwhile.
-  progress: { display: 'none' },
   '&:has(:focus-visible)': { outline: `2px solid ${theme.colors.primary}`, outlineOffset: 2 },
 }));

@@ -2,14 +2,9 @@ import { bindActionCreators, createSlice } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { fieldSetter } from '../../../core/store/fieldSetter';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { joinStore } from '../../../core/store/joinStore';
 import { clearScreenState } from '../../../core/store/useClearOnUnmount';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    securityCenter: SecurityCenterState;
-  }
-}
 
 interface SecurityCenterState {
   showDeleteAccountModal: boolean;
@@ -30,8 +25,9 @@ const initialState: SecurityCenterState = {
 
 const set = fieldSetter<SecurityCenterState>();
 
-export const securityCenterSlice = createSlice({
+const securityCenterSlice = createSlice({
   name: 'securityCenterSlice',
+  reducerPath: 'securityCenter',
   initialState,
   reducers: {
     setShowDeleteAccountModal: set('showDeleteAccountModal'),
@@ -43,7 +39,9 @@ export const securityCenterSlice = createSlice({
   extraReducers: (builder) => builder.addCase(clearScreenState, () => initialState),
 });
 
-export const useSecurityCenterState = () => useStoreSelector(({ securityCenter }) => securityCenter);
+export const selectSecurityCenter = joinStore(securityCenterSlice);
+
+export const useSecurityCenterState = () => useStoreSelector(selectSecurityCenter);
 
 export function useSecurityCenterActions() {
   const dispatch = useStoreDispatch();

@@ -1,8 +1,12 @@
-import type { RootState } from '../../../core/store/rootState';
 import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import type { CopilotFeedback } from '../shared/copilotVocabulary';
-import { setStepId, updateHistoryItemRate, updateLastHistoryFormActions } from '../state/chatCopilotSlice';
+import {
+  selectChatCopilot,
+  setStepId,
+  updateHistoryItemRate,
+  updateLastHistoryFormActions,
+} from '../state/chatCopilotSlice';
 import { findCurrent } from '../state/chatCopilotState';
 import { chatCopilotApi } from './chatCopilotApi';
 import type { CopilotReply } from './copilotRecords';
@@ -27,8 +31,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
       }),
       transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record),
       async onQueryStarted({ topic }, { dispatch, getState, queryFulfilled }) {
-        const findForm = () =>
-          findCurrent((getState() as RootState).chatCopilot.topics[topic]?.chatHistory)?.id;
+        const findForm = () => findCurrent(selectChatCopilot(getState()).topics[topic]?.chatHistory)?.id;
         const changed = findForm();
         const data = await queryFulfilled.then((answer) => answer.data, ignoreFailure);
         // Another one may have taken its place in the meantime.
@@ -54,7 +57,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
         body,
       }),
       onQueryStarted({ topic, requestId: id, body }, { dispatch, getState, queryFulfilled }) {
-        const { topics } = (getState() as RootState).chatCopilot;
+        const { topics } = selectChatCopilot(getState());
         const rated = topics[topic]?.chatHistory.find(({ response }) => response.id === id);
         const show = (rate = CopilotRate.Default) => dispatch(updateHistoryItemRate({ id, rate }, topic));
         show(RATES[body.rating]);

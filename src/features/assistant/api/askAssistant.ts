@@ -6,6 +6,7 @@ import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import {
   addHistoryItem,
   removeActionsFromHistoryItem,
+  selectChatCopilot,
   updateHistoryItemPending,
 } from '../state/chatCopilotSlice';
 import { type CopilotHistoryItem, isOpen } from '../state/chatCopilotState';
@@ -16,7 +17,7 @@ import type { FormContent } from './formRecords';
 /** Asks in the topic's conversation. The buttons of an earlier answer go: somebody has made another choice. */
 export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendArgs>): Step {
   return async (dispatch, getState) => {
-    const { chatId = null, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    const { chatId = null, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
     const responseWithActions = findActionableResponse(chatHistory);
     await dispatch(
       sendMessage({ topic, chatId, requestId: generateRequestId(), responseWithActions, ...message }),
@@ -27,7 +28,7 @@ export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendAr
 /** Sends what somebody has done in a form. The conversation shows `visibleContent` for it. */
 export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleContent: string): Step {
   return async (dispatch, getState) => {
-    const { chatId = '', stepId, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    const { chatId = '', stepId, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
     // A second tap says nothing new.
     if (chatHistory.some(isOpen)) return;
     const requestId = generateRequestId();
@@ -40,7 +41,7 @@ export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleC
 /** Lets the assistant speak first, once in the life of a conversation. Later, it answers what is still waiting. */
 export function resumeConversation(topic: CopilotTopic): Step {
   return async (dispatch, getState) => {
-    const conversation = getState().chatCopilot.topics[topic];
+    const conversation = selectChatCopilot(getState()).topics[topic];
     const isNew = !conversation?.isFirstMessageReceived && !conversation?.chatHistory.length;
     if (!isNew) return dispatch(sendWaitingMessages(topic));
     const start = { type: CopilotReplyActionType.Function, function: CopilotFunction.Start };
@@ -54,7 +55,7 @@ export function addAnsweredQuestion(
   { response, responseWithActions, ...message }: AnsweredQuestion,
 ): Step {
   return async (dispatch, getState) => {
-    const chatId = getState().chatCopilot.topics[topic]?.chatId;
+    const chatId = selectChatCopilot(getState()).topics[topic]?.chatId;
     const requestId = generateRequestId();
     const { fieldName } = message;
     const answer = {

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { readRecords } from '../../../core/rest/readRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 
 /** What a business allows the assistant to do, as a list of switches. */
 export interface BusinessTemplate {

@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 
 /**
@@ -24,9 +24,3 @@ export const chatCopilotApi = createApi({
 joinStore(chatCopilotApi);
 
 export const { useAckTopicMutation, useRemoveAcknowledgedTopicsMutation } = chatCopilotApi;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    chatCopilotApi: ReturnType<typeof chatCopilotApi.reducer>;
-  }
-}

@@ -10,6 +10,7 @@ import { i18n } from '../../../i18n/i18n';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from '../../../shell/store/appReducer';
 import { createStore } from '../../../shell/store/createStore';
 import {
+  selectChatCopilot,
   setCurrentTopic,
   setInitialTopicData,
   setShouldShowChatCopilotContent,
@@ -37,9 +38,9 @@ function startConversation(topic: CopilotTopic, isStreamed = false) {
   const ask = (content: string) =>
     store.dispatch(sendMessage({ topic, chatId: 'chat 1&2', requestId: content, content }));
   const read = (of = topic) =>
-    store
-      .getState()
-      .chatCopilot.topics[of]?.chatHistory.map(({ status, response }) => `${status}: ${response.content}`);
+    selectChatCopilot(store.getState()).topics[of]?.chatHistory.map(
+      ({ status, response }) => `${status}: ${response.content}`,
+    );
   return { api, store, open, ask, read };
 }
 
@@ -122,7 +123,7 @@ test('the choices of an answer come back when the chosen one fails', async () =>
   api.conditions = ['500@copilot/chat'];
   await store.dispatch(askAssistant(InSituSchedule, { content: 'Monday' }));
   expect(read()).toEqual(['Success: Which day?', expect.stringMatching(/^Error: \S/)]);
-  const history = store.getState().chatCopilot.topics[InSituSchedule]?.chatHistory;
+  const history = selectChatCopilot(store.getState()).topics[InSituSchedule]?.chatHistory;
   expect(history?.map(({ response }) => response.actions.length)).toEqual([0, 1]);
 });
 
@@ -148,7 +149,7 @@ test.each([
     'chat',
   ]);
   expect(api.requests.at(-1)?.query.coPilotSessionId).toBe(
-    store.getState().chatCopilot.topics.Schedule?.chatId,
+    selectChatCopilot(store.getState()).topics.Schedule?.chatId,
   );
 });
 
@@ -189,9 +190,9 @@ test('without a template of the business there is no session, until it has one',
     }),
   );
   await store.dispatch(ensureSession(chatContext, 'pier'));
-  expect(store.getState().chatCopilot.topics.Schedule?.shouldShowChatCopilotContent).toBe(false);
+  expect(selectChatCopilot(store.getState()).topics.Schedule?.shouldShowChatCopilotContent).toBe(false);
   await store.dispatch(ensureSession(chatContext, 'pier'));
-  expect(store.getState().chatCopilot.topics.Schedule).toMatchObject({
+  expect(selectChatCopilot(store.getState()).topics.Schedule).toMatchObject({
     chatId: expect.stringMatching(/./),
     chatContext: { configTemplateInstanceId: 'template-1' },
   });
@@ -208,13 +209,13 @@ test('a renewed session keeps its conversation, somebody else begins another, an
   const hasConversation = () => {
     store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: session.getState() });
     store.dispatch(dropForeignConversation());
-    return Boolean(store.getState().chatCopilot.topics.Schedule?.chatId);
+    return Boolean(selectChatCopilot(store.getState()).topics.Schedule?.chatId);
   };
   session.calls.renew(sessionId, 'renewed');
   expect(hasConversation()).toBe(true);
   session.calls.renew('renewed', 'renewed again');
   expect(hasConversation()).toBe(true);
-  const stored = JSON.stringify(store.getState().chatCopilot);
+  const stored = JSON.stringify(selectChatCopilot(store.getState()));
   for (const id of [sessionId, 'renewed']) expect(stored).not.toContain(id);
   session.setSessionId(other?.sessionId ?? '');
   expect(hasConversation()).toBe(false);
@@ -232,7 +233,7 @@ test('a refused session answers what waits for it, and says so', async () => {
   );
   await ask('Hi');
   await expect.poll(read).toEqual(['Error: Closed']);
-  expect(store.getState().chatCopilot.topics.Schedule).toMatchObject({
+  expect(selectChatCopilot(store.getState()).topics.Schedule).toMatchObject({
     chatId: null,
     shouldShowChatCopilotContent: false,
   });

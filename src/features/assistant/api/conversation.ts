@@ -10,7 +10,9 @@ import { HttpStatusCode } from '../../../core/vocabulary/HttpStatusCode';
 import { i18n } from '../../../i18n/i18n';
 import {
   addHistoryItem,
+  findAwaited,
   removeActionsFromHistoryItem,
+  selectChatCopilot,
   setChatContext,
   setChatId,
   setShouldShowChatCopilotContent,
@@ -19,7 +21,7 @@ import {
   updateHistoryItemPending,
   updateIsFirstMessageReceived,
 } from '../state/chatCopilotSlice';
-import { findAwaited, isOpen } from '../state/chatCopilotState';
+import { isOpen } from '../state/chatCopilotState';
 import { conversationApi } from './conversationApi';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
 import { raiseRefreshEvents } from './raiseRefreshEvents';
@@ -49,7 +51,8 @@ export function sendMessage(message: CopilotSendArgs): Step {
     const choices = findChoices(getState(), message);
     if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
 
-    const isStreamed = getState().chatCopilot.topics[topic]?.isStreamResponseEnabled && !message.formContent;
+    const isStreamed =
+      selectChatCopilot(getState()).topics[topic]?.isStreamResponseEnabled && !message.formContent;
     const { initiate } = isStreamed ? chatWithChunkedStream : chatSendMessageText;
     const { data, error } = await dispatch(initiate(message, untracked));
     // What has changed has changed, also for somebody who has closed the chat meanwhile.
@@ -84,8 +87,8 @@ const describeSuccess = ({ actions = [] }: CopilotReply) =>
   actions.some(({ type }) => type !== CopilotReplyActionType.Refresh) ? undefined : i18n.t('global:done');
 
 /** The buttons that go with this message. After a failure they come back: a topic without an input has no other way on. */
-function findChoices({ chatCopilot }: RootState, { topic, responseWithActions }: CopilotSendArgs) {
-  const history = chatCopilot.topics[topic]?.chatHistory ?? [];
+function findChoices(state: RootState, { topic, responseWithActions }: CopilotSendArgs) {
+  const history = selectChatCopilot(state).topics[topic]?.chatHistory ?? [];
   const offer = history.find(({ response }) => response.id === responseWithActions?.responseId);
   // A title would take the place of what went wrong.
   return offer?.response.actions.flatMap(({ type, card }) =>
@@ -116,7 +119,7 @@ export function openSession({ chatContext, fieldName }: NewSession): Step {
 /** There is no session to be had. Whoever has closed the chat meanwhile needn't hear of it. */
 export function hideChat(topic: CopilotTopic): Step<void> {
   return (dispatch, getState) => {
-    const isShown = getState().chatCopilot.topics[topic]?.shouldShowChatCopilotContent;
+    const isShown = selectChatCopilot(getState()).topics[topic]?.shouldShowChatCopilotContent;
     if (isShown) dispatch(setShouldShowChatCopilotContent(false, topic));
   };
 }
@@ -124,7 +127,7 @@ export function hideChat(topic: CopilotTopic): Step<void> {
 /** Asks again what an expired session or an earlier page has left without an answer. */
 export function sendWaitingMessages(topic: CopilotTopic): Step {
   return async (dispatch, getState) => {
-    const { chatId, chatHistory = [] } = getState().chatCopilot.topics[topic] ?? {};
+    const { chatId, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
     const calls = dispatch(conversationApi.util.getRunningMutationsThunk());
     const underWay = calls.map(({ arg }) => (arg.originalArgs as Partial<CopilotSendArgs>).requestId);
     for (const { message } of chatHistory.filter(isOpen)) {
@@ -139,7 +142,7 @@ export function sendWaitingMessages(topic: CopilotTopic): Step {
 export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 'chatId'>): Step {
   return async (dispatch, getState) => {
     if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
-    const context = getState().chatCopilot.topics[topic]?.chatContext;
+    const context = selectChatCopilot(getState()).topics[topic]?.chatContext;
     if (!context) return;
     const chatContext = { ...context, date: formatIsoDate(new Date()) };
     await dispatch(openSession({ chatContext }));

@@ -2,7 +2,7 @@ import { hashSession } from '../../../core/rest/hashSession';
 import { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
-import { clearChat, setUserSessionIdChat } from '../state/chatCopilotSlice';
+import { clearChat, selectChatCopilot, setUserSessionIdChat } from '../state/chatCopilotSlice';
 import { businessTemplateApi } from './businessTemplateApi';
 import { hideChat, openSession, type Step } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
@@ -22,7 +22,7 @@ export function ensureSession(
     if (!configTemplateInstanceId) return dispatch(hideChat(topic));
 
     const chatContext = { ...context, configTemplateInstanceId };
-    const known = getState().chatCopilot.topics[topic];
+    const known = selectChatCopilot(getState()).topics[topic];
     if (!known?.chatId || !isDeepEqual(known.chatContext, chatContext))
       await dispatch(openSession({ chatContext }));
   };
@@ -34,9 +34,9 @@ export function ensureSession(
  */
 export function dropForeignConversation(): Step<void> {
   return (dispatch, getState, session) => {
-    const { app, chatCopilot } = getState();
-    const known = chatCopilot.topics[chatCopilot.currentTopic]?.userSessionIdChat;
-    const current = hashSession(app.sessionId ?? '');
+    const { topics, currentTopic } = selectChatCopilot(getState());
+    const known = topics[currentTopic]?.userSessionIdChat;
+    const current = hashSession(getState().app.sessionId ?? '');
     if (!known || known === current) return;
     dispatch(session?.isHashRenewed(known) ? setUserSessionIdChat(current) : clearChat());
   };

@@ -1,5 +1,6 @@
 import { generateRequestId } from '../../../core/rest/generateRequestId';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { answersApi } from './answersApi';
 import { isSessionGone, renewSession, type Step } from './conversation';
 
@@ -9,13 +10,13 @@ const { chatSendMessageVoice } = answersApi.endpoints;
 export function transcribe(topic: CopilotTopic, recording: Blob): Step<Promise<string | undefined>> {
   return async (dispatch, getState) => {
     const send = () => {
-      const chatId = getState().chatCopilot.topics[topic]?.chatId;
+      const chatId = selectChatCopilot(getState()).topics[topic]?.chatId;
       const question = { topic, chatId, requestId: generateRequestId(), recording };
       return dispatch(chatSendMessageVoice.initiate(question, { track: false }));
     };
     const answer = await send();
     if (!isSessionGone(answer.error)) return answer.data;
-    await dispatch(renewSession({ topic, chatId: getState().chatCopilot.topics[topic]?.chatId }));
+    await dispatch(renewSession({ topic, chatId: selectChatCopilot(getState()).topics[topic]?.chatId }));
     return (await send()).data;
   };
 }

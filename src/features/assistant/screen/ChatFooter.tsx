@@ -3,13 +3,14 @@ import type { Ref } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { CopilotDisclaimer } from '../shared/CopilotDisclaimer';
+import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { useOpening } from './copilotHooks';
 import { MessageInput, type MessageInputHandle } from './MessageInput';
 import { useIsCopilotEnabled } from './useCopilotTemplate';
 
 export function ChatFooter({ input }: { input: Ref<MessageInputHandle> }) {
   const { currentTopic: topic } = useOpening();
-  const isHidden = useStoreSelector(({ chatCopilot }) => chatCopilot.shouldHideInputBox);
+  const isHidden = useStoreSelector((state) => selectChatCopilot(state).shouldHideInputBox);
   const isCopilotEnabled = useIsCopilotEnabled();
   const hasInput =
     topic !== CopilotTopic.ShiftEditAssistant && (topic !== CopilotTopic.InSituSchedule || isCopilotEnabled);

@@ -15,6 +15,7 @@ import { SendIcon } from '../../../ui/icons/SendIcon';
 import { askAssistant } from '../api/askAssistant';
 import { MicrophoneIcon } from '../shared/copilotIcons';
 import { COPILOT_COLOR, COPILOT_ID_PREFIX } from '../shared/copilotVocabulary';
+import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { useIsAnswering } from './copilotHooks';
 import { RecordingBox } from './RecordingBox';
 import { CopilotVoiceState, useVoiceQuestion } from './useVoiceQuestion';
@@ -61,7 +62,7 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
     reset();
     await dispatch(askAssistant(topic, { content }));
     // Whoever has to try again needn't type it again. With the session, the conversation ends.
-    const last = getState().chatCopilot.topics[topic]?.chatHistory.at(-1);
+    const last = selectChatCopilot(getState()).topics[topic]?.chatHistory.at(-1);
     const hasFailed = !last || last.status === CopilotMessageStatus.Error;
     if (hasFailed && !getValues('content')) write(content);
   }

@@ -1,22 +1,24 @@
 import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useStoreSelector } from '../../../core/store/hooks';
+import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { type CopilotTopicState, createTopicState, isOpen } from '../state/chatCopilotState';
 
 const EMPTY_TOPIC = createTopicState();
 
 /** What the host has opened the chat for. */
 export const useOpening = () =>
-  useStoreSelector(({ chatCopilot }) => {
-    const { currentTopic, startOfWeek, endOfWeek, shiftId } = chatCopilot;
+  useStoreSelector((state) => {
+    const { currentTopic, startOfWeek, endOfWeek, shiftId } = selectChatCopilot(state);
     return { currentTopic, startOfWeek, endOfWeek, shiftId };
   }, shallowEqual);
 
 /** One field of the open topic. Whoever reads it draws again only when that changes, not with each word of an answer. */
 export const useTopicField = <Field extends keyof CopilotTopicState>(field: Field) =>
-  useStoreSelector(
-    ({ chatCopilot: { topics, currentTopic } }) => (topics[currentTopic] ?? EMPTY_TOPIC)[field],
-  );
+  useStoreSelector((state) => {
+    const { topics, currentTopic } = selectChatCopilot(state);
+    return (topics[currentTopic] ?? EMPTY_TOPIC)[field];
+  });
 
 /** The main conversation, or the one about a form field. */
 export function useCopilotHistory(fieldName?: string) {
@@ -26,7 +28,8 @@ export function useCopilotHistory(fieldName?: string) {
 
 /** Whether the main conversation waits for an answer, or for the rest of one. */
 export const useIsAnswering = () =>
-  useStoreSelector(({ chatCopilot: { topics, currentTopic } }) => {
+  useStoreSelector((state) => {
+    const { topics, currentTopic } = selectChatCopilot(state);
     const last = topics[currentTopic]?.chatHistory.findLast(({ fieldName }) => !fieldName);
     return last ? isOpen(last) : false;
   });

@@ -4,6 +4,7 @@ import { conversationApi } from '../api/conversationApi';
 import type { CopilotOpening } from '../events';
 import { inSituCopilotChats } from '../shared/copilotVocabulary';
 import {
+  selectChatCopilot,
   setCurrentTopic,
   setEndOfWeek,
   setInitialTopicData,
@@ -17,7 +18,8 @@ import type { CopilotTopicState } from '../state/chatCopilotState';
 /** Turns to a topic: where its conversation stopped, or afresh for those that belong to what is on the page. */
 export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpening): Step<void> {
   return (dispatch, getState) => {
-    const isNew = inSituCopilotChats.includes(topic) || !isIntact(getState().chatCopilot.topics[topic]);
+    const isNew =
+      inSituCopilotChats.includes(topic) || !isIntact(selectChatCopilot(getState()).topics[topic]);
     if (isNew) dispatch(setInitialTopicData(topic));
     dispatch(setCurrentTopic(topic));
     dispatch(setStartOfWeek(startOfWeek));
@@ -30,7 +32,7 @@ export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpe
 /** Begins the open topic's conversation anew, with a session of its own. */
 export function restartTopic(): Step<void> {
   return (dispatch, getState) => {
-    const { currentTopic: topic } = getState().chatCopilot;
+    const { currentTopic: topic } = selectChatCopilot(getState());
     dispatch(dropConversation(topic));
     dispatch(showTopic(topic));
   };
@@ -51,7 +53,7 @@ const isIntact = (topic?: Partial<CopilotTopicState> | null) =>
 /** Throws away the open topic's conversation when it belongs to what was on the page. */
 export function dropInSituConversation(): Step<void> {
   return (dispatch, getState) => {
-    const { currentTopic: topic } = getState().chatCopilot;
+    const { currentTopic: topic } = selectChatCopilot(getState());
     if (inSituCopilotChats.includes(topic)) dispatch(dropConversation(topic));
   };
 }
@@ -59,7 +61,7 @@ export function dropInSituConversation(): Step<void> {
 /** Here and on the server. */
 function dropConversation(topic: CopilotTopic): Step<void> {
   return (dispatch, getState) => {
-    const chatId = getState().chatCopilot.topics[topic]?.chatId;
+    const chatId = selectChatCopilot(getState()).topics[topic]?.chatId;
     if (!chatId) return;
     dispatch(conversationApi.endpoints.chatDelete.initiate({ chatId, topic }, { track: false }));
     dispatch(setInitialTopicData(topic));

@@ -4,6 +4,7 @@ import type { RootState } from '../../../core/store/rootState';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { findAttribute } from '../form/formValues';
+import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { findCurrent } from '../state/chatCopilotState';
 
 /** Closes the chat, after a question when the shift in it has changes that nobody else sees yet. */
@@ -31,7 +32,8 @@ export function useLeaveChat(onClose: () => void) {
 }
 
 /** As the form in the last good answer says, whatever else that holds. Only a shift is edited in forms. */
-function hasUnpublishedChanges({ chatCopilot: { topics, currentTopic } }: RootState) {
+function hasUnpublishedChanges(state: RootState) {
+  const { topics, currentTopic } = selectChatCopilot(state);
   const current = findCurrent(topics[currentTopic]?.chatHistory);
   const form = current?.response.actions.find((action) => action.form)?.form;
   return Boolean(findAttribute(form, 'hasUnpublishedChanges'));

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { readPersisted } from '../../../core/storage/persistedState';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
+import type { RootState } from '../../../core/store/rootState';
 import type { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import type { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
@@ -21,7 +21,7 @@ import {
   isOpen,
 } from './chatCopilotState';
 
-const emptyState: ChatCopilotState = {
+const initialState: ChatCopilotState = {
   currentTopic: CopilotTopic.Default,
   startOfWeek: null,
   endOfWeek: null,
@@ -61,8 +61,7 @@ interface ExchangeUpdate extends CopilotReply {
 
 export const chatCopilotSlice = createSlice({
   name: 'chatCopilot',
-  // The store may be older than this code, and have missed what earlier screens have left.
-  initialState: () => ({ ...emptyState, ...readPersisted('chatCopilot', emptyState) }),
+  initialState,
   reducers: {
     setCurrentTopic(state, { payload }: PayloadAction<CopilotTopic>) {
       state.currentTopic = payload;
@@ -131,7 +130,7 @@ export const chatCopilotSlice = createSlice({
   },
 });
 
-joinStore(chatCopilotSlice);
+export const selectChatCopilot = joinStore(chatCopilotSlice);
 
 export const {
   setCurrentTopic,
@@ -153,3 +152,12 @@ export const {
   updateHistoryItemRate,
   removeActionsFromHistoryItem,
 } = chatCopilotSlice.actions;
+
+/** The exchange that waits for the answer to this message. Gone when its conversation has been thrown away. */
+export const findAwaited = (
+  state: RootState,
+  { topic, requestId }: Pick<CopilotSendArgs, 'topic' | 'requestId'>,
+) =>
+  selectChatCopilot(state).topics[topic]?.chatHistory.find(
+    (item) => isOpen(item) && item.request.id === requestId,
+  );

@@ -1,15 +1,8 @@
 import { generateRequestId } from '../../../core/rest/generateRequestId';
-import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { CopilotRate } from '../../../core/vocabulary/CopilotRate';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import type { CopilotChatContext, CopilotReplyAction, CopilotSendArgs } from '../api/copilotRecords';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    chatCopilot: ChatCopilotState;
-  }
-}
 
 export interface ChatCopilotState {
   currentTopic: CopilotTopic;
@@ -111,9 +104,3 @@ export const isOpen = ({ status }: CopilotHistoryItem) =>
 /** The answer that counts: no later one of the main conversation has taken its place, and a failure is none. */
 export const findCurrent = (history: CopilotHistoryItem[] = []) =>
   history.findLast((item) => !item.fieldName && !isOpen(item) && item.status !== CopilotMessageStatus.Error);
-
-/** The exchange that waits for the answer to this message. Gone when its conversation has been thrown away. */
-export const findAwaited = (
-  { chatCopilot }: RootState,
-  { topic, requestId }: Pick<CopilotSendArgs, 'topic' | 'requestId'>,
-) => chatCopilot.topics[topic]?.chatHistory.find((item) => isOpen(item) && item.request.id === requestId);

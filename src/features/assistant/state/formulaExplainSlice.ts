@@ -1,11 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/joinStore';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    formulaExplain: FormulaExplainState;
-  }
-}
 
 export type FormulaExplainTopic = CopilotTopic.CustomReport | CopilotTopic.Default;
 
@@ -17,11 +12,14 @@ interface FormulaExplainState {
 
 const initialState: FormulaExplainState = { topic: CopilotTopic.Default, copilotSessionId: '' };
 
-export const formulaExplainSlice = createSlice({
+const formulaExplainSlice = createSlice({
   name: 'formulaExplainSlice',
+  reducerPath: 'formulaExplain',
   initialState,
   reducers: {
     setSession: (_state, { payload }: PayloadAction<FormulaExplainState>) => payload,
     clearSession: () => initialState,
   },
 });
+
+joinStore(formulaExplainSlice);

@@ -3,7 +3,7 @@ import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { DevicePosition } from '../events';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 import type {
   Questionnaire,
   QuestionnaireAnswer,

@@ -2,7 +2,7 @@ import { moment } from '../../../core/dates/moment';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { findBeginOfWork, getPunchTime } from '../clocks/shiftRuns';
-import type { ClopeningConsentData } from '../state/consentsReducer';
+import type { ClopeningConsentData } from '../state/consentsSlice';
 
 interface ClopeningPlaces {
   records: ClockRecord[];

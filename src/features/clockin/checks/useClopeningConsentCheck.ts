@@ -2,7 +2,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { fetchLocationTAConfig } from '../../timekeeping/api/settingsCalls';
 import { useClockStore } from '../clocks/useClockStore';
-import { setClopeningConsentData } from '../state/consentsReducer';
+import { setClopeningConsentData } from '../state/consentsSlice';
 import { findClopening } from './findClopening';
 
 /**

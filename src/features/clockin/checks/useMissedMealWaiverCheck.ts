@@ -2,7 +2,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useClockStore } from '../clocks/useClockStore';
-import { setShowMealWaiver } from '../state/mealWaiverReducer';
+import { setShowMealWaiver } from '../state/mealWaiverSlice';
 import { isMealWaiverDue } from './isMealWaiverDue';
 
 /** Tells whether the worker is asked about a missed meal, and keeps that they are. */

@@ -8,13 +8,14 @@ import {
   addQuestionnaireAnswers,
   addQuestionnaireAnswersEmpty,
   addQuestionnaireAssociations,
-} from '../state/questionnaireAssociationsReducer';
+  selectQuestionnaireAssociations,
+} from '../state/questionnaireAssociationsSlice';
 import type { QuestionnaireAssociation } from '../state/questionnaireRecords';
 import { loadQuestionnaireAssociations } from './loadQuestionnaireAssociations';
 
 /** The questionnaire that comes before a punch, if there is one. After a failure `reload` asks again. */
 export function useQuestionnaireAssociations(businessId?: string, clockType?: ClockType) {
-  const { entities, answersRecord } = useStoreSelector((state) => state.questionnaireAssociations);
+  const { entities, answersRecord } = useStoreSelector(selectQuestionnaireAssociations);
   const associations = entities[businessId ?? ''];
   const answers = answersRecord[businessId ?? ''];
   const isReady = Boolean(associations && answers);
@@ -53,12 +54,12 @@ function useLoadAssociations(businessId: string | undefined, isMissing: boolean)
     try {
       const load = () => loadQuestionnaireAssociations(api, businessId, workerId);
       const found = await shareRequest(api, `questionnaires of ${businessId}`, load);
-      dispatch(addQuestionnaireAssociations(businessId, found.associations));
-      const { answers, questionnaireId = '' } = found.surveyToReview ?? {};
+      dispatch(addQuestionnaireAssociations({ businessId, entity: found.associations }));
+      const { answers: list, questionnaireId = '' } = found.surveyToReview ?? {};
       dispatch(
-        answers
-          ? addQuestionnaireAnswers(businessId, answers, questionnaireId, true)
-          : addQuestionnaireAnswersEmpty(businessId),
+        list
+          ? addQuestionnaireAnswers({ businessId, entity: { list, questionnaireId, needsReview: true } })
+          : addQuestionnaireAnswersEmpty({ businessId }),
       );
     } catch {
       setHasFailed(true);

@@ -2,7 +2,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useClockStore } from '../clocks/useClockStore';
-import { setScheduleChangeConsentData } from '../state/consentsReducer';
+import { setScheduleChangeConsentData } from '../state/consentsSlice';
 import { findScheduleChange } from './findScheduleChange';
 
 /** Tells whether the worker has to consent to a change of their schedule, and keeps what the question needs. */

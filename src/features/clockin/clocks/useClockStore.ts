@@ -12,7 +12,7 @@ import {
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { fetchMyClocks } from '../api/clockinCalls';
 import { sendLeftAnswers } from '../punch/unsettledPunch';
-import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess } from '../state/clocksReducer';
+import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess, selectClocks } from '../state/clocksSlice';
 import { locateWorker } from './locateWorker';
 import { buildShiftRuns, hasLeft } from './shiftRuns';
 
@@ -24,17 +24,17 @@ export function useClockStore() {
   const { api, quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const { isReady: hasRules } = useCurrentLocationTAConfig();
-  const { records, shifts, worker, fetchingStatus } = useStoreSelector(({ clocks }) => clocks);
+  const { records, shifts, worker, fetchingStatus } = useStoreSelector(selectClocks);
 
   const loadClocks = useCallback(async () => {
     dispatch(clocksFetchInit());
     try {
-      const answer = await shareRequest(api, 'my clocks', async () => {
+      const loaded = await shareRequest(api, 'my clocks', async () => {
         const found = await fetchMyClocks(api);
         sendLeftAnswers(quietApi, found.worker.workerId, found.records);
         return found;
       });
-      dispatch(clocksFetchSuccess(answer.records, answer.shifts, answer.worker));
+      dispatch(clocksFetchSuccess(loaded));
     } catch {
       dispatch(clocksFetchFailure());
     }

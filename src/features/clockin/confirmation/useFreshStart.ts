@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { clearAnswers } from '../state/clearAnswers';
-import { clocksClear } from '../state/clocksReducer';
-import { clearQuestionnaireAssociations } from '../state/questionnaireAssociationsReducer';
-import { clearQuestionnaire } from '../state/questionnaireReducer';
+import { clocksClear } from '../state/clocksSlice';
+import { clearQuestionnaireAssociations } from '../state/questionnaireAssociationsSlice';
+import { clearQuestionnaire } from '../state/questionnaireSlice';
 
 const CLEAR_ALL = [clocksClear, clearAnswers, clearQuestionnaire, clearQuestionnaireAssociations];
 

@@ -9,7 +9,7 @@ import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
 import { useClopeningConsentData } from '../questions/useQuestionData';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 import { ConsentChoice } from './ConsentChoice';
 import { useDeclineConsent } from './useDeclineConsent';
 import { useDurationText } from './useDurationText';

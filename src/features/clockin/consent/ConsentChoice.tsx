@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 
 interface ConsentChoiceProps {
   label: string;

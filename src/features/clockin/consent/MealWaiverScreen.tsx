@@ -8,7 +8,7 @@ import { WarningSign } from '../parts/WarningSign';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
-import { setWaiverType } from '../state/mealWaiverReducer';
+import { setWaiverType } from '../state/mealWaiverSlice';
 
 /** Asks somebody who had no meal whether they did without it. */
 export function MealWaiverScreen({ clockType }: { clockType?: ClockType }) {

@@ -16,7 +16,7 @@ import {
   useScheduleChangeConsentData,
 } from '../questions/useQuestionData';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 import { ConsentChoice } from './ConsentChoice';
 import { useDeclineConsent } from './useDeclineConsent';
 import { useDurationText } from './useDurationText';

@@ -2,7 +2,7 @@ import { useNavigate } from 'react-router';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { useConsentRecordBuilder } from '../punch/useAddConsent';
 import { useSubmitConsents } from '../punch/useSubmitConsents';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 
 /** Ends the action without a punch. The server hears of it, if it can be reached. */
 export function useDeclineConsent() {

@@ -3,7 +3,7 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { postConsents, postSurveys } from '../api/clockinCalls';
-import type { ConsentRecord } from '../state/consentsReducer';
+import type { ConsentRecord } from '../state/consentsSlice';
 import type { QuestionnaireSubmission } from '../state/questionnaireRecords';
 
 /** What a worker has answered on the way to a punch. It goes out after that, with its id. */

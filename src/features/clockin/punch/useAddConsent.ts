@@ -1,10 +1,11 @@
 import { moment } from '../../../core/dates/moment';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { addConsent, type ConsentRecord } from '../state/consentsReducer';
+import { selectClocks } from '../state/clocksSlice';
+import { addConsent, type ConsentRecord } from '../state/consentsSlice';
 
 /** Writes down what the worker answers to a question of consent, today. */
 export function useConsentRecordBuilder() {
-  const { workerId = '' } = useStoreSelector(({ clocks }) => clocks.worker);
+  const { workerId = '' } = useStoreSelector(selectClocks).worker;
   return (
     type: ConsentRecord['type'],
     action: ConsentRecord['action'],

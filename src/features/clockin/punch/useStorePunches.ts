@@ -2,7 +2,10 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
-import { clocksAddRecords } from '../state/clocksReducer';
+import { clocksAddRecords, selectClocks } from '../state/clocksSlice';
+import { selectConsents } from '../state/consentsSlice';
+import { selectMealWaiver } from '../state/mealWaiverSlice';
+import { selectQuestionnaire } from '../state/questionnaireSlice';
 import { sendFollowUps } from './followUps';
 import { sendPunches } from './sendPunches';
 import { WorkerError } from './WorkerError';
@@ -16,21 +19,21 @@ export function useStorePunches() {
   const dispatch = useStoreDispatch();
   return async ([first, ...others]: [ClockRecord, ...ClockRecord[]], { withAnswers = true } = {}) => {
     // The last answer may be newer than what the screen was drawn with.
-    const { clocks, mealWaiver, consents, questionnaire } = dispatch((_, getState) => getState());
+    const state = dispatch((_, getState) => getState());
     const given = {
-      consents: consents.consents,
-      survey: withAnswers ? questionnaire.submission?.record : undefined,
+      consents: selectConsents(state).consents,
+      survey: withAnswers ? selectQuestionnaire(state).submission?.record : undefined,
     };
     const sent = {
       workerId: first.workerId,
-      punches: [{ ...first, waiverType: mealWaiver.waiverType }, ...others],
-      last: clocks.records.at(-1),
+      punches: [{ ...first, waiverType: selectMealWaiver(state).waiverType }, ...others],
+      last: selectClocks(state).records.at(-1),
       given,
     };
     const records = await sendPunches(app, sent).catch((error: Partial<ApiErrorBody> | WorkerError) => {
       throw error instanceof WorkerError ? error : new WorkerError(error.errorMessage);
     });
-    dispatch(clocksAddRecords(records));
+    dispatch(clocksAddRecords({ records }));
     await sendFollowUps(app.quietApi, given, records[0]?.clockInRecordId ?? null);
   };
 }

@@ -1,7 +1,7 @@
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { postConsents } from '../api/clockinCalls';
-import { type ConsentRecord, replaceConsent } from '../state/consentsReducer';
+import { type ConsentRecord, replaceConsent, selectConsents } from '../state/consentsSlice';
 import { useCallState } from './useCallState';
 
 /**
@@ -10,7 +10,7 @@ import { useCallState } from './useCallState';
  */
 export function useSubmitConsents() {
   const { quietApi } = useAppContext();
-  const { consents } = useStoreSelector((state) => state.consents);
+  const { consents } = useStoreSelector(selectConsents);
   return useCallState(async (latest?: ConsentRecord) => {
     const given = latest ? replaceConsent(consents, latest) : consents;
     if (given.length)

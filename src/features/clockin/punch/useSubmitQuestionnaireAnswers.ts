@@ -3,6 +3,9 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { postSurveys } from '../api/clockinCalls';
 import { filterAssociationsByClockType } from '../checks/useQuestionnaireAssociations';
+import { selectClocks } from '../state/clocksSlice';
+import { selectQuestionnaireAssociations } from '../state/questionnaireAssociationsSlice';
+import { selectQuestionnaire } from '../state/questionnaireSlice';
 import { buildSubmission, type GivenAnswers } from './buildSubmission';
 import { useCallState } from './useCallState';
 
@@ -12,9 +15,9 @@ import { useCallState } from './useCallState';
  */
 export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: ClockType) {
   const { quietApi } = useAppContext();
-  const { questionnaire, submission } = useStoreSelector((state) => state.questionnaire);
-  const { entities } = useStoreSelector((state) => state.questionnaireAssociations);
-  const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
+  const { questionnaire, submission } = useStoreSelector(selectQuestionnaire);
+  const { entities } = useStoreSelector(selectQuestionnaireAssociations);
+  const { workerId } = useStoreSelector(selectClocks).worker;
   const call = useCallState(async (direct?: GivenAnswers) => {
     const [association] = filterAssociationsByClockType(entities[businessId ?? ''] ?? [], clockType);
     const record = direct

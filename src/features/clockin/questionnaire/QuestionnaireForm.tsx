@@ -7,6 +7,7 @@ import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
 import { useQuestionnaireAnswers } from '../questions/useQuestionData';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
+import { selectQuestionnaire } from '../state/questionnaireSlice';
 import { ConfirmationTextDialog } from './ConfirmationTextDialog';
 import { QuestionInput } from './QuestionInput';
 import { QuestionList } from './QuestionList';
@@ -21,7 +22,7 @@ export function QuestionnaireForm({ clockType }: { clockType?: ClockType }) {
     description,
     questionnaireId,
     questions = [],
-  } = useStoreSelector((state) => state.questionnaire.questionnaire);
+  } = useStoreSelector(selectQuestionnaire).questionnaire;
   const answers = useQuestionnaireAnswers(useQuestionRoute(clockType).businessId);
   const hasAnswers = answers.questionnaireId === questionnaireId;
   const [chosen, choose] = useChoices(chooseInitially(questions, hasAnswers ? answers.list : undefined));

@@ -5,8 +5,9 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { buildSubmission } from '../punch/buildSubmission';
 import { useSubmitQuestionnaireAnswers } from '../punch/useSubmitQuestionnaireAnswers';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
-import { addQuestionnaireAnswers } from '../state/questionnaireAssociationsReducer';
-import { setQuestionnaireSubmission } from '../state/questionnaireReducer';
+import { selectClocks } from '../state/clocksSlice';
+import { addQuestionnaireAnswers } from '../state/questionnaireAssociationsSlice';
+import { selectQuestionnaire, setQuestionnaireSubmission } from '../state/questionnaireSlice';
 import { type ChosenLabels, callsForManager, toFormValues, toStoredAnswers } from './questionnaireAnswers';
 
 /**
@@ -16,8 +17,8 @@ import { type ChosenLabels, callsForManager, toFormValues, toStoredAnswers } fro
 export function useSubmitQuestionnaire(clockType?: ClockType) {
   const [startTime] = useState(Date.now);
   const dispatch = useStoreDispatch();
-  const { questionnaire } = useStoreSelector((state) => state.questionnaire);
-  const { workerId } = useStoreSelector(({ clocks }) => clocks.worker);
+  const { questionnaire } = useStoreSelector(selectQuestionnaire);
+  const { workerId } = useStoreSelector(selectClocks).worker;
   const { businessId = '', questionnaire: association, goTo, goBack } = useQuestionRoute(clockType);
   const { submit: post, isLoading } = useSubmitQuestionnaireAnswers(businessId, clockType);
 
@@ -28,10 +29,10 @@ export function useSubmitQuestionnaire(clockType?: ClockType) {
     const storeSubmission = (isInvalid?: boolean) => {
       const { associationId } = association;
       const record = buildSubmission(questionnaire, given, { associationId, workerId });
-      dispatch(setQuestionnaireSubmission(record, isInvalid));
+      dispatch(setQuestionnaireSubmission({ record, isInvalid }));
     };
-    const answers = toStoredAnswers(questions, given.formValues);
-    dispatch(addQuestionnaireAnswers(businessId, answers, questionnaireId));
+    const list = toStoredAnswers(questions, given.formValues);
+    dispatch(addQuestionnaireAnswers({ businessId, entity: { list, questionnaireId } }));
     if (options?.showSummary) {
       storeSubmission(cancels);
       return goTo(ClockInRoute.QuestionnaireReview);

@@ -8,13 +8,14 @@ import {
   questionnaireFetchFailure,
   questionnaireFetchInit,
   questionnaireFetchSuccess,
-} from '../state/questionnaireReducer';
+  selectQuestionnaire,
+} from '../state/questionnaireSlice';
 
 /** A questionnaire, which loads when another one is stored or none. After a failure `reload` asks again. */
 export function useQuestionnaire(questionnaireId?: string) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const { questionnaire, fetchingStatus } = useStoreSelector((state) => state.questionnaire);
+  const { questionnaire, fetchingStatus } = useStoreSelector(selectQuestionnaire);
   const isReady = Boolean(questionnaireId) && questionnaire.questionnaireId === questionnaireId;
 
   const reload = useCallback(async () => {

@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { type MomentInput, moment } from '../../../core/dates/moment';
 import { callPath } from '../../../core/rest/callPath';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 
 type Answer = Record<string, unknown>;
 

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import { asFreshText, type Fields, takeRecord, takeRecords, takeRefusal } from './readAnswers';
 
 interface ReportDefinition extends Fields {

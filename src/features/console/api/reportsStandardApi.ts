@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import { asFreshText, type Fields, takeRecord, takeRecords } from './readAnswers';
 
 interface WeeklyReport {

@@ -4,6 +4,7 @@ import { rest } from '../../../../dev/api/rest';
 import { startTestSession } from '../../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { createStore } from '../../../shell/store/createStore';
+import { selectTaWorkbench } from '../state/taWorkbenchSlice';
 import { taWorkbenchApi } from './taWorkbenchApi';
 
 const understood = { canonicalForm: 'hours > 40', naturalLanguage: 'over 40 hours', chatId: 'chat' };
@@ -15,7 +16,7 @@ test('the state of the workbench follows the latest search, and keeps what the s
   await search('fast');
   answer('slow', { timesheetWorkbenchApis: [] });
   await overtaken;
-  expect(store.getState().taWorkbench).toMatchObject({
+  expect(selectTaWorkbench(store.getState())).toMatchObject({
     search: { isLoading: false, isSearchSuccessful: true, error: null },
     timesheets: [{}],
     searchParams: { searchText: 'fast', chatId: 'chat', canonicalForm: 'hours > 40' },
@@ -24,7 +25,7 @@ test('the state of the workbench follows the latest search, and keeps what the s
 
   answer('odd', { record: { ...understood, error: 'Too many timesheets' } }, 400);
   await search('odd');
-  expect(store.getState().taWorkbench).toMatchObject({
+  expect(selectTaWorkbench(store.getState())).toMatchObject({
     search: { isLoading: false, isSearchSuccessful: false, error: 'Too many timesheets' },
     timesheets: [],
     searchParams: { searchText: 'odd', naturalLanguage: 'over 40 hours' },
@@ -50,7 +51,7 @@ function startSearching() {
       return vi.waitUntil(() => answers.get(searchText), { timeout: 30_000 });
     }),
   );
-  const params = store.getState().taWorkbench.searchParams;
+  const params = selectTaWorkbench(store.getState()).searchParams;
   return {
     session,
     store,

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
-import { joinStore } from '../../../core/store/apiLayers';
 import { type AppCallError, appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import type { WorkbenchSearchParams } from '../state/taWorkbenchSlice';
 import type { PayPeriodTimeline, TimelineAnswer } from './buildPayPeriodTimeline';
 import { followWorkbenchSearch } from './followWorkbenchSearch';

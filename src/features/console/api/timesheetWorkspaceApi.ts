@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import type { Moment } from '../../../core/dates/moment';
 import { callPath } from '../../../core/rest/callPath';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 
 /** Both ends carry the time of day at which the answer came. */
 export interface PayPeriodRange {

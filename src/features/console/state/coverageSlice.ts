@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    coverage: CoverageState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 interface CoverageState {
   baseDate: Moment | null;
@@ -35,4 +29,4 @@ export const coverageSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'coverage', reducer: coverageSlice.reducer });
+joinStore(coverageSlice);

@@ -1,13 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import { clearScreenState } from '../../../core/store/useClearOnUnmount';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    roster: RosterState;
-  }
-}
 
 interface RosterState {
   badges: unknown[];
@@ -31,6 +25,7 @@ const set = fieldSetter<RosterState>();
 
 export const rosterSlice = createSlice({
   name: 'Roster',
+  reducerPath: 'roster',
   initialState,
   reducers: {
     SET_BADGES: set('badges'),
@@ -43,4 +38,4 @@ export const rosterSlice = createSlice({
   extraReducers: (builder) => builder.addCase(clearScreenState, () => initialState),
 });
 
-joinStore({ reducerPath: 'roster', reducer: rosterSlice.reducer });
+joinStore(rosterSlice);

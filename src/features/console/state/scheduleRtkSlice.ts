@@ -1,15 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import type { PeriodMode } from '../../../core/vocabulary/PeriodMode';
 import type { ScheduleType } from './ScheduleType';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    scheduleRtk: ScheduleRtkState;
-  }
-}
 
 /** Whether the console has a schedule to show. */
 export enum HostScheduleState {
@@ -53,4 +47,4 @@ export const scheduleRtkSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'scheduleRtk', reducer: scheduleRtkSlice.reducer });
+joinStore(scheduleRtkSlice);

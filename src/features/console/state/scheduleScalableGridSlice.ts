@@ -1,12 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    scheduleScalableGrid: ScheduleScalableGridState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 interface ScheduleScalableGridState {
   /** What is entered for each shift, by its id. */
@@ -33,4 +27,4 @@ export const scheduleScalableGridSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'scheduleScalableGrid', reducer: scheduleScalableGridSlice.reducer });
+joinStore(scheduleScalableGridSlice);

@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    scheduleShiftAssign: ScheduleShiftAssignState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 export enum ShiftAssignmentType {
   Offer = 'offer',
@@ -57,6 +51,7 @@ const set = fieldSetter<ScheduleShiftAssignState>();
 
 export const scheduleShiftAssignSlice = createSlice({
   name: 'ScheduleShiftAssign',
+  reducerPath: 'scheduleShiftAssign',
   initialState,
   reducers: {
     SET_ASSIGN_EACH_DAY_MODE: set('assignEachDay'),
@@ -89,7 +84,7 @@ export const scheduleShiftAssignSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'scheduleShiftAssign', reducer: scheduleShiftAssignSlice.reducer });
+joinStore(scheduleShiftAssignSlice);
 
 function assignInRow(row: AssignmentSlot[], day: number, { worker, assignment, conflicts }: Assignment) {
   const taken = { type: assignment, worker, convertToOpen: conflicts.map((shift) => shift.shiftId) };

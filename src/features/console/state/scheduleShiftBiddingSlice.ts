@@ -1,12 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    scheduleShiftBidding: ScheduleShiftBiddingState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 export type ShiftBiddingView = 'filters' | 'patterns' | 'selected' | 'assigned' | 'cart' | 'submitted';
 
@@ -39,6 +33,7 @@ const set = fieldSetter<ScheduleShiftBiddingState>();
 
 export const scheduleShiftBiddingSlice = createSlice({
   name: 'ScheduleShiftBidding',
+  reducerPath: 'scheduleShiftBidding',
   initialState,
   reducers: {
     SET_AUCTION: set('auction'),
@@ -80,4 +75,4 @@ export const scheduleShiftBiddingSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'scheduleShiftBidding', reducer: scheduleShiftBiddingSlice.reducer });
+joinStore(scheduleShiftBiddingSlice);

@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import { joinStore } from '../../../core/store/apiLayers';
+import { joinStore } from '../../../core/store/joinStore';
 import type { ApprovalStatus } from './scheduleVocabulary';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    schedule: ScheduleState;
-  }
-}
 
 interface ScheduleRole {
   workerRoleInstanceId: string;
@@ -55,6 +49,7 @@ const TIME_OFF_STATUSES: Record<string, ApprovalStatus> = { approve: 'Approved',
 
 export const scheduleSlice = createSlice({
   name: 'Schedule',
+  reducerPath: 'schedule',
   initialState,
   reducers: {
     SET_CURRENTLY_EDITED_SMART_TEMPLATE_ID: set('smartTemplateId'),
@@ -113,7 +108,7 @@ export const scheduleSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'schedule', reducer: scheduleSlice.reducer });
+export const selectSchedule = joinStore(scheduleSlice);
 
 export const { SET_DATE: setScheduleDate, SET_ROLES: setScheduleRoles } = scheduleSlice.actions;
 

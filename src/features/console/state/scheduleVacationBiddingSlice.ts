@@ -1,12 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    scheduleVacationBidding: ScheduleVacationBiddingState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 export type VacationBiddingView = 'BidsList';
 
@@ -21,8 +15,9 @@ const set = fieldSetter<ScheduleVacationBiddingState>();
 
 export const scheduleVacationBiddingSlice = createSlice({
   name: 'ScheduleVacationBidding',
+  reducerPath: 'scheduleVacationBidding',
   initialState,
   reducers: { SET_AUCTION: set('auction') },
 });
 
-joinStore({ reducerPath: 'scheduleVacationBidding', reducer: scheduleVacationBiddingSlice.reducer });
+joinStore(scheduleVacationBiddingSlice);

@@ -1,14 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import type { SortOrder, WorkbenchColumnId, WorkbenchFilterGroup } from './workbenchVocabulary';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    taWorkbench: TaWorkbenchState;
-  }
-}
 
 interface WorkbenchSearch {
   hasSuccessfulSubmit: boolean;
@@ -109,6 +103,7 @@ const setSearch = <Field extends keyof WorkbenchSearch>(field: Field) => {
 
 export const taWorkbenchSlice = createSlice({
   name: 'taWorkbenchSlice',
+  reducerPath: 'taWorkbench',
   initialState,
   reducers: {
     setIsSearchInputFocused: setSearch('isSearchInputFocused'),
@@ -133,7 +128,7 @@ export const taWorkbenchSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'taWorkbench', reducer: taWorkbenchSlice.reducer });
+export const selectTaWorkbench = joinStore(taWorkbenchSlice);
 
 export const {
   setIsSearchInputFocused,

@@ -1,13 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
-import { joinStore } from '../../../core/store/apiLayers';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    timesheetWorkspace: TimesheetWorkspaceState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 type WorkspaceTab = 'Dashboard' | 'Workbench';
 
@@ -32,6 +26,7 @@ const set = fieldSetter<TimesheetWorkspaceState>();
 
 export const timesheetWorkspaceSlice = createSlice({
   name: 'timesheetWorkspaceSlice',
+  reducerPath: 'timesheetWorkspace',
   initialState,
   reducers: {
     setIsLoading: set('isLoading'),
@@ -47,4 +42,4 @@ export const timesheetWorkspaceSlice = createSlice({
   },
 });
 
-joinStore({ reducerPath: 'timesheetWorkspace', reducer: timesheetWorkspaceSlice.reducer });
+joinStore(timesheetWorkspaceSlice);

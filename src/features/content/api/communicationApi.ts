@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 
 /**
  * The API layer of posts, comments, reports and the writing assistant. It starts empty; each of the files beside it
@@ -15,9 +15,3 @@ joinStore(communicationApi);
 
 /** For what an endpoint does after its answer: a failure changes nothing, and the caller finds it in the result. */
 export const leaveToCaller = () => undefined;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    communicationApi: ReturnType<typeof communicationApi.reducer>;
-  }
-}

@@ -30,7 +30,7 @@ test.each([
   const { chatWithChunkedStream } = writingAssistantApi.endpoints;
   const subscription = store.dispatch(chatWithChunkedStream.initiate(question));
   onTestFinished(() => subscription.unsubscribe());
-  const readReply = () => chatWithChunkedStream.select(question)(store.getState()).data;
+  const readReply = () => chatWithChunkedStream.select(question)(store.getState() as never).data;
   await expect.poll(() => readReply()).toEqual(reply);
 
   await store.dispatch(chatWithChunkedStream.initiate(question, { forceRefetch: true, subscribe: false }));

@@ -3,7 +3,7 @@ import { removeTags } from '../../../ui/text/stripTags';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
 import type { ChatContext } from '../../assistant/shared/buildChatContext';
 import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
-import { setCopilotId } from '../state/setCopilotId';
+import { setCopilotId } from '../state/writingSessionSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type StreamedReply, streamedQuery } from './streamedQuery';
 

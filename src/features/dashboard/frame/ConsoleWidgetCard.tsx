@@ -8,7 +8,7 @@ import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
 import { Icon } from '../../../ui/icons/Icon';
 import { touchArea } from '../../../ui/theme/touchArea';
-import { toggleWidgetVisibility } from '../state/dashboardSlice';
+import { selectDashboard, toggleWidgetVisibility } from '../state/dashboardSlice';
 import type { DashboardWidgetProps } from './DashboardWidget';
 import { WidgetCard, WidgetTitle } from './WidgetCard';
 import { WidgetEmptySkeleton } from './WidgetEmptySkeleton';
@@ -26,7 +26,7 @@ export function ConsoleWidgetCard({
   const { t } = useTexts('dashboard');
   const { formatDateTime } = useDateTimeFormat();
   const dispatch = useStoreDispatch();
-  const isEditMode = useStoreSelector(({ dashboard }) => dashboard.isEditMode);
+  const { isEditMode } = useStoreSelector(selectDashboard);
   const { payload, reload } = report;
   if (!payload && settings.showWidgetEmptyState) {
     return (

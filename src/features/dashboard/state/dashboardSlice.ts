@@ -1,13 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import type { DashboardLayoutItem } from '../api/dashboardApi';
 import type { DashboardWidgetId } from '../shared/DashboardWidgetId';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    dashboard: DashboardState;
-  }
-}
 
 interface DashboardState {
   isEditMode: boolean;
@@ -33,6 +28,7 @@ const set = fieldSetter<DashboardState>();
 
 export const dashboardSlice = createSlice({
   name: 'dashboardSlice',
+  reducerPath: 'dashboard',
   initialState,
   reducers: {
     edit: (state) => ({ ...state, isEditMode: true }),
@@ -46,5 +42,7 @@ export const dashboardSlice = createSlice({
     },
   },
 });
+
+export const selectDashboard = joinStore(dashboardSlice);
 
 export const { edit, cancelEditing, setEditingLayout, toggleWidgetVisibility } = dashboardSlice.actions;

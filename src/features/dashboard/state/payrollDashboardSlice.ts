@@ -1,11 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    payrollDashboard: PayrollDashboardState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 type PayrollWidgetId = 'ApprovedVsUnapprovedTimesheets' | 'NumberOfIncompleteTimesheets' | 'RetroPay';
 
@@ -55,6 +50,7 @@ const set = fieldSetter<PayrollDashboardState>();
 
 export const payrollDashboardSlice = createSlice({
   name: 'payrollDashboardSlice',
+  reducerPath: 'payrollDashboard',
   initialState,
   reducers: {
     edit: (state) => ({ ...state, isEditMode: true }),
@@ -87,3 +83,5 @@ export const payrollDashboardSlice = createSlice({
     },
   },
 });
+
+joinStore(payrollDashboardSlice);

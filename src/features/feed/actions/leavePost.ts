@@ -1,8 +1,9 @@
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { FeedView, setFeedView } from '../state/feedSlice';
+import { selectPosts } from '../state/postsSlice';
 
 /** Goes back to the list, unless somebody has gone on to another post. */
 export const leavePost = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
-  if (getState().posts.currentId === id) dispatch(setFeedView(FeedView.Feed));
+  if (selectPosts(getState()).currentId === id) dispatch(setFeedView(FeedView.Feed));
 };

@@ -7,11 +7,10 @@ import {
   readPageMeta,
   toRecordPage,
 } from '../../../core/rest/recordPages';
-import type { RootState } from '../../../core/store/rootState';
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import type { Sender } from '../../content/api/contentRecords';
-import { patchComment } from '../state/commentsSlice';
-import { addReportsPage, setReportsPage, updateModeration } from '../state/moderationSlice';
+import { patchComment, selectComments } from '../state/commentsSlice';
+import { addReportsPage, selectModeration, setReportsPage, updateModeration } from '../state/moderationSlice';
 import {
   type ModerationLogRecord,
   type ModerationReport,
@@ -62,11 +61,11 @@ export const moderationApi = communicationApi.injectEndpoints({
       }),
       onQueryStarted({ id, type, hide: withdrawn }, { dispatch, getState, queryFulfilled }) {
         queryFulfilled.then(() => {
-          const { moderation, comments } = getState() as RootState;
+          const state = getState();
           const key = moderationReportKey({ messageId: id, type });
-          if (moderation.entities[key])
+          if (selectModeration(state).entities[key])
             dispatch(updateModeration({ id: key, attributes: { status: 'Closed', withdrawn } }));
-          if (comments.entities[id]) dispatch(patchComment({ id, attributes: { withdrawn } }));
+          if (selectComments(state).entities[id]) dispatch(patchComment({ id, attributes: { withdrawn } }));
         }, leaveToCaller);
       },
     }),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { NO_PAGE } from '../../../core/rest/recordPages';
 import { createStore } from '../../../shell/store/createStore';
-import { setPosts } from '../state/postsSlice';
+import { selectPosts, setPosts } from '../state/postsSlice';
 import type { Post } from './postRecords';
 import { postsApi } from './postsApi';
 import { normalizePosts } from './readPosts';
@@ -18,9 +18,9 @@ test.each([
     const id = 'post-new-oven';
     store.dispatch(setPosts({ meta: NO_PAGE, ...normalizePosts([{ objectId: id } as Post]) }));
     const removal = store.dispatch(postsApi.endpoints.removePost.initiate({ id }));
-    expect(store.getState().posts.entities[id]?.hidden).toBe(true);
+    expect(selectPosts(store.getState()).entities[id]?.hidden).toBe(true);
     await removal;
-    expect(store.getState().posts.list).toEqual(listed);
-    expect(store.getState().posts.entities[id]?.hidden).toBeFalsy();
+    expect(selectPosts(store.getState()).list).toEqual(listed);
+    expect(selectPosts(store.getState()).entities[id]?.hidden).toBeFalsy();
   },
 );

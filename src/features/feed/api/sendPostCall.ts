@@ -27,13 +27,13 @@ type Initiate = (
  */
 export const sendPostCall =
   <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs) =>
-  async (dispatch: StoreDispatch, getState: () => Partial<RootState>): Promise<Result> => {
+  async (dispatch: StoreDispatch, getState: () => object): Promise<Result> => {
     const part = await loadCalls(() => import('./postCalls'));
     if (!part && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
       showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
     }
     // The screen may have gone in the meantime.
-    if (!part || !getState().communicationApi) return { error: 'Not sent' };
+    if (!part || !('communicationApi' in getState())) return { error: 'Not sent' };
     const initiate = part.postCalls[name].initiate as Initiate;
     return dispatch(initiate(args, OPTIONS));
   };

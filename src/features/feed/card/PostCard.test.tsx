@@ -50,7 +50,7 @@ async function showCard(fields: Partial<Post> = {}, canOpen = true) {
   startStandInApi();
   const onOpen = vi.fn();
   const store = createStore({ sessionId: 'mine' });
-  onTestFinished(store.followApiLayers());
+  onTestFinished(store.followStoreLayers());
   const context = {
     appState: {},
     getAppState: () => ({}),

@@ -5,8 +5,8 @@ import { OnDemand } from '../../../ui/OnDemand';
 import { hasAnswers, type Poll } from '../../content/shared/poll/pollRecords';
 import { useReadOnlyViewer } from '../actions/useReadOnlyViewer';
 import type { Post } from '../api/postRecords';
-import { FeedView } from '../state/feedSlice';
-import { updatePost } from '../state/postsSlice';
+import { FeedView, selectFeed } from '../state/feedSlice';
+import { selectPosts, updatePost } from '../state/postsSlice';
 
 interface PostPollProps {
   post: Post;
@@ -21,7 +21,7 @@ export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: Post
   const isReadOnly = useReadOnlyViewer();
   const isOwn = useCurrentProfile()?.memberId === sender.id;
   const isHidden = useStoreSelector(
-    ({ feed, posts }) => !isAlone && feed.view === FeedView.Post && posts.currentId === id,
+    (state) => !isAlone && selectFeed(state).view === FeedView.Post && selectPosts(state).currentId === id,
   );
   return (
     <OnDemand load={loadForm}>

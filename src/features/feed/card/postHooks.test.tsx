@@ -7,7 +7,7 @@ import { NO_PAGE } from '../../../core/rest/recordPages';
 import { createStore } from '../../../shell/store/createStore';
 import type { Post } from '../api/postRecords';
 import { normalizePosts } from '../api/readPosts';
-import { setPosts } from '../state/postsSlice';
+import { selectPosts, setPosts } from '../state/postsSlice';
 import { PostAppearance } from './PostAppearance';
 import { useMarkPostRead } from './useMarkPostRead';
 import { useTogglePostReaction } from './useTogglePostReaction';
@@ -18,10 +18,10 @@ const post = { objectId: id, reaction: false, reactionCount: 2, readCount: 0 } a
 function startWithPost() {
   const api = startStandInApi();
   const store = createStore({ sessionId: 'mine' });
-  onTestFinished(store.followApiLayers());
+  onTestFinished(store.followStoreLayers());
   store.dispatch(setPosts({ meta: NO_PAGE, ...normalizePosts([post]) }));
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return { api, wrapper, findPost: () => store.getState().posts.entities[id] };
+  return { api, wrapper, findPost: () => selectPosts(store.getState()).entities[id] };
 }
 
 test.each([

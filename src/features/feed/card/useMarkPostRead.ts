@@ -1,7 +1,7 @@
 import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { sendPostCall } from '../api/sendPostCall';
-import { setRead } from '../state/postsSlice';
+import { selectPosts, setRead } from '../state/postsSlice';
 import { PostAppearance } from './PostAppearance';
 
 /** Gives a function that counts the viewer among the readers of a post, however often it is called. */
@@ -14,7 +14,7 @@ export function useMarkPostRead(id: string, appearance: PostAppearance) {
 }
 
 const readPostOnce = (id: string) => (dispatch: StoreDispatch, getState: () => RootState) => {
-  if (!getState().posts.entities[id]?.read) {
+  if (!selectPosts(getState()).entities[id]?.read) {
     dispatch(setRead({ id }));
     dispatch(sendPostCall('markPostRead', { id }));
   }

@@ -8,8 +8,8 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { Person } from '../../../ui/people/avatarPicture';
 import { PersonAvatar } from '../../content/shared/PersonAvatar';
-import { setCommentCreating } from '../state/commentsSlice';
-import { FeedView } from '../state/feedSlice';
+import { selectComments, setCommentCreating } from '../state/commentsSlice';
+import { FeedView, selectFeed } from '../state/feedSlice';
 import { CommentField } from './CommentField';
 import { useCommentAutofocus } from './useCommentAutofocus';
 
@@ -31,7 +31,7 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
   // Who has tapped the field in the list wants to see it here. Everybody else begins with the post.
   const box = useRef<HTMLDivElement>(null);
   const isWritingHere = useStoreSelector(
-    ({ comments, feed }) => comments.isCreating && feed.view === FeedView.Post && !onOpen,
+    (state) => selectComments(state).isCreating && selectFeed(state).view === FeedView.Post && !onOpen,
   );
   const [isWanted] = useState(isWritingHere);
   useEffect(() => {

@@ -4,13 +4,13 @@ import type { RootState } from '../../../core/store/rootState';
 import { i18n } from '../../../i18n/i18n';
 import { COMMENTS_PAGE_SIZE, type CommentChoice } from '../api/commentsPage';
 import { sendPostCall } from '../api/sendPostCall';
-import { endComments } from '../state/commentsSlice';
+import { endComments, selectComments } from '../state/commentsSlice';
 
 /** Brings the next comments of a post, and tells whether that worked. A message says when it didn't. */
 export const loadMoreComments =
   (postId: string, choice: CommentChoice) =>
   async (dispatch: StoreDispatch, getState: () => RootState): Promise<boolean> => {
-    const countComments = () => getState().comments.posts[postId]?.list.length ?? 0;
+    const countComments = () => selectComments(getState()).posts[postId]?.list.length ?? 0;
     const knownCount = countComments();
     // Counted from what is there: new and deleted comments move all others from page to page.
     const nextPage = Math.floor(knownCount / COMMENTS_PAGE_SIZE);

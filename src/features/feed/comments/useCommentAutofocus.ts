@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { setCommentAutofocusPost } from '../state/commentsSlice';
+import { selectComments, setCommentAutofocusPost } from '../state/commentsSlice';
 
 /** Whether a new comment field takes the focus. Only the first one does after its post was opened. */
 export function useCommentAutofocus(postId: string) {
   const dispatch = useStoreDispatch();
-  const isWanted = useStoreSelector(({ comments }) => comments.autofocusInputForPostId === postId);
+  const isWanted = useStoreSelector((state) => selectComments(state).autofocusInputForPostId === postId);
   const [takesFocus] = useState(isWanted);
   useEffect(() => {
     if (takesFocus) dispatch(setCommentAutofocusPost(null));

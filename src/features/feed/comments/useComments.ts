@@ -4,6 +4,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { CommentChoice } from '../api/commentsPage';
 import type { Post } from '../api/postRecords';
+import { selectComments } from '../state/commentsSlice';
 import { loadMoreComments } from './loadMoreComments';
 
 /** The comments of a post. At first there is only the one that came with it; `loadMore` brings the next ones. */
@@ -12,11 +13,11 @@ export function useComments(
   { isModeration, highlightedComment }: CommentChoice = {},
 ) {
   const dispatch = useStoreDispatch();
-  const total = useStoreSelector(({ comments }) => comments.posts[postId]?.meta.total ?? commentsCount);
-  const list = useStoreSelector(
-    ({ comments: { posts, entities } }) => (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []),
-    shallowEqual,
-  );
+  const total = useStoreSelector((state) => selectComments(state).posts[postId]?.meta.total ?? commentsCount);
+  const list = useStoreSelector((state) => {
+    const { posts, entities } = selectComments(state);
+    return (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []);
+  }, shallowEqual);
   const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {
     setStatus(FetchingStatus.Fetching);

@@ -4,7 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { PageSection } from '../../../ui/layout/PageSection';
-import { clearModeration } from '../state/moderationSlice';
+import { clearModeration, selectModeration } from '../state/moderationSlice';
 import { ModerationFilterButton } from './ModerationFilterButton';
 import { ModerationStateView } from './ModerationStateView';
 import { ModerationTable } from './ModerationTable';
@@ -16,7 +16,10 @@ export function ModerationPage() {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
   const { search, change, status } = useReportSearch();
-  const current = useStoreSelector(({ moderation: { entities, currentId } }) => entities[currentId ?? '']);
+  const current = useStoreSelector((state) => {
+    const { entities, currentId } = selectModeration(state);
+    return entities[currentId ?? ''];
+  });
 
   function clear() {
     dispatch(clearModeration());

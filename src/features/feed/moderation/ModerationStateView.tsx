@@ -4,6 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
+import { selectModeration } from '../state/moderationSlice';
 
 interface ModerationStateViewProps {
   /** Of the latest search. */
@@ -14,8 +15,8 @@ interface ModerationStateViewProps {
 /** What there is to say about the table. */
 export function ModerationStateView({ status, retry }: ModerationStateViewProps) {
   const { t } = useTexts('global');
-  const isReady = useStoreSelector(({ moderation }) => moderation.meta.page !== null);
-  const isEmpty = useStoreSelector(({ moderation }) => moderation.list.length === 0);
+  const isReady = useStoreSelector((state) => selectModeration(state).meta.page !== null);
+  const isEmpty = useStoreSelector((state) => selectModeration(state).list.length === 0);
   if (status === FetchingStatus.Failure)
     return <ErrorView message={t('error-happened')} reload={retry} height={200} />;
   // It covers the table alone: somebody may still be typing.

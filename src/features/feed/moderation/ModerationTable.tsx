@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { moderationReportKey } from '../api/reportRecords';
+import { selectModeration } from '../state/moderationSlice';
 import { COLUMN_COUNT, ModerationTableHead } from './ModerationTableHead';
 import { ModerationTableRow, ROW_HEIGHT } from './ModerationTableRow';
 import { Pager } from './Pager';
@@ -10,7 +11,7 @@ import { PAGE_SIZE, type useReportSearch } from './useReportSearch';
 
 /** One page of reports. It is as high as a full one, so that the pager stays where it is. */
 export function ModerationTable({ search, change }: Omit<ReturnType<typeof useReportSearch>, 'status'>) {
-  const { list, entities, meta } = useStoreSelector(({ moderation }) => moderation);
+  const { list, entities, meta } = useStoreSelector(selectModeration);
   const missingCount = PAGE_SIZE - list.length;
   return (
     <>

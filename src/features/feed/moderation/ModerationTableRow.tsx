@@ -10,7 +10,7 @@ import { cutLabel } from '../../../ui/text/cutLabel';
 import { touchArea } from '../../../ui/theme/touchArea';
 import { WorkerAvatar } from '../../workerCard/shared/WorkerAvatar';
 import { type ModerationReport, moderationReportKey } from '../api/reportRecords';
-import { setCurrentModerationId } from '../state/moderationSlice';
+import { selectModeration, setCurrentModerationId } from '../state/moderationSlice';
 
 export const ROW_HEIGHT = 53;
 
@@ -21,7 +21,7 @@ export function ModerationTableRow({ report }: { report: ModerationReport }) {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
   const key = moderationReportKey(report);
-  const isOpen = useStoreSelector(({ moderation }) => moderation.currentId === key);
+  const isOpen = useStoreSelector((state) => selectModeration(state).currentId === key);
   const { author } = report.item;
   const [latest] = report.reporters;
   return (

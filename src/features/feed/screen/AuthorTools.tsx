@@ -4,7 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { SearchIcon } from '../../../ui/icons/SearchIcon';
-import { setSearchText } from '../state/feedSlice';
+import { selectFeed, setSearchText } from '../state/feedSlice';
 import { CreateButton } from './CreateButton';
 import { FeedFilterButton } from './FeedFilterButton';
 import { FeedSearch } from './FeedSearch';
@@ -13,7 +13,7 @@ import { FeedSearch } from './FeedSearch';
 export function AuthorTools() {
   const { t } = useTexts('global');
   const dispatch = useStoreDispatch();
-  const searchText = useStoreSelector(({ feed }) => feed.searchText);
+  const searchText = useStoreSelector((state) => selectFeed(state).searchText);
   const [isSearching, setIsSearching] = useState(searchText !== '');
 
   function cancelSearch() {

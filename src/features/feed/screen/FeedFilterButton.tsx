@@ -2,9 +2,10 @@ import { useNextPart } from '../../../core/platform/useNextPart';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FilterButton } from '../filter/FilterButton';
+import { selectFeed } from '../state/feedSlice';
 
 export function FeedFilterButton() {
-  const isFiltered = useStoreSelector(({ feed }) => Object.values(feed.filter).includes(true));
+  const isFiltered = useStoreSelector((state) => Object.values(selectFeed(state).filter).includes(true));
   useNextPart(loadPopover);
   return (
     <FilterButton isFiltered={isFiltered}>

@@ -6,7 +6,7 @@ import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { RadioOption } from '../../../ui/forms/RadioOption';
 import type { PopoverPlace } from '../filter/FilterButton';
 import { FilterGroup, FilterPopover } from '../filter/FilterPopover';
-import { reloadFilter, setFeedFilter } from '../state/feedSlice';
+import { reloadFilter, selectFeed, setFeedFilter } from '../state/feedSlice';
 
 const POST_FLAGS = [
   { flag: 'authorOnly', label: 'feed:filter-labels.created' },
@@ -20,7 +20,7 @@ export function FeedFilterPopover(place: PopoverPlace) {
   const { t } = useTexts('feed');
   const { business } = useAppState();
   const dispatch = useStoreDispatch();
-  const filter = useStoreSelector(({ feed }) => feed.filter);
+  const filter = useStoreSelector((state) => selectFeed(state).filter);
   const [choice, setChoice] = useState(filter);
   return (
     <FilterPopover

@@ -11,7 +11,7 @@ import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import { EndOfList } from '../../../ui/layout/EndOfList';
 import { CenteredSection, SectionSpacer } from '../../../ui/layout/sections';
 import { OnDemand } from '../../../ui/OnDemand';
-import { increasePage, retryPage } from '../state/feedSlice';
+import { increasePage, retryPage, selectFeed } from '../state/feedSlice';
 import { FeedHeader } from './FeedHeader';
 import { ListedPosts } from './ListedPosts';
 import { useNextScroll } from './useNextScroll';
@@ -66,7 +66,9 @@ export function FeedList() {
 
 /** Whether the list asks for the same posts as before, and not for others. */
 function useIsReload(status: FetchingStatus) {
-  const choice = useStoreSelector(({ feed }) => JSON.stringify([feed.searchText, feed.filter]));
+  const choice = useStoreSelector((state) =>
+    JSON.stringify([selectFeed(state).searchText, selectFeed(state).filter]),
+  );
   const [shownChoice, setShownChoice] = useState(choice);
   const isReload = choice === shownChoice;
   if (!isReload && status === FetchingStatus.Success) setShownChoice(choice);

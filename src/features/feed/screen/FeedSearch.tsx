@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
-import { setSearchText } from '../state/feedSlice';
+import { selectFeed, setSearchText } from '../state/feedSlice';
 
 /** It takes text while the list loads, too: the newest search wins. */
 export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
-  const searchText = useStoreSelector(({ feed }) => feed.searchText);
+  const searchText = useStoreSelector((state) => selectFeed(state).searchText);
   const [typedText, setTypedText] = useState(searchText);
   function type(text: string) {
     setTypedText(text);

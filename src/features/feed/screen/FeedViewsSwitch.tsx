@@ -3,7 +3,8 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
-import { FeedView } from '../state/feedSlice';
+import { FeedView, selectFeed } from '../state/feedSlice';
+import { selectPosts } from '../state/postsSlice';
 import { FeedList } from './FeedList';
 import { PostView } from './PostView';
 import { takeEarlyPosts } from './takeEarlyPosts';
@@ -13,9 +14,9 @@ export function FeedViewsSwitch() {
   const dispatch = useStoreDispatch();
   // Before anything reads the list: it then draws with its posts, and needs no skeleton.
   useState(() => dispatch(takeEarlyPosts()));
-  const isPostOpen = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
-  const wasPostOpen = useStoreSelector(({ posts }) => posts.currentId !== null);
-  const hasPosts = useStoreSelector(({ posts }) => posts.list.length > 0);
+  const isPostOpen = useStoreSelector((state) => selectFeed(state).view === FeedView.Post);
+  const wasPostOpen = useStoreSelector((state) => selectPosts(state).currentId !== null);
+  const hasPosts = useStoreSelector((state) => selectPosts(state).list.length > 0);
   return (
     <>
       {hasPosts && <ConnectionNotice />}

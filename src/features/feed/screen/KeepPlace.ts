@@ -1,6 +1,6 @@
 import { Component, type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
-import { FeedView } from '../state/feedSlice';
+import { FeedView, selectFeed } from '../state/feedSlice';
 
 interface Place {
   card: Element;
@@ -35,7 +35,7 @@ export class KeepPlace extends Component<KeepPlaceProps> {
 
 /** Keeps the list where it is while an opened post hides it: its cards may still be growing. */
 export function useReturnToCard(list: RefObject<HTMLElement | null>) {
-  const isHidden = useStoreSelector(({ feed }) => feed.view === FeedView.Post);
+  const isHidden = useStoreSelector((state) => selectFeed(state).view === FeedView.Post);
   const tapped = useRef<Place>(undefined);
 
   useLayoutEffect(() => {

@@ -5,6 +5,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
+import { selectPosts } from '../state/postsSlice';
 import { KeepPlace, useReturnToCard } from './KeepPlace';
 import { useOpenPost } from './useOpenPost';
 
@@ -55,7 +56,7 @@ interface ListedPostProps {
 }
 
 const ListedPost = memo(function ListedPost({ id, isOnScreen, openPost }: ListedPostProps) {
-  const post = useStoreSelector(({ posts }) => posts.entities[id]);
+  const post = useStoreSelector((state) => selectPosts(state).entities[id]);
   // The browser would lay it out twice to find out that it has to be drawn.
   const [style] = useState(isOnScreen ? { contentVisibility: 'visible' as const } : undefined);
   return (

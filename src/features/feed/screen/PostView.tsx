@@ -7,11 +7,12 @@ import { LockNotice } from '../../../ui/layout/LockNotice';
 import { BackButton } from '../card/BackButton';
 import { PostAppearance } from '../card/PostAppearance';
 import { PostCard } from '../card/PostCard';
+import { selectPosts } from '../state/postsSlice';
 
 /** The post that was opened from the list. */
 export function PostView() {
   const { t } = useTexts('global');
-  const post = useStoreSelector(({ posts }) => posts.entities[posts.currentId ?? '']);
+  const post = useStoreSelector((state) => selectPosts(state).entities[selectPosts(state).currentId ?? '']);
   const { isLocked } = useLock(CommunicationModule.Newsfeed, post);
   return (
     post && (

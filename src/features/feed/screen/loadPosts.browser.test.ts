@@ -6,15 +6,15 @@ import type { StoredPost } from '../../../../dev/features/feed/posts';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { createStore } from '../../../shell/store/createStore';
 import { postsApi } from '../api/postsApi';
-import { increasePage, retryPage, setSearchText } from '../state/feedSlice';
-import { setReaction, updatePost } from '../state/postsSlice';
+import { increasePage, retryPage, selectFeed, setSearchText } from '../state/feedSlice';
+import { selectPosts, setReaction, updatePost } from '../state/postsSlice';
 import { loadPosts } from './loadPosts';
 
 function startFeed() {
   const api = startStandInApi();
   const store = createStore({ sessionId: 'mine' });
-  const load = () => store.dispatch(loadPosts(store.getState().feed.request));
-  return { api, store, load, readList: () => store.getState().posts.list };
+  const load = () => store.dispatch(loadPosts(selectFeed(store.getState()).request));
+  return { api, store, load, readList: () => selectPosts(store.getState()).list };
 }
 
 test('pages join without repeating a post, however often one comes', async () => {
@@ -25,7 +25,7 @@ test('pages join without repeating a post, however often one comes', async () =>
   store.dispatch(increasePage());
   await load();
   await load();
-  const total = store.getState().posts.meta.total ?? 0;
+  const total = selectPosts(store.getState()).meta.total ?? 0;
   expect(readList()).toEqual([...new Set(readList())]);
   expect(readList()).toHaveLength(total - 1);
 });
@@ -55,7 +55,7 @@ test('an answer that the server wrote before it heard of a change does not undo 
   store.dispatch(setReaction({ id: liked, reaction: true }));
   await store.dispatch(postsApi.endpoints.removePost.initiate({ id: deleted }));
   await loading;
-  const { list, entities } = store.getState().posts;
+  const { list, entities } = selectPosts(store.getState());
   expect(entities[liked]).toMatchObject({ reaction: true, reactionCount: 1 });
   expect(entities[hidden]?.hidden).toBe(true);
   expect(list).not.toContain(deleted);
@@ -66,11 +66,11 @@ test('a page that fails is asked for again, and a list that only refreshes stays
   await load();
   api.conditions = ['500'];
   await load();
-  expect(store.getState().feed.status).toBe(FetchingStatus.Success);
+  expect(selectFeed(store.getState()).status).toBe(FetchingStatus.Success);
 
   store.dispatch(increasePage());
   await load();
-  expect(store.getState().feed.status).toBe(FetchingStatus.Failure);
+  expect(selectFeed(store.getState()).status).toBe(FetchingStatus.Failure);
   expect(readList()).toHaveLength(20);
 
   api.conditions = [];
@@ -89,5 +89,5 @@ test.each([
   const { api, store, load } = startFeed();
   api.override(rest.get('v1/newsfeed', answer));
   await load();
-  expect(store.getState().feed.status).toBe(FetchingStatus.Failure);
+  expect(selectFeed(store.getState()).status).toBe(FetchingStatus.Failure);
 });

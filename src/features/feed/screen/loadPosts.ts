@@ -4,8 +4,8 @@ import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
-import { FeedView, failPostsPage } from '../state/feedSlice';
-import { addPostsPage } from '../state/postsSlice';
+import { FeedView, failPostsPage, selectFeed } from '../state/feedSlice';
+import { addPostsPage, selectPosts } from '../state/postsSlice';
 import { keepOwnChanges } from './keepOwnChanges';
 
 let attempt = 0;
@@ -17,9 +17,9 @@ let attempt = 0;
  */
 export const loadPosts =
   (request: number, signal?: AbortSignal) => async (dispatch: StoreDispatch, getState: () => RootState) => {
-    const { page, searchText, filter } = getState().feed;
+    const { page, searchText, filter } = selectFeed(getState());
     // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
-    const changeCount = attempt && getState().posts.changeCount;
+    const changeCount = attempt && selectPosts(getState()).changeCount;
     attempt += 1;
     const call = dispatch(
       postsApi.endpoints.loadPostsPage.initiate(
@@ -29,8 +29,9 @@ export const loadPosts =
     );
     signal?.addEventListener('abort', () => call.abort());
     const { data, isSuccess } = await call;
-    const { feed, posts } = getState();
+    const feed = selectFeed(getState());
     if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
+    const posts = selectPosts(getState());
     dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
 

@@ -6,14 +6,15 @@ import type { RootState } from '../../../core/store/rootState';
 import type { Post } from '../api/postRecords';
 import { describePostsPage, POSTS_PAGE_SIZE } from '../api/postsPage';
 import { readPostsPage } from '../api/readPosts';
-import { addPostsPage } from '../state/postsSlice';
+import { selectFeed } from '../state/feedSlice';
+import { addPostsPage, selectPosts } from '../state/postsSlice';
 
 /** Puts the first page into a list that is still untouched when its early answer is there. The list loads all the same. */
 export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => RootState) => {
-  const { app, feed, posts } = getState();
+  const posts = selectPosts(getState());
   if (posts.list.length || posts.removedIds.length) return;
-  const { url, params } = describePostsPage({ ...feed, page: 0, size: POSTS_PAGE_SIZE });
-  const answer = findEarlyAnswer<PageAnswer<Post>>(`${url}?${buildQuery(params)}`, app);
+  const { url, params } = describePostsPage({ ...selectFeed(getState()), page: 0, size: POSTS_PAGE_SIZE });
+  const answer = findEarlyAnswer<PageAnswer<Post>>(`${url}?${buildQuery(params)}`, getState().app);
   try {
     if (answer) dispatch(addPostsPage(readPostsPage(answer, 0)));
   } catch {

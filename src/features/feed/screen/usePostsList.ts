@@ -6,14 +6,15 @@ import { useLock } from '../../../core/messaging/useLock';
 import { afterPaint } from '../../../core/platform/afterPaint';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { loadCalls } from '../api/loadCalls';
-import { FeedView, failPostsPage, loadOnePost, reloadFilter } from '../state/feedSlice';
+import { FeedView, failPostsPage, loadOnePost, reloadFilter, selectFeed } from '../state/feedSlice';
+import { selectPosts } from '../state/postsSlice';
 
 /** Keeps the list of posts loaded. Coming back to it looks for news, with the old list still on screen. */
 export function usePostsList() {
   const dispatch = useStoreDispatch();
-  const { view, page, request, status, isLoadingOnePost } = useStoreSelector(({ feed }) => feed);
-  const postIds = useStoreSelector(({ posts }) => posts.list);
-  const pageCount = useStoreSelector(({ posts }) => posts.meta.pageCount ?? 0);
+  const { view, page, request, status, isLoadingOnePost } = useStoreSelector(selectFeed);
+  const postIds = useStoreSelector((state) => selectPosts(state).list);
+  const pageCount = useStoreSelector((state) => selectPosts(state).meta.pageCount ?? 0);
   const isShown = view === FeedView.Feed;
   const isFirstPage = page === 0;
   const { isLocked } = useLock(CommunicationModule.Newsfeed);

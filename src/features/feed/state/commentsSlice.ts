@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PageMeta, RecordPage } from '../../../core/rest/recordPages';
+import { joinStore } from '../../../core/store/joinStore';
 import type { PostComment } from '../api/postRecords';
 import { addPostsPage } from './postsSlice';
 
@@ -83,6 +84,8 @@ const commentsSlice = createSlice({
   },
 });
 
+export const selectComments = joinStore(commentsSlice);
+
 export const {
   setCommentsPage,
   appendCommentsPage,
@@ -93,10 +96,3 @@ export const {
   setCommentAutofocusPost,
   setCommentCreating,
 } = commentsSlice.actions;
-export const commentsReducer = commentsSlice.reducer;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    comments: CommentsState;
-  }
-}

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/joinStore';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import { setCopilotId } from '../../content/state/setCopilotId';
 import type { FeedFilter } from '../api/postRecords';
 import { NO_FILTER } from '../api/postsPage';
 import { addPostsPage } from './postsSlice';
@@ -23,8 +23,6 @@ export interface FeedState {
   status: FetchingStatus;
   /** The list loads anew for the sake of one post, and stays on screen meanwhile. */
   isLoadingOnePost: boolean;
-  /** The session of the writing assistant while a composer is open. */
-  copilotId: string | null;
 }
 
 const initialState: FeedState = {
@@ -35,7 +33,6 @@ const initialState: FeedState = {
   request: 0,
   status: FetchingStatus.Fetching,
   isLoadingOnePost: false,
-  copilotId: null,
 };
 
 const feedSlice = createSlice({
@@ -64,11 +61,10 @@ const feedSlice = createSlice({
     builder.addCase(addPostsPage, (feed) => {
       feed.status = FetchingStatus.Success;
     });
-    builder.addCase(setCopilotId, (feed, { payload }) => {
-      feed.copilotId = payload;
-    });
   },
 });
+
+export const selectFeed = joinStore(feedSlice);
 
 function ask(feed: FeedState, changes: Partial<FeedState>) {
   const request = feed.request + 1;
@@ -90,10 +86,3 @@ export const {
   loadOnePost,
   failPostsPage,
 } = feedSlice.actions;
-export const feedReducer = feedSlice.reducer;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    feed: FeedState;
-  }
-}

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { joinPages, NO_PAGE, type RecordPage } from '../../../core/rest/recordPages';
+import { joinStore } from '../../../core/store/joinStore';
 import type { ModerationReport } from '../api/reportRecords';
 
 /** Reports by `moderationReportKey`. */
@@ -35,16 +36,11 @@ const moderationSlice = createSlice({
   },
 });
 
+export const selectModeration = joinStore(moderationSlice);
+
 function closeOnNewList(moderation: ModerationState) {
   if (moderation.meta.page === 0 && moderation.list.length) moderation.currentId = null;
 }
 
 export const { addReportsPage, setReportsPage, clearModeration, updateModeration, setCurrentModerationId } =
   moderationSlice.actions;
-export const moderationReducer = moderationSlice.reducer;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    moderation: ModerationState;
-  }
-}

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { joinPages, NO_PAGE, type RecordPage } from '../../../core/rest/recordPages';
+import { joinStore } from '../../../core/store/joinStore';
 import type { Post } from '../api/postRecords';
 
 export interface PostsState extends RecordPage<Post> {
@@ -76,6 +77,8 @@ const postsSlice = createSlice({
   },
 });
 
+export const selectPosts = joinStore(postsSlice);
+
 export const {
   addPostsPage,
   setPosts,
@@ -87,10 +90,3 @@ export const {
   changeCommentsCount,
   setReaction,
 } = postsSlice.actions;
-export const postsReducer = postsSlice.reducer;
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    posts: PostsState;
-  }
-}

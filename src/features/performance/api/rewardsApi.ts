@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
 import { readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import { type Badge, BadgeType, type WorkerBadge } from '../shared/badges';
 import type {
   AssessmentPeriod,

@@ -1,7 +1,7 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { joinStore } from '../../../core/store/joinStore';
 
 export interface IdpClientIds {
   googleClientId?: string;

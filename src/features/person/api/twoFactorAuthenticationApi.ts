@@ -1,9 +1,9 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { type AppRequest, appBaseQuery, readJson } from '../../../core/store/appBaseQuery';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { joinStore } from '../../../core/store/joinStore';
 
 /** Why a one-time code is asked for. */
 export enum OtpTypes {

@@ -1,12 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import { clearScreenState } from '../../../core/store/useClearOnUnmount';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    notificationsCenter: NotificationsCenterState;
-  }
-}
 
 /** One type of notification: the channels it can take, and those that the worker has chosen. */
 export interface NotificationSubscription {
@@ -38,8 +33,9 @@ const initialState: NotificationsCenterState = {
 
 const set = fieldSetter<NotificationsCenterState>();
 
-export const notificationsCenterSlice = createSlice({
+const notificationsCenterSlice = createSlice({
   name: 'NotificationsCenter',
+  reducerPath: 'notificationsCenter',
   initialState,
   reducers: {
     SET_IS_CONSENT_ACCEPTED: set('isConsentAccepted'),
@@ -49,6 +45,8 @@ export const notificationsCenterSlice = createSlice({
   },
   extraReducers: (builder) => builder.addCase(clearScreenState, () => initialState),
 });
+
+export const selectNotificationsCenter = joinStore(notificationsCenterSlice);
 
 export const {
   SET_IS_CONSENT_ACCEPTED: setIsConsentAccepted,

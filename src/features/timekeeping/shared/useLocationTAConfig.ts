@@ -4,7 +4,7 @@ import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { fetchLocationTAConfig } from '../api/settingsCalls';
-import { configFetchFailure, configFetchInit, configFetchSuccess } from '../state/configReducer';
+import { configFetchFailure, configFetchInit, configFetchSuccess, selectConfig } from '../state/configSlice';
 
 /**
  * The rules of a location, which load with their first use. `isLoading` holds from the first render on and always ends:
@@ -13,19 +13,19 @@ import { configFetchFailure, configFetchInit, configFetchSuccess } from '../stat
 export function useLocationTAConfig(businessId?: string | null) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const entry = useStoreSelector(({ config }) => (businessId ? config.entities[businessId] : undefined));
+  const entry = useStoreSelector((state) => selectConfig(state).entities[businessId ?? '']);
   const isReady = Object.keys(entry?.attributes ?? {}).length > 0;
   const hasEnded = entry && entry.fetchingStatus !== FetchingStatus.Fetching;
 
   const reload = useCallback(async () => {
     if (!businessId) return;
-    dispatch(configFetchInit(businessId));
+    dispatch(configFetchInit({ businessId }));
     try {
       const load = () => fetchLocationTAConfig(api, businessId);
       const { attributes } = await shareRequest(api, `settings of ${businessId}`, load);
-      dispatch(configFetchSuccess(businessId, attributes));
+      dispatch(configFetchSuccess({ businessId, attributes }));
     } catch {
-      dispatch(configFetchFailure(businessId));
+      dispatch(configFetchFailure({ businessId }));
     }
   }, [api, businessId, dispatch]);
 

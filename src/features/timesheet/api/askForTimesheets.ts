@@ -1,7 +1,7 @@
 import { askAsLastTime } from '../../../core/session/askAsLastTime';
 import type { Session } from '../../../core/session/createSession';
 import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
-import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
 import { describePayPeriod, describeTimesheets } from './payPeriodPaths';
 
 /** Asks for how the location writes hours and pay, and for the present pay period with its timesheets. */

@@ -2,8 +2,8 @@ import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { Business } from '../../../core/session/sessionRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
 
@@ -102,8 +102,3 @@ export const {
 } = clocksV2Api;
 
 // For selectors: the editor reads many businesses from the cache at once.
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    clocksV2Api: ReturnType<typeof clocksV2Api.reducer>;
-  }
-}

@@ -2,8 +2,8 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { readNumber, readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
-import type { PayPeriod } from '../state/payPeriodsReducer';
-import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
+import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsSlice';
 import { type AskedDay, describePayPeriod } from './payPeriodPaths';
 
 const BOUNDS = ['startYear', 'startDayOfTheYear', 'endYear', 'endDayOfTheYear'] as const;

@@ -1,5 +1,5 @@
 import { buildQuery } from '../../../core/rest/buildQuery';
-import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
 
 export interface AskedDay {
   year: number;

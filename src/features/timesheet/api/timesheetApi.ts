@@ -1,8 +1,8 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
 import { readNumbers, readRecords } from '../../../core/rest/readRecords';
-import { joinStore } from '../../../core/store/apiLayers';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { joinStore } from '../../../core/store/joinStore';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';

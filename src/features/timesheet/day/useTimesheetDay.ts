@@ -4,7 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { type Day, fetchTimesheetDay } from '../api/dayCalls';
-import { addTimeClockDay } from '../state/timeClocksReducer';
+import { addTimeClockDay, selectTimeClocks } from '../state/timeClocksSlice';
 import { groupClocks } from './groupClocks';
 
 export type TimesheetDay = ReturnType<typeof useTimesheetDay>;
@@ -14,7 +14,7 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
   const storedDay = useStoreSelector(
-    ({ timeClocks }) => timeClocks.entities[buildDayKey(year, dayOfTheYear)],
+    (state) => selectTimeClocks(state).entities[buildDayKey(year, dayOfTheYear)],
   );
   // Before, the store may hold the day of another worker, or as it was when somebody last looked.
   const [isReady, setIsReady] = useState(false);
@@ -27,8 +27,7 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
   // Before anything is drawn: the old day would show once more.
   useLayoutEffect(() => {
     if (!data) return;
-    const { meta, shifts, clockIns, timeOffs, history } = data;
-    dispatch(addTimeClockDay(year, dayOfTheYear, meta, shifts, clockIns, timeOffs, history));
+    dispatch(addTimeClockDay({ year, dayOfTheYear, ...data }));
     setIsReady(true);
   }, [dispatch, data, year, dayOfTheYear]);
 

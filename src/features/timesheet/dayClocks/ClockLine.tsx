@@ -3,7 +3,7 @@ import { formatTime } from '../../../core/dates/formatDates';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
-import type { ClockRow } from '../state/clocksV2Slice';
+import { type ClockRow, selectClocksV2 } from '../state/clocksV2Slice';
 import { ClockActions } from './ClockActions';
 import { ClockFields } from './ClockFields';
 import { ClockMark } from './ClockMark';
@@ -27,7 +27,7 @@ export interface ClockLineProps {
 export const ClockLine = memo(function ClockLine(props: ClockLineProps) {
   const { row, before, isLast, expected } = props;
   const { t } = useTexts('global');
-  const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { readOnly, shiftBasedClocks } = useStoreSelector(selectClocksV2);
   const color = useDayRoles(expected?.clockInLocation).find(
     ({ workerRole }) => workerRole === expected?.workerRole,
   )?.roleColor;

@@ -2,6 +2,7 @@ import { listSameTimes } from '../../../core/dates/listSameTimes';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
+import { selectClocksV2 } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
 import { findClockTime, readClockMinutes, readLocalTime } from './clockMinutes';
 import { changeClockTime } from './editClocks';
@@ -10,7 +11,7 @@ import { InputWithSlotInterval } from './InputWithSlotInterval';
 /** When a clock was punched. In the night when an hour comes twice, a list below it tells which of the two it was. */
 export function ClockTimeField({ row, problems, editRow }: ClockLineProps) {
   const { t } = useTexts('global');
-  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { timesheetDate } = useStoreSelector(selectClocksV2);
   const time = readLocalTime(row);
   const sameTimes = time ? listSameTimes(time) : [];
   const change = (clockTime?: number) =>

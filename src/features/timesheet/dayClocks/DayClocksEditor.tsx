@@ -4,6 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { TimesheetRecord } from '../api/clocksV2Api';
+import { selectClocksV2 } from '../state/clocksV2Slice';
 import { DayClocksTable } from './DayClocksTable';
 import { useAddClocks } from './useAddClocks';
 import { useClockRows } from './useClockRows';
@@ -11,7 +12,7 @@ import { useSaveDay } from './useSaveDay';
 
 export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { t } = useTexts('ta');
-  const { readOnly } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { readOnly } = useStoreSelector(selectClocksV2);
   const clocks = useClockRows(record);
   const addClocks = useAddClocks();
   const { save, isSaving } = useSaveDay(clocks);

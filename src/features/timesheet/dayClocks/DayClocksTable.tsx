@@ -6,6 +6,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
+import { selectClocksV2 } from '../state/clocksV2Slice';
 import { ClockLine } from './ClockLine';
 import { clocksLayout } from './clocksLayout';
 import { DeleteReasonSelect } from './DeleteReasonSelect';
@@ -23,7 +24,7 @@ interface DayClocksTableProps {
 /** The clocks of the day below each other. The host hears whether they can be saved, and says when. */
 export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
   const { t } = useTexts(['ta', 'global', 'timesheet']);
-  const { readOnly, shiftBasedClocks } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { readOnly, shiftBasedClocks } = useStoreSelector(selectClocksV2);
   const { workerId, rows, problems, isDirty, isValid, editRow } = clocks;
   const canSave = isDirty && isValid;
 

@@ -1,9 +1,8 @@
 import { MINUTES_PER_DAY } from '../../../core/dates/minutesOfDay';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { TimePicker, type TimePickerProps } from '../../../ui/time/TimePicker';
+import { selectSchedule } from '../../console/state/scheduleSlice';
 import { followMidnight } from './followMidnight';
-// The console's schedule says how long its slots are: its part of the store comes along.
-import '../../console/state/scheduleSlice';
 
 interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'onChange' | 'showNextDay'> {
   /** Minutes since the start of the day; from 1440 on they are the next day's. */
@@ -17,7 +16,7 @@ interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'on
  * leads to the next day: a phone has no arrow keys to get there.
  */
 export function InputWithSlotInterval({ step, value, onChange, ...picker }: InputWithSlotIntervalProps) {
-  const slotInterval = useStoreSelector((state) => state.schedule.slotInterval);
+  const { slotInterval } = useStoreSelector(selectSchedule);
   const realStep = step || slotInterval || 1;
   const findDay = (entered: number) => {
     const isSwitched = value !== undefined && Math.abs(entered - value) === MINUTES_PER_DAY;

@@ -3,7 +3,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useDraft } from '../../../ui/forms/useDraft';
 import type { TimesheetRecord } from '../api/clocksV2Api';
-import type { ClockRow } from '../state/clocksV2Slice';
+import { type ClockRow, selectClocksV2 } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
 import type { EditedDay } from './findChangedClocks';
@@ -13,7 +13,7 @@ export type ClockRows = ReturnType<typeof useClockRows>;
 /** The rows of the day while somebody edits them, with what is wrong with each. */
 export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
   const workerId = workerEngagementApi?.workerId ?? '';
-  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { timesheetDate } = useStoreSelector(selectClocksV2);
   const [draft, keepDraft] = useDraft(`clocks ${workerId} ${timesheetDate?.valueOf()}`, {
     before: '',
     rows: [] as ClockRow[],

@@ -4,14 +4,14 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { type TimesheetRecord, useGetTimesheetByIdQuery } from '../api/clocksV2Api';
 import { useGetTAConfigQuery } from '../api/taConfigApi';
-import { setReadOnly, setShiftBasedClocks } from '../state/clocksV2Slice';
+import { selectClocksV2, setReadOnly, setShiftBasedClocks } from '../state/clocksV2Slice';
 import { dayClockLocationIds } from './dayClockLocationIds';
 import { expectedDayClocks } from './expectedDayClocks';
 import { useDayLookups } from './useDayLookups';
 
 /** The timesheet of the day, once all is there that its rows show. After a failure `reload` asks again. */
 export function useDayClocksLoading() {
-  const { timesheetId, workerId } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { timesheetId, workerId } = useStoreSelector(selectClocksV2);
   const settings = useGetTAConfigQuery({ level: ScheduleLevel.Location });
   // The worker may have punched since somebody last looked at the day.
   const timesheet = useGetTimesheetByIdQuery(
@@ -37,7 +37,7 @@ export function useDayClocksLoading() {
 function usePreparation(record?: TimesheetRecord) {
   const { hasPermission } = useAppContext();
   const dispatch = useStoreDispatch();
-  const { readOnly } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { readOnly } = useStoreSelector(selectClocksV2);
   const lookups = useDayLookups();
   const [prepared, setPrepared] = useState<TimesheetRecord>();
 

@@ -7,10 +7,11 @@ import {
   useScheduleRoleConfigQuery,
 } from '../../timekeeping/api/scheduleRoleApi';
 import { clocksV2Api } from '../api/clocksV2Api';
+import { selectClocksV2 } from '../state/clocksV2Slice';
 import type { Lookups } from './expectedDayClocks';
 
 function useWeek() {
-  const { timesheetDate } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { timesheetDate } = useStoreSelector(selectClocksV2);
   return useMemo(() => weekStartOf(timesheetDate), [timesheetDate]);
 }
 

@@ -14,7 +14,7 @@ import {
   useSaveClocksMutation,
 } from '../api/clocksV2Api';
 import { type Day, fetchTimesheetDay } from '../api/dayCalls';
-import { type ClockRow, setReadOnly } from '../state/clocksV2Slice';
+import { type ClockRow, selectClocksV2, setReadOnly } from '../state/clocksV2Slice';
 import { isGeneratedClock, readClockRows } from './clockRows';
 import { findChangedClocks, recognizeClocks } from './findChangedClocks';
 import type { ClockRows } from './useClockRows';
@@ -27,7 +27,7 @@ export function useSaveDay(clocks: ClockRows) {
   const { workerId, setDay } = clocks;
   const { t } = useTexts('component');
   const dispatch = useStoreDispatch();
-  const { timesheetDate, timesheetId } = useStoreSelector(({ clocksV2 }) => clocksV2);
+  const { timesheetDate, timesheetId } = useStoreSelector(selectClocksV2);
   const storeClocks = useStoreClocks(clocks);
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const showMessage = useSnackbarMessage();

@@ -9,7 +9,7 @@ import { lateText } from '../../../ui/text/lateText';
 import { PeriodNavigator } from '../cards/PeriodNavigator';
 import { ReloadNotice } from '../cards/ReloadNotice';
 import { TimesheetCard } from '../cards/TimesheetCard';
-import type { Timesheet } from '../state/timesheetsReducer';
+import type { Timesheet } from '../state/timesheetsSlice';
 import { TimesheetSummaryCard } from './TimesheetSummaryCard';
 import { TimesheetTable } from './TimesheetTable';
 import type { usePayPeriodScreen } from './usePayPeriodScreen';

@@ -7,8 +7,8 @@ import { onHover } from '../../../ui/theme/onHover';
 import { NextDayMark } from '../../../ui/time/NextDayMark';
 import { TimesheetStatus } from '../cards/TimesheetStatus';
 import type { TimesheetFigures } from '../cards/useTimesheetFigures';
-import type { PayPeriod } from '../state/payPeriodsReducer';
-import type { Timesheet } from '../state/timesheetsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
+import type { Timesheet } from '../state/timesheetsSlice';
 import { findPeriodHours } from './findPeriodHours';
 
 interface TimesheetRowProps {

@@ -4,7 +4,7 @@ import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { TimesheetCard, TimesheetCardColor } from '../cards/TimesheetCard';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import type { TimesheetFigures } from '../cards/useTimesheetFigures';
-import type { TimesheetSummary } from '../state/timesheetsReducer';
+import type { TimesheetSummary } from '../state/timesheetsSlice';
 
 interface TimesheetSummaryCardProps {
   figures: TimesheetFigures;

@@ -4,8 +4,8 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { buildDayKey } from '../../timekeeping/shared/buildDayKey';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import type { TimesheetFigures } from '../cards/useTimesheetFigures';
-import type { PayPeriod } from '../state/payPeriodsReducer';
-import type { Timesheet } from '../state/timesheetsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
+import type { Timesheet } from '../state/timesheetsSlice';
 import { InboxIcon } from './InboxIcon';
 import { TimesheetRow } from './TimesheetRow';
 

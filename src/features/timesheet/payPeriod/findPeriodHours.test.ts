@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Timesheet } from '../state/timesheetsReducer';
+import type { Timesheet } from '../state/timesheetsSlice';
 import { findPeriodHours } from './findPeriodHours';
 
 const inTwoYears = { startYear: 2024, startDayOfTheYear: 358, endYear: 2025, endDayOfTheYear: 5 };

@@ -1,6 +1,6 @@
 import type { WorkedTime } from '../cards/useTimesheetFigures';
-import type { PayPeriod } from '../state/payPeriodsReducer';
-import type { Timesheet } from '../state/timesheetsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
+import type { Timesheet } from '../state/timesheetsSlice';
 
 interface PeriodHours extends WorkedTime {
   /** A shift runs over the first or the last midnight of the period, and only this side of it counts. */

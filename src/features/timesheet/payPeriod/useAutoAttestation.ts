@@ -7,6 +7,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
 import { useRetryWith } from '../cards/useRetryWith';
+import { selectTimesheets } from '../state/timesheetsSlice';
 
 /**
  * The days that whoever has signed in has yet to attest, where the employer lets them do so with one tap. They don't
@@ -27,7 +28,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const pending = useLoad(loadPending, isOffered);
   const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
 
-  const answer = useStoreSelector(({ timesheets }) => timesheets);
+  const answer = useStoreSelector(selectTimesheets);
   useRetryWith(answer, config.hasFailed, config.reload);
   useRetryWith(answer, pending.hasFailed, pending.reload);
 

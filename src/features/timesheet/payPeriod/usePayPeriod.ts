@@ -8,7 +8,7 @@ import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConf
 import type { Day } from '../api/dayCalls';
 import { fetchPayPeriod, readPayPeriod } from '../api/payPeriodCalls';
 import { describePayPeriod } from '../api/payPeriodPaths';
-import { type PayPeriod, setPayPeriod } from '../state/payPeriodsReducer';
+import { type PayPeriod, selectPayPeriods, setPayPeriod } from '../state/payPeriodsSlice';
 
 /** The pay period around a day, which loads when the store lacks it. `isEmpty`: the server knows none. */
 export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {
@@ -16,12 +16,14 @@ export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {
   // Another location or pay group may have other periods.
   const askedFor = [useCurrentLocationId(), workerId].join();
   const dispatch = useStoreDispatch();
-  const stored = useStoreSelector(({ payPeriods }) => payPeriods.entities[buildDayKey(year, dayOfTheYear)]);
+  const stored = useStoreSelector(
+    (state) => selectPayPeriods(state).entities[buildDayKey(year, dayOfTheYear)],
+  );
   const isReady = stored?.askedFor === askedFor;
 
   const load = useCallback(async () => {
     const { meta, record } = await fetchPayPeriod(api, { year, dayOfTheYear, workerId });
-    dispatch(setPayPeriod(year, dayOfTheYear, { ...meta, askedFor }, record));
+    dispatch(setPayPeriod({ year, dayOfTheYear, meta: { ...meta, askedFor }, record }));
   }, [api, dispatch, year, dayOfTheYear, workerId, askedFor]);
   const { hasFailed, reload } = useLoad(load, !isReady);
 

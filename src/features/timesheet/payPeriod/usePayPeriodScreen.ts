@@ -8,7 +8,8 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useTimesheetFigures } from '../cards/useTimesheetFigures';
-import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
+import { selectTimesheets } from '../state/timesheetsSlice';
 import { usePayPeriod } from './usePayPeriod';
 import { usePayPeriodSteps } from './usePayPeriodSteps';
 import { usePayPeriodTimesheets } from './usePayPeriodTimesheets';
@@ -20,7 +21,7 @@ export function usePayPeriodScreen(workerId?: string) {
   const memberId = useAppState().profile?.memberId;
   const hasPayGroups = useSwitches().isEnabled('EnablePayGroupTA');
   const { numberOfPayPeriodsToDisplay } = useCurrentLocationTAConfig();
-  const figures = useTimesheetFigures(useStoreSelector(({ timesheets }) => timesheets));
+  const figures = useTimesheetFigures(useStoreSelector(selectTimesheets));
 
   const { day, findStep } = usePayPeriodSteps();
   // The pay group is that of whoever has signed in, whoever's timesheets they look at.
@@ -66,7 +67,7 @@ const formatPayPeriodDate = (year = 0, dayOfTheYear?: number) =>
 
 /** The app hears of it when the screen opens, and when timesheets follow after an empty period. */
 function useTellNotEmpty() {
-  const isEmpty = useStoreSelector(({ timesheets }) => timesheets.meta.total === 0);
+  const isEmpty = useStoreSelector((state) => selectTimesheets(state).meta.total === 0);
   useEffect(() => {
     if (!isEmpty) dispatchIntegrationEvent(INTEGRATION_EVENTS.timesheet.isNotEmpty);
   }, [isEmpty]);

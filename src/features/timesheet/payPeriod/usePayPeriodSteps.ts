@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { type Moment, moment } from '../../../core/dates/moment';
 import type { Day } from '../api/dayCalls';
-import type { PayPeriod } from '../state/payPeriodsReducer';
+import type { PayPeriod } from '../state/payPeriodsSlice';
 
 type Direction = -1 | 1;
 

@@ -5,7 +5,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { fetchTimesheets, readTimesheets } from '../api/payPeriodCalls';
 import { describeTimesheets } from '../api/payPeriodPaths';
-import { setPeriodTimesheets } from '../state/timesheetsReducer';
+import { selectTimesheets, setPeriodTimesheets } from '../state/timesheetsSlice';
 import type { usePayPeriod } from './usePayPeriod';
 
 /**
@@ -26,11 +26,11 @@ export function usePayPeriodTimesheets(
 
   // The store keeps the last period that has arrived, also while the next one is on its way.
   useEffect(() => {
-    if (data) dispatch(setPeriodTimesheets(data.meta, data.summary, data.list));
+    if (data) dispatch(setPeriodTimesheets(data));
   }, [dispatch, data]);
 
   const first = useFirstAnswer(path, readTimesheets);
-  const hasNone = useStoreSelector(({ timesheets }) => timesheets.meta.total === null);
+  const hasNone = useStoreSelector((state) => selectTimesheets(state).meta.total === null);
   const latest = isLoading ? undefined : data;
   return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed, reload };
 }

@@ -1,13 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Moment } from '../../../core/dates/moment';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import type { EditedClock } from '../api/clocksV2Api';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    clocksV2: ClocksV2State;
-  }
-}
 
 /** One clock of the day as the editor holds it. */
 export interface ClockRow extends Partial<Omit<EditedClock, 'clockTime'>> {
@@ -36,6 +31,7 @@ const set = fieldSetter<ClocksV2State>();
 
 export const clocksV2Slice = createSlice({
   name: 'clocksV2Slice',
+  reducerPath: 'clocksV2',
   initialState,
   reducers: {
     setShiftBasedClocks: set('shiftBasedClocks'),
@@ -43,5 +39,7 @@ export const clocksV2Slice = createSlice({
     setProps: (state, { payload }: PayloadAction<DayClocksProps>) => ({ ...state, ...payload }),
   },
 });
+
+export const selectClocksV2 = joinStore(clocksV2Slice);
 
 export const { setShiftBasedClocks, setReadOnly, setProps } = clocksV2Slice.actions;

@@ -1,11 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    worker: WorkerState;
-  }
-}
+import { joinStore } from '../../../core/store/joinStore';
 
 interface WorkerState {
   workerId: string;
@@ -20,3 +15,5 @@ export const workerSlice = createSlice({
   initialState,
   reducers: { setWorkerId: set('workerId') },
 });
+
+joinStore(workerSlice);

@@ -4,6 +4,7 @@ import { useStoreSelector } from '../../../../core/store/hooks';
 import { useSwitches } from '../../../../core/switches/useSwitches';
 import type { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { useDeleteCopilotSessionMutation } from '../../../content/api/writingAssistantApi';
+import { selectWritingSession } from '../../../content/state/writingSessionSlice';
 import { useCreateCopilotSession } from './useCreateCopilotSession';
 
 /**
@@ -25,6 +26,6 @@ export function useWritingSession(topic: CopilotTopic, isOffered = false) {
     return () => void creation.then(({ data }) => (data?.chatId ? endSession(data.chatId) : undefined));
   }, [isReady, topic, createSession, endSession]);
 
-  const copilotId = useStoreSelector(({ feed }) => feed.copilotId);
+  const { copilotId } = useStoreSelector(selectWritingSession);
   return isReady ? copilotId : null;
 }

@@ -10,6 +10,7 @@ import {
   CopilotMessageLength,
   CopilotMessageTone,
 } from '../../../content/shared/copilotVocabulary';
+import { selectWritingSession } from '../../../content/state/writingSessionSlice';
 import { useCreateCopilotSession } from './useCreateCopilotSession';
 import { useSendCopilotMessage } from './useSendCopilotMessage';
 
@@ -29,7 +30,7 @@ test('a session tells who asks, and the store knows it', async () => {
   const { api, store, wrapper } = startAssistant();
   const { result } = await renderHook(useCreateCopilotSession, { wrapper });
   await result.current.createSession();
-  expect(store.getState().feed.copilotId).toMatch(/^chat-/);
+  expect(selectWritingSession(store.getState()).copilotId).toMatch(/^chat-/);
   expect(api.requests).toMatchObject([
     {
       headers: { copilottopic: 'Communications' },

@@ -7,6 +7,7 @@ import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
 import {
   type NotificationSubscription,
+  selectNotificationsCenter,
   setTableData,
   setTableDataLoading,
 } from '../../state/notificationsCenterSlice';
@@ -37,7 +38,7 @@ export function useNotificationRows(isNeeded: boolean) {
       } catch (error) {
         // Those of an earlier load still hold.
         const hasRows = dispatch(
-          (_dispatch, getState) => getState().notificationsCenter.tableData.length > 0,
+          (_dispatch, getState) => selectNotificationsCenter(getState()).tableData.length > 0,
         );
         if (!hasRows) throw error;
       } finally {
@@ -60,7 +61,7 @@ export function useSaveNotificationSubscription() {
 
   const show = (row: NotificationSubscription) =>
     dispatch((_dispatch, getState) => {
-      const rows = getState().notificationsCenter.tableData;
+      const rows = selectNotificationsCenter(getState()).tableData;
       dispatch(setTableData(rows.map((other) => (other.jobType === row.jobType ? row : other))));
     });
 

@@ -4,11 +4,11 @@ import { useAskHostOnce } from '../../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../../core/store/hooks';
-import { setNotificationsEnabled } from '../../state/notificationsCenterSlice';
+import { selectNotificationsCenter, setNotificationsEnabled } from '../../state/notificationsCenterSlice';
 
 const { notificationsCenter } = INTEGRATION_EVENTS;
 
-export const useNotificationsCenterState = () => useStoreSelector((state) => state.notificationsCenter);
+export const useNotificationsCenterState = () => useStoreSelector(selectNotificationsCenter);
 
 /** Keeps in the store whether the phone lets notifications through: the host says so at the start and when it changes. */
 export function useSyncNotificationsEnabled({ notificationsEnabled }: { notificationsEnabled?: boolean }) {

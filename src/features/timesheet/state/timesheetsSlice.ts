@@ -1,10 +1,5 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    timesheets: TimesheetsState;
-  }
-}
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { joinStore } from '../../../core/store/joinStore';
 
 /** One day of one worker. */
 export interface Timesheet {
@@ -63,13 +58,12 @@ const initialState: TimesheetsState = {
   list: [],
 };
 
-export const setPeriodTimesheets = createAction(
-  'Timesheets/SET',
-  (meta: TimesheetsMeta, summary: TimesheetSummary, list: Timesheet[]) => ({
-    payload: { meta, summary, list },
-  }),
-);
+const timesheetsSlice = createSlice({
+  name: 'Timesheets',
+  reducerPath: 'timesheets',
+  initialState,
+  reducers: { SET: (_state, { payload }: PayloadAction<TimesheetsState>) => payload },
+});
 
-export const timesheetsReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setPeriodTimesheets, (_state, { payload }) => payload),
-);
+export const selectTimesheets = joinStore(timesheetsSlice);
+export const { SET: setPeriodTimesheets } = timesheetsSlice.actions;

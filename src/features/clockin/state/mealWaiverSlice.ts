@@ -1,13 +1,8 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createSlice } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import type { WaiverType } from '../../timekeeping/shared/clockRecords';
 import { clearAnswers } from './clearAnswers';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    mealWaiver: MealWaiverState;
-  }
-}
 
 interface MealWaiverState {
   showMealWaiver: boolean;
@@ -21,9 +16,15 @@ export const setWaiverType = createAction<WaiverType>('SetWaiverType');
 
 const set = fieldSetter<MealWaiverState>();
 
-export const mealWaiverReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setShowMealWaiver, set('showMealWaiver'))
-    .addCase(setWaiverType, set('waiverType'))
-    .addCase(clearAnswers, () => initialState),
-);
+const mealWaiverSlice = createSlice({
+  name: 'mealWaiver',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(setShowMealWaiver, set('showMealWaiver'))
+      .addCase(setWaiverType, set('waiverType'))
+      .addCase(clearAnswers, () => initialState),
+});
+
+export const selectMealWaiver = joinStore(mealWaiverSlice);

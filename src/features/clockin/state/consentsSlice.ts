@@ -1,12 +1,7 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { fieldSetter } from '../../../core/store/fieldSetter';
+import { joinStore } from '../../../core/store/joinStore';
 import { clearAnswers } from './clearAnswers';
-
-declare module '../../../core/store/rootState' {
-  interface RootState {
-    consents: ConsentsState;
-  }
-}
 
 /** `ClockAdd`: worked longer than scheduled. `ClockReduce`: shorter. `Clopening`: closed late, opens early. */
 export type ConsentType = 'ClockAdd' | 'ClockReduce' | 'Clopening';
@@ -47,12 +42,6 @@ const initialState: ConsentsState = {
   consents: [],
 };
 
-export const setScheduleChangeConsentData = createAction<ScheduleChangeConsentData>(
-  'Consents/SetScheduleChangeConsentData',
-);
-export const setClopeningConsentData = createAction<ClopeningConsentData>('Consents/SetClopeningConsentData');
-export const addConsent = createAction<ConsentRecord>('Consents/AddConsent');
-
 /** Who is asked again, after a punch that failed, has only their last answer counted. */
 export const replaceConsent = (consents: ConsentRecord[], latest: ConsentRecord) => [
   ...consents.filter(({ type }) => type !== latest.type),
@@ -61,12 +50,24 @@ export const replaceConsent = (consents: ConsentRecord[], latest: ConsentRecord)
 
 const set = fieldSetter<ConsentsState>();
 
-export const consentsReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setScheduleChangeConsentData, set('scheduleChangeConsentData'))
-    .addCase(setClopeningConsentData, set('clopeningConsentData'))
-    .addCase(addConsent, (state, { payload }) => {
+const consentsSlice = createSlice({
+  name: 'Consents',
+  reducerPath: 'consents',
+  initialState,
+  reducers: {
+    SetScheduleChangeConsentData: set('scheduleChangeConsentData'),
+    SetClopeningConsentData: set('clopeningConsentData'),
+    AddConsent(state, { payload }: PayloadAction<ConsentRecord>) {
       state.consents = replaceConsent(state.consents, payload);
-    })
-    .addCase(clearAnswers, () => initialState),
-);
+    },
+  },
+  extraReducers: (builder) => builder.addCase(clearAnswers, () => initialState),
+});
+
+export const selectConsents = joinStore(consentsSlice);
+
+export const {
+  SetScheduleChangeConsentData: setScheduleChangeConsentData,
+  SetClopeningConsentData: setClopeningConsentData,
+  AddConsent: addConsent,
+} = consentsSlice.actions;
