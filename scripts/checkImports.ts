@@ -2,7 +2,7 @@
  * Keeps the arrows between the rooms: main → shell → features → ui → core → i18n → locale.
  * A feature uses another one only through its `api/`, `state/` and `shared/`, and no arrow leads back: what two features
  * need of each other lies below both. What loads data draws nothing: `api/` and `state/` import no components, nor each
- * other in a circle. Run by `npm run check`.
+ * other in a circle. What a feature brings is taken in where all features meet. Run by `npm run check`.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
@@ -24,6 +24,7 @@ const problems = files.flatMap((file) =>
 const dataFiles = files.filter((file) => DATA_FOLDERS.test(file));
 problems.push(...findCircles(dataFiles, listDataImports));
 problems.push(...findCircles(files.flatMap(nameFeature), listUsedFeatures));
+problems.push(...findForgotten());
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;
@@ -68,6 +69,22 @@ function findCircles(starts: string[], listNext: (place: string) => string[]) {
     return listNext(place).flatMap((next) => follow(next, [...road, place]));
   };
   return starts.flatMap((start) => follow(start, []));
+}
+
+/** Without its line there, a screen can't be drawn, or the stand-in server doesn't know its calls. */
+function findForgotten() {
+  const meetings = {
+    'src/shell/componentRegistry.ts': /^src\/features\/\w+\/screens\.ts$/,
+    'dev/api/standInApi.ts': /^dev\/features\/\w+\/handlers\.ts$/,
+    'dev/records/records.ts': /^dev\/features\/\w+\/records\.ts$/,
+    'dev/host/hostCalls.ts': /^dev\/features\/\w+\/calls\.ts$/,
+  };
+  const brought = [...files, ...listSourceFiles('dev')];
+  return Object.entries(meetings).flatMap(([meeting, pattern]) => {
+    const taken = importsOf(meeting).map((target) => `${target}.ts`);
+    const forgotten = brought.filter((file) => pattern.test(file) && !taken.includes(file));
+    return forgotten.map((file) => `${file}: add it to ${meeting}`);
+  });
 }
 
 function findProblem(file: string, target: string) {

@@ -1,10 +1,19 @@
+import { existsSync } from 'node:fs';
+
 interface ModuleGraph {
   getModuleInfo(id: string): { importers: string[]; importedIds: string[]; code: string | null } | null;
 }
 
-const ENTRY = /\/src\/main\.ts$/;
+/** Files of ours, by their place in `src/`. Fails when one has moved: how it loads must not change without a word. */
+function ours(...files: string[]) {
+  const gone = files.filter((file) => !existsSync(new URL(`../src/${file}`, import.meta.url)));
+  if (gone.length) throw new Error(`scripts/nameChunk.ts names files that are not there: ${gone.join(', ')}`);
+  return new RegExp(`/src/(${files.join('|').replaceAll('.', '\\.')})$`);
+}
+
+const ENTRY = ours('main.ts');
 /** What every screen needs beside the start: the shell with its store and theme, and the text runtime. */
-const SHELL = /\/src\/(shell\/renderScreen|i18n\/i18n)\.tsx?$/;
+const SHELL = ours('shell/renderScreen.tsx', 'i18n/i18n.ts');
 
 /** The shell's libraries have chunks of their own: those that are there start while the phone waits for the others. */
 const LIBRARIES = {
@@ -42,13 +51,21 @@ function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set
 
 /** What people wait for every day. */
 const FIRST_SCREENS = {
-  feed: /\/feed\/screen\/Feed\.tsx$/,
-  login: /\/login\/app\/LoginApp\.tsx$/,
-  clockin: /\/MobileWidgetClockInStatus\.tsx$/,
-  widgets: /\/(TPBalance|RereruzIdaBanner|Dashboard\w+)\.tsx$/,
-  announcements: /\/AnnouncementsListStandalone\.tsx$/,
-  timesheet: /\/MobileTimesheet\.tsx$/,
-  timeOff: /\/MobileTimeOff\.tsx$/,
+  feed: ours('features/feed/screen/Feed.tsx'),
+  login: ours('features/login/app/LoginApp.tsx'),
+  clockin: ours('features/clockin/status/MobileWidgetClockInStatus.tsx'),
+  widgets: ours(
+    'features/login/instantPay/TPBalance.tsx',
+    'features/login/shared/RereruzIdaBanner.tsx',
+    'features/dashboard/forecast/DashboardLaborForecast.tsx',
+    'features/dashboard/kpi/DashboardComplianceViolations.tsx',
+    'features/dashboard/kpi/DashboardLocationSummary.tsx',
+    'features/dashboard/kpi/DashboardPayrollProjection.tsx',
+    'features/dashboard/kpi/DashboardTimesheetApprovalRate.tsx',
+  ),
+  announcements: ours('features/messenger/announcements/list/AnnouncementsListStandalone.tsx'),
+  timesheet: ours('features/timesheet/payPeriod/MobileTimesheet.tsx'),
+  timeOff: ours('features/timeOff/screen/MobileTimeOff.tsx'),
 };
 
 /** Those of them that share enough for a file. */
@@ -56,12 +73,15 @@ const PAIRS = ['feed-announcements', 'clockin-timesheet'];
 
 const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
-const FIRST_CALLS = /\/api\/askFor\w+\.ts$/;
+const FIRST_CALLS = ours('shell/firstCalls.ts');
 const DATES = /\/src\/core\/dates\//;
-const DATE_LIBRARY = /\/src\/core\/dates\/moment\.ts$/;
+const DATE_LIBRARY = ours('core/dates/moment.ts');
 /** Libraries of some screens, each with the hooks of ours that make little sense without it. */
-const ROUTER = /\/(react-router\/.*|FlowRouter\.tsx|useRouteState\.ts|useHasPageBefore\.ts)$/;
-const FORMS = /\/(react-hook-form\/.*|useUnmountAwareForm\.ts)$/;
+const ROUTER = [
+  /\/react-router\//,
+  ours('ui/navigation/FlowRouter.tsx', 'ui/navigation/useRouteState.ts', 'ui/navigation/useHasPageBefore.ts'),
+];
+const FORMS = [/\/react-hook-form\//, ours('ui/forms/useUnmountAwareForm.ts')];
 const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
 /** Letters of code. */
 const SMALL = 8000;
@@ -76,8 +96,8 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
   // The date library has one chunk with all that it needs or that needs it: others can do without.
   if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
-  if (ROUTER.test(id)) return 'router';
-  if (FORMS.test(id)) return 'forms';
+  if (ROUTER.some((pattern) => pattern.test(id))) return 'router';
+  if (FORMS.some((pattern) => pattern.test(id))) return 'forms';
   const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
   if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
   const screens = Object.entries(FIRST_SCREENS).flatMap(([name, screen]) =>

@@ -77,7 +77,7 @@ window.AppleID = {
 
 /** Whoever shows this page (the development host, a journey) may watch every event, also those the app ignores. */
 function reportEvents(receiveEvent) {
-  const names = [...Object.values(INTEGRATION_EVENTS).flatMap(Object.values), 'epr:unmount'];
+  const names = Object.values(INTEGRATION_EVENTS).flatMap(Object.values);
   listenToEvents(Object.fromEntries(names.map((name) => [name, (detail) => receiveEvent(name, detail)])));
 }
 

@@ -13,8 +13,7 @@ import { timesheetScreens } from '../features/timesheet/screens';
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
 type ScreenLoader = (props: any) => Promise<ComponentType<any>>;
 
-/** The screens that can be drawn, one line each. Their code loads when they are first asked for. */
-export const componentRegistry: Record<string, ScreenLoader | undefined> = {
+const screens = {
   ...accountScreens,
   ...assistantScreens,
   ...clockinScreens,
@@ -26,3 +25,8 @@ export const componentRegistry: Record<string, ScreenLoader | undefined> = {
   ...timeOffScreens,
   ...timesheetScreens,
 };
+
+export type ScreenName = keyof typeof screens;
+
+/** The screens that can be drawn. Their code loads when they are first asked for. */
+export const componentRegistry: Record<string, ScreenLoader | undefined> = screens;

@@ -7,6 +7,7 @@ import { askForAnnouncements } from '../features/messenger/api/askForAnnouncemen
 import { askForInstantPay } from '../features/person/api/askForInstantPay';
 import { askForTimeOff } from '../features/timeOff/api/askForTimeOff';
 import { askForTimesheets } from '../features/timesheet/api/askForTimesheets';
+import type { ScreenName } from './componentRegistry';
 
 type FirstCalls = (session: Session, props: object) => Promise<unknown>;
 
@@ -14,7 +15,7 @@ type FirstCalls = (session: Session, props: object) => Promise<unknown>;
  * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it
  * knows paths only. A screen works without it, just later.
  */
-export const firstCalls: Record<string, FirstCalls | undefined> = {
+const calls: Partial<Record<ScreenName, FirstCalls>> = {
   AnnouncementsList: askForAnnouncements,
   DashboardComplianceViolations: askForReport('DashboardComplianceViolations'),
   DashboardLaborForecast: askForReport('DashboardLaborForecast'),
@@ -30,3 +31,5 @@ export const firstCalls: Record<string, FirstCalls | undefined> = {
   RereruzIdaBanner: askForInstantPay,
   TPBalance: askForInstantPay,
 };
+
+export const firstCalls: Record<string, FirstCalls | undefined> = calls;

@@ -1,7 +1,12 @@
+import type { ScreenName } from './componentRegistry';
 import { renderIntoContainer } from './renderIntoContainer';
 
 // The host sets the global options before it calls; each call reads them anew.
-const render = (name: string, props?: object) => renderIntoContainer('#app', name, window.options, props);
+const render = (name: ScreenName | OtherScreen, props?: object) =>
+  renderIntoContainer('#app', name, window.options, props);
+
+/** Hosts call for these, too. Where there is none, they hear so. */
+type OtherScreen = 'ShiftBidding' | 'ShiftBidsTile' | `Dashboard${string}`;
 
 type Id = string;
 

@@ -206,7 +206,17 @@ export const INTEGRATION_EVENTS = {
   employeeCard: nameEvents('employeeCard', ['openModal', 'viewTimesheet']),
   schedule: nameEvents('schedule', ['viewProfile']),
   dashboard: nameEvents('dashboard', ['reloadWidgets', 'screenChange']),
+  epr: nameEvents('epr', ['unmount']),
 } as const;
+
+type Values<Group> = Group[keyof Group];
+type NamedEvent = Values<{
+  [Group in keyof typeof INTEGRATION_EVENTS]: Values<(typeof INTEGRATION_EVENTS)[Group]>;
+}>;
+type None<Event extends never> = Event;
+
+/** A type error here names an event that has details, and no name above. */
+export type UnnamedEvent = None<Exclude<keyof EventDetails, NamedEvent>>;
 
 /** Most names are the group's and the event's: "feed:onFeedRead". */
 function nameEvents<Group extends string, Name extends string>(group: Group, names: Name[]) {

@@ -40,4 +40,4 @@ export function EprHome() {
   );
 }
 
-const leave = () => dispatchIntegrationEvent('epr:unmount');
+const leave = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.epr.unmount);

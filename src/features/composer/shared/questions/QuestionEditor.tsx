@@ -15,7 +15,7 @@ interface QuestionEditorProps {
   index: number;
   /** Nothing may stay empty. */
   required?: boolean;
-  /** Ways to answer, beside a choice and stars. */
+  /** Ways to answer that only some surveys offer: a text. */
   moreTypes?: SelectOption<PollQuestionType>[];
   /** Without it, the question stays. */
   onRemove?: () => void;
@@ -47,12 +47,12 @@ export function QuestionEditor({
     clearErrors(`poll.questions.${index}.options`);
   }
 
-  const types = [
-    { value: PollQuestionType.SingleChoice, label: t('poll-answer-type-label-single-choice') },
-    { value: PollQuestionType.MultipleChoice, label: t('poll-answer-type-label-multiple-choice') },
-    { value: PollQuestionType.StarRating, label: t('poll-answer-type-label-star-rating') },
-    ...moreTypes,
-  ];
+  const labels: Record<Exclude<PollQuestionType, PollQuestionType.Text>, string> = {
+    SingleChoice: t('poll-answer-type-label-single-choice'),
+    MultipleChoice: t('poll-answer-type-label-multiple-choice'),
+    StarRating: t('poll-answer-type-label-star-rating'),
+  };
+  const types = Object.entries(labels).map(([value, label]) => ({ value: value as PollQuestionType, label }));
   const placeholder = t('poll-field-placeholder-question-text');
   const hasOptions = [PollQuestionType.SingleChoice, PollQuestionType.MultipleChoice].includes(type.value);
   return (
@@ -71,7 +71,7 @@ export function QuestionEditor({
           width="max(170px, 18ch)"
           height={44}
           placeholder={t('poll-select-placeholder-answer-type')}
-          options={types}
+          options={[...types, ...moreTypes]}
           value={type.value}
           onChange={changeType}
         />
@@ -79,7 +79,7 @@ export function QuestionEditor({
       </Line>
       {type.value === PollQuestionType.StarRating && (
         <Preview>
-          <StarRating label={t('poll-answer-type-label-star-rating')} value={5} />
+          <StarRating label={labels.StarRating} value={5} />
         </Preview>
       )}
       {hasOptions && <OptionsEditor index={index} required={required} />}

@@ -1,60 +1,61 @@
 import styled from '@emotion/styled';
+import type { ComponentType } from 'react';
 import { useTexts } from '../../../../i18n/useTexts';
 import { StarRating } from '../../../../ui/controls/StarRating';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
 import { RichTextEditor } from '../editor/RichTextEditor';
 import { PollChoices } from './PollChoices';
 import type { PollValue } from './pollAnswers';
-import { type PollQuestion, type PollQuestionResult, PollQuestionType } from './pollRecords';
+import type { PollQuestion, PollQuestionResult, PollQuestionType } from './pollRecords';
 import { ResultPill } from './ResultPill';
 
-interface PollQuestionAnswerProps {
+interface AnswerProps {
   question: PollQuestion;
   value: PollValue;
   onChange: (value: PollValue) => void;
   /** What everybody has answered, to be shown beside it. */
   results?: PollQuestionResult;
-  disabled?: boolean;
+  disabled: boolean;
 }
 
+const CONTROLS: Record<PollQuestionType, ComponentType<AnswerProps>> = {
+  SingleChoice: PollChoices,
+  MultipleChoice: PollChoices,
+  StarRating: Stars,
+  Text: WrittenAnswer,
+};
+
 /** What answers a question: options, stars or a text. */
-export function PollQuestionAnswer({
-  question,
-  value,
-  onChange,
-  results,
-  disabled = false,
-}: PollQuestionAnswerProps) {
+export function PollQuestionAnswer(props: AnswerProps) {
+  // The server knows more types than we do.
+  const Control = CONTROLS[props.question.questionType] ?? PollChoices;
+  return <Control {...props} />;
+}
+
+function Stars({ question, value, onChange, results, disabled }: AnswerProps) {
+  return (
+    <Line>
+      <StarRating
+        label={question.questionText ?? ''}
+        value={Number(value)}
+        onChange={disabled ? undefined : onChange}
+      />
+      {results && <ResultPill>{results.result ?? 0}</ResultPill>}
+    </Line>
+  );
+}
+
+function WrittenAnswer({ value, onChange, disabled }: AnswerProps) {
   const { t } = useTexts('feed');
-  switch (question.questionType) {
-    case PollQuestionType.StarRating:
-      return (
-        <Line>
-          <StarRating
-            label={question.questionText ?? ''}
-            value={Number(value)}
-            onChange={disabled ? undefined : onChange}
-          />
-          {results && <ResultPill>{results.result ?? 0}</ResultPill>}
-        </Line>
-      );
-    case PollQuestionType.Text:
-      return (
-        <TextBox dir="auto">
-          {disabled ? (
-            <SafeHtml html={String(value)} />
-          ) : (
-            <RichTextEditor
-              placeholder={t('your-message')}
-              defaultValue={String(value)}
-              onChange={onChange}
-            />
-          )}
-        </TextBox>
-      );
-    default:
-      return <PollChoices {...{ question, value, onChange, results, disabled }} />;
-  }
+  return (
+    <TextBox dir="auto">
+      {disabled ? (
+        <SafeHtml html={String(value)} />
+      ) : (
+        <RichTextEditor placeholder={t('your-message')} defaultValue={String(value)} onChange={onChange} />
+      )}
+    </TextBox>
+  );
 }
 
 const Line = styled.div({

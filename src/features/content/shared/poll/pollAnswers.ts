@@ -1,6 +1,6 @@
 import { removeTags } from '../../../../ui/text/stripTags';
 import { EMPTY_EDITOR_HTML } from '../editor/editorProps';
-import { type Poll, type PollAnswer, type PollQuestion, PollQuestionType } from './pollRecords';
+import type { Poll, PollAnswer, PollOption, PollQuestion, PollQuestionType } from './pollRecords';
 
 /** What a question's control holds: the id of an option or a list of them, a number of stars, or HTML. */
 export type PollValue = string | number | string[];
@@ -10,47 +10,62 @@ export interface PollFields {
   values: PollValue[];
 }
 
-/** What the controls show: what the viewer has answered, or nothing yet. */
-export const readPollFields = ({ questions }: Pick<Poll, 'questions'>): PollFields => ({
-  values: (questions ?? []).map(readValue),
-});
-
-function readValue({ questionType, answers }: PollQuestion): PollValue {
-  const first = answers?.[0];
-  switch (questionType) {
-    case PollQuestionType.MultipleChoice:
-      return answers?.map(({ pollQuestionOptionId }) => pollQuestionOptionId) ?? [];
-    case PollQuestionType.StarRating:
-      return Number(first?.value ?? 0);
-    case PollQuestionType.Text:
-      return first?.value ?? EMPTY_EDITOR_HTML;
-    default:
-      return first?.pollQuestionOptionId ?? '';
-  }
+interface AnswerKind {
+  /** What the control shows: what the viewer has answered, or nothing yet. */
+  read: (answers: PollAnswer[]) => PollValue;
+  /** Whether a question has what it needs. */
+  isComplete: (value: PollValue, options: PollOption[]) => boolean;
+  /** The answers as the server keeps them. */
+  write: (value: PollValue, options: PollOption[]) => PollAnswer[];
 }
 
-/** Whether a question has what it needs. Of several options one may choose none. Some questions have nothing to choose. */
-export function isAnswered({ questionType, options }: PollQuestion, value: PollValue) {
-  switch (questionType) {
-    case PollQuestionType.StarRating:
-      return value !== 0;
-    case PollQuestionType.Text:
-      return removeTags(String(value)).trim() !== '';
-    case PollQuestionType.SingleChoice:
-      return value !== '' || !options?.length;
-    default:
-      return true;
-  }
-}
+const writeValue = (value: PollValue): PollAnswer[] => [
+  { pollQuestionOptionId: '', value: value as string | number },
+];
 
-/** The answers to one question as the server keeps them. */
-export function writePollAnswers({ questionType, options }: PollQuestion, value: PollValue): PollAnswer[] {
-  if (questionType === PollQuestionType.StarRating || questionType === PollQuestionType.Text) {
-    return [{ pollQuestionOptionId: '', value: value as string | number }];
-  }
+const writeChoice = (value: PollValue, options: PollOption[]): PollAnswer[] => {
   const chosen = [value].flat().filter((id) => id !== '');
   return chosen.map((id) => ({
     pollQuestionOptionId: String(id),
-    value: options?.find(({ questionOptionId }) => questionOptionId === id)?.value ?? '',
+    value: options.find(({ questionOptionId }) => questionOptionId === id)?.value ?? '',
   }));
-}
+};
+
+/** A choice that nobody has to make. */
+const CHOICE: AnswerKind = {
+  read: ([first]) => first?.pollQuestionOptionId ?? '',
+  isComplete: () => true,
+  write: writeChoice,
+};
+
+const KINDS: Record<PollQuestionType, AnswerKind> = {
+  // Some questions have nothing to choose.
+  SingleChoice: { ...CHOICE, isComplete: (value, options) => value !== '' || !options.length },
+  MultipleChoice: {
+    ...CHOICE,
+    read: (answers) => answers.map(({ pollQuestionOptionId }) => pollQuestionOptionId),
+  },
+  StarRating: {
+    read: ([first]) => Number(first?.value ?? 0),
+    isComplete: (value) => value !== 0,
+    write: writeValue,
+  },
+  Text: {
+    read: ([first]) => first?.value ?? EMPTY_EDITOR_HTML,
+    isComplete: (value) => removeTags(String(value)).trim() !== '',
+    write: writeValue,
+  },
+};
+
+/** The server knows more types than we do. */
+const findKind = ({ questionType }: PollQuestion): AnswerKind => KINDS[questionType] ?? CHOICE;
+
+export const readPollFields = ({ questions }: Pick<Poll, 'questions'>): PollFields => ({
+  values: (questions ?? []).map((question) => findKind(question).read(question.answers ?? [])),
+});
+
+export const isAnswered = (question: PollQuestion, value: PollValue) =>
+  findKind(question).isComplete(value, question.options ?? []);
+
+export const writePollAnswers = (question: PollQuestion, value: PollValue) =>
+  findKind(question).write(value, question.options ?? []);
