@@ -109,6 +109,25 @@ test('at another location the pay is that of the location, and not the old one i
   await expect.element(screen.getByText('70,00\u00a0€')).toBeVisible();
 });
 
+test('where a location hides pay none shows, not even for a moment', async () => {
+  const { screen } = await renderInApp(<MobileTimesheet />, 'luis', {}, (api) =>
+    api.override(
+      rest.get('business/getShiftOfferPreference', ({ request }) => {
+        const showEstimatedPay = request.headers.get('locationId') !== 'loc-sunset';
+        return HttpResponse.json({ shiftOfferPreference: { showEstimatedPay } });
+      }),
+    ),
+  );
+  await expect.element(screen.getByText('$1,213.68')).toBeVisible();
+  const shown: string[] = [];
+  const observer = new MutationObserver(() => shown.push(document.body.textContent));
+  onTestFinished(() => observer.disconnect());
+  dispatchIntegrationEvent('global:businessChanged', { businessId: 'loc-sunset' });
+  observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  await expect.poll(() => shown.at(-1)).toContain('56.45');
+  expect(shown.filter((text) => text.includes('$'))).toEqual([]);
+});
+
 test('an empty pay period says so, and the app hears when the next one is not', async () => {
   const tellNotEmpty = vi.fn();
   onTestFinished(listenToEvents({ 'timesheet:isNotEmpty': tellNotEmpty }));
