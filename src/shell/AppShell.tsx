@@ -109,7 +109,11 @@ const ConsoleFrame = styled.div`
     font-weight: 400;
   }
 
-  /* Our pages have this rule for all; here it gives way to whatever a control says itself. */
+  /* Our pages have these rules for all; here they give way to whatever a control says itself. */
+  & :where(button, input, select, textarea) {
+    font-family: inherit;
+  }
+
   & :where(:focus-visible:not([tabindex='-1'])) {
     outline: 2px solid ${({ theme }) => theme.colors.primary};
     outline-offset: 2px;

@@ -57,7 +57,7 @@ export function ModerationPage() {
 const Header = styled.header(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
-  gap: 30,
+  gap: theme.isConsole ? 30 : 8,
   minHeight: 52,
   padding: theme.isConsole ? '12px 0' : '8px 13px',
 }));
