@@ -34,7 +34,7 @@ export function createStore(app: RootState['app'], session?: CallSession) {
   addMiddlewares();
   return {
     ...store,
-    /** Takes in the API layers of screens that load later, until the returned function is called. */
+    /** Takes in what joins with screens that load later, until the returned function is called. */
     followStoreLayers: () =>
       followStoreLayers(() => {
         store.replaceReducer(createRootReducer());
