@@ -17,6 +17,9 @@ const submit = () => dispatchIntegrationEvent('feed:submit');
 const sentRecords = ({ requests }: StandInApi) =>
   requests.filter(({ method }) => method === 'PUT').map(({ body }) => (body as { record: unknown }).record);
 
+const findSent = ({ requests }: StandInApi) =>
+  requests.filter(({ method, path }) => method === 'POST' && path === 'v1/newsfeed');
+
 const MENTION =
   '<a href="/dana.svg" class="wysiwyg-mention" data-mention data-value="member-1">@Dana Whitfield</a>';
 
@@ -88,9 +91,22 @@ test.each([
   submit();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   expect(api.records.posts.filter(({ message }) => message.includes('The lift is broken'))).toHaveLength(1);
-  expect(api.requests.filter(({ method, path }) => method === 'POST' && path === 'v1/newsfeed')).toHaveLength(
-    requests,
-  );
+  expect(findSent(api)).toHaveLength(requests);
+});
+
+test('whoever cannot learn whether a post has arrived sends no second one', async () => {
+  const hearFailure = vi.fn();
+  onTestFinished(listenToEvents({ 'feed:onPostSaveFailed': hearFailure }));
+  const { api, screen } = await renderInApp(<PostComposer view={Create} />, 'dana');
+  await userEvent.fill(screen.getByRole('textbox'), 'The lift is still broken');
+  api.conditions = ['lost@v1/newsfeed'];
+  submit();
+  await expect.poll(() => hearFailure).toHaveBeenCalledTimes(1);
+  api.conditions = [];
+  api.override(rest.get('v1/newsfeed', () => HttpResponse.json({})));
+  submit();
+  await expect.poll(() => hearFailure).toHaveBeenCalledTimes(2);
+  expect(findSent(api)).toHaveLength(1);
 });
 
 test('a survey that needs no options any more can be sent', async () => {

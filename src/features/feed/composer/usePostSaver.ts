@@ -3,7 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { callPath } from '../../../core/rest/callPath';
 import { readRecords } from '../../../core/rest/readRecords';
-import type { PageAnswer } from '../../../core/rest/recordPages';
+import { type PageAnswer, readPageMeta } from '../../../core/rest/recordPages';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../ui/forms/useSubmit';
@@ -40,7 +40,10 @@ export function usePostSaver(options: PostSaverOptions) {
         const isScheduled = status === PostStatus.Scheduled;
         const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
         const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-        return readRecords((await quietApi.get<PageAnswer<Post>>(url, params)).records);
+        const answer = await quietApi.get<PageAnswer<Post>>(url, params);
+        // Fails on what is no list: there, the post would seem not to have arrived, and go out twice.
+        readPageMeta(answer, 0);
+        return readRecords(answer.records);
       },
     );
 

@@ -41,10 +41,7 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
       const change = { ...getAppState().profile?.tavrinProfileApi, newEmail, reCaptchaSessionId };
       const tavrinProfileApi = await updateTavrinProfile(quietApi, change);
       const login = await relogin(quietApi);
-      close({
-        ...login,
-        user: { ...login.user, tavrinProfileApi: tavrinProfileApi ?? login.user.tavrinProfileApi },
-      });
+      close({ ...login, user: { ...login.user, tavrinProfileApi } });
     } catch (error) {
       if ((error as Partial<ApiErrorBody>).isEmailInUse) {
         form.setError('email', { message: t('account-creation.incorrect-email') });

@@ -1,6 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readNumber, readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { AppState } from '../../../core/session/sessionRecords';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
@@ -90,7 +90,15 @@ export interface AnnouncementCounts {
 }
 
 export async function fetchAnnouncementCounts(api: ApiClient, id: string) {
-  return (await api.get<{ record: AnnouncementCounts }>(`${pathOf(id)}/counts`)).record;
+  const { record } = await api.get<{ record?: AnnouncementCounts }>(`${pathOf(id)}/counts`);
+  if (!record) throw new Error('The answer holds no counts');
+  return readNumbers(
+    record,
+    'totalReactionCount',
+    'likeCount',
+    'acknowledgementCount',
+    'totalRecipientCount',
+  );
 }
 
 export type ReactionType = 'Like' | 'Acknowledge';

@@ -14,10 +14,16 @@ export interface WorkerDetails {
   externalEmployee?: { mealWaived?: boolean };
 }
 
-/** Saves the personal profile. A refusal has `isEmailInUse` when another profile has the new address. */
-export async function updateTavrinProfile(api: ApiClient, record: ProfileChange) {
+/**
+ * Saves the personal profile, and gives it as the server has it now. A refusal has `isEmailInUse` when another profile has
+ * the new address.
+ */
+export async function updateTavrinProfile(api: ApiClient, record: ProfileChange): Promise<TavrinProfile> {
   try {
-    return (await api.put<{ record: TavrinProfile }>('user/tavrinProfile', { record })).record;
+    const answer = await api.put<{ record?: TavrinProfile | null }>('user/tavrinProfile', { record });
+    // The session would go on without a profile.
+    if (!answer.record) throw new Error('The answer holds no profile');
+    return answer.record;
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'EmailInUse';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
