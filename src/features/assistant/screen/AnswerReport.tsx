@@ -5,6 +5,9 @@ import { useIsAnswering } from './copilotHooks';
 /** A long answer is drawn in steps, and a little later than it comes. */
 const DRAWN_AFTER_MS = 500;
 
+/** By then it is on its way to the ear. Whoever reads on would find it twice. */
+const HEARD_AFTER_MS = 3000;
+
 /**
  * Reads each answer to those who listen once it is whole: word by word, as it comes, they could follow nothing.
  * Each bubble of the assistant carries `data-answer`.
@@ -16,12 +19,18 @@ export function AnswerReport({ list }: { list: RefObject<HTMLElement | null> }) 
   if (isAnswering && !hasWaited) setHasWaited(true);
   useEffect(() => {
     if (isAnswering || !hasWaited) return undefined;
-    const timer = setTimeout(() => {
+    const say = () => {
       const bubbles = list.current?.querySelectorAll<HTMLElement>('[data-answer]') ?? [];
       // biome-ignore lint/performance/useDomNodeTextContent: words of two lines would run into each other.
       setAnswer([...bubbles].at(-1)?.innerText ?? '');
-    }, DRAWN_AFTER_MS);
-    return () => clearTimeout(timer);
+    };
+    const timers = [setTimeout(say, DRAWN_AFTER_MS), setTimeout(() => setAnswer(''), HEARD_AFTER_MS)];
+    return () => timers.forEach(clearTimeout);
   }, [isAnswering, hasWaited, list]);
-  return <HiddenText role="status">{!isAnswering && answer}</HiddenText>;
+  return (
+    <HiddenText role="status">
+      {/* A name and no text: the page's own search and a copy of the page would have it, too. */}
+      {answer && <span role="img" aria-label={answer} />}
+    </HiddenText>
+  );
 }

@@ -27,3 +27,16 @@ test('five lines show whole, and of six the last one on request', async () => {
   await expect.element(readMore).not.toBeInTheDocument();
   expect(height()).toBeGreaterThan(heightBefore);
 });
+
+test('a link below the lines that show comes into sight with the focus', async () => {
+  const text = write('1', '2', '3', '4', '5', 'https://bread.example');
+  const screen = await render(
+    <ThemeProviders>
+      <PostMessage text={text} />
+    </ThemeProviders>,
+  );
+  const readMore = screen.getByRole('button', { name: 'Read more' });
+  await expect.element(readMore).toBeVisible();
+  screen.getByRole('link').element().focus();
+  await expect.element(readMore).not.toBeInTheDocument();
+});

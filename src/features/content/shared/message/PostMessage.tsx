@@ -1,5 +1,14 @@
 import styled from '@emotion/styled';
-import { lazy, type MouseEvent, type RefObject, Suspense, useEffect, useRef, useState } from 'react';
+import {
+  type FocusEvent,
+  lazy,
+  type MouseEvent,
+  type RefObject,
+  Suspense,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { keepLoading } from '../../../../core/platform/keepLoading';
 import { i18n } from '../../../../i18n/i18n';
 import { languagePrefix } from '../../../../i18n/languages';
@@ -47,11 +56,22 @@ export function PostMessage({
     if ((target as Element).closest('a')) onReadMore?.();
   }
 
+  /** The keys also lead to links below the lines that show. */
+  function uncover({ target, currentTarget }: FocusEvent) {
+    const isBelow = target.getBoundingClientRect().top >= currentTarget.getBoundingClientRect().bottom;
+    if (isCut && isBelow) expand();
+  }
+
   return (
     <div>
       {/* Each text runs in the direction of its own language. */}
       <Frame dir="auto">
-        <Message ref={message} mostLines={isExpanded ? undefined : mostLines} onClick={noticeLink}>
+        <Message
+          ref={message}
+          mostLines={isExpanded ? undefined : mostLines}
+          onClick={noticeLink}
+          onFocus={uncover}
+        >
           <MessageHtml html={translatedText || text}>
             {text.includes('data-mention') && (
               <Suspense>
