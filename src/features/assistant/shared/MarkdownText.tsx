@@ -1,5 +1,6 @@
 import { memo, useDeferredValue, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
+import { useCountUp } from '../../../core/platform/useCountUp';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { CopilotCodeCopyButton } from './CopilotCodeCopyButton';
 import { COPY_SLOT_CLASS, createReplyRenderer } from './createReplyRenderer';
@@ -18,11 +19,15 @@ export function MarkdownText({ text, html = false }: MarkdownTextProps) {
   // A long answer may come in one piece: whoever taps or types meanwhile goes first.
   const shown = useDeferredValue(text ?? '', '');
   const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], shown), [shown, html]);
-  return blocks.map((block, index) => (
+  const drawnCount = useCountUp(blocks.length, STEP);
+  return blocks.slice(0, drawnCount).map((block, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a block is a place in the text.
     <Block key={index} html={block} />
   ));
 }
+
+/** A slow phone draws so many blocks without a noticeable pause. */
+const STEP = 20;
 
 const Block = memo(function Block({ html }: { html: string }) {
   const element = useRef<HTMLDivElement>(null);

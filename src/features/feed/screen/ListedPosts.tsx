@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
-import { memo, type ReactNode, startTransition, useEffect, useRef, useState } from 'react';
-import { afterPaint } from '../../../core/platform/afterPaint';
+import { memo, type ReactNode, useRef, useState } from 'react';
+import { useCountUp } from '../../../core/platform/useCountUp';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
@@ -23,7 +23,7 @@ interface ListedPostsProps {
 /** The cards of a list that may grow long. They come a few at a time: in between, the phone is free to scroll. */
 export function ListedPosts({ ids, children }: ListedPostsProps) {
   const openPost = useOpenPost();
-  const drawnCount = useCountUp(ids.length);
+  const drawnCount = useCountUp(ids.length, STEP, FIRST_COUNT);
   const list = useRef<HTMLDivElement>(null);
   useReturnToCard(list);
   return (
@@ -36,16 +36,6 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
       {drawnCount >= ids.length && children}
     </KeepPlace>
   );
-}
-
-/** Follows a growing number step by step, as fast as the phone can draw. */
-function useCountUp(end: number) {
-  const [count, setCount] = useState(FIRST_COUNT);
-  useEffect(() => {
-    if (count >= end) return undefined;
-    return afterPaint(() => startTransition(() => setCount(count + STEP)));
-  }, [count, end]);
-  return count;
 }
 
 interface ListedPostProps {

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
-import { memo, startTransition, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { afterPaint } from '../../../core/platform/afterPaint';
+import { useCountUp } from '../../../core/platform/useCountUp';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -18,7 +18,7 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
   const { t } = useTexts('timeOff');
   const { requests, isRefreshing, hasFailed, reload, offersCashOut, canCashOut } = useTimeOffRequests();
   const [selectedId, select] = useState<string>();
-  const drawnCount = useGrowingCount(requests?.length ?? 0);
+  const drawnCount = useCountUp(requests?.length ?? 0, STEP);
   return (
     <TimeOffPage
       title={t(offersCashOut ? 'time-off-cash-out-page-name' : 'mobile-details-view-header-label')}
@@ -63,17 +63,8 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
 /** A tap on one of hundreds draws that one alone. */
 const RequestCard = memo(TimeOffRequestCard);
 
-const DRAWN_AT_ONCE = 10;
-
-/** How many to draw so far: the first ones at once, the rest a few at a time, so that no tap has to wait for all. */
-function useGrowingCount(total: number) {
-  const [count, setCount] = useState(DRAWN_AT_ONCE);
-  useEffect(() => {
-    if (count >= total) return;
-    return afterPaint(() => startTransition(() => setCount(count + DRAWN_AT_ONCE)));
-  }, [count, total]);
-  return count;
-}
+/** A slow phone draws so many cards without a noticeable pause. */
+const STEP = 10;
 
 const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;
 
