@@ -36,7 +36,17 @@ export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
   };
 }
 
+/** A long list shows the same few again and again. */
+const drawings = new Map<string, string>();
+
 function drawInitials(initials: string, background: string) {
+  const name = `${initials} ${background}`;
+  const drawing = drawings.get(name) ?? writeDrawing(initials, background);
+  drawings.set(name, drawing);
+  return drawing;
+}
+
+function writeDrawing(initials: string, background: string) {
   const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}"><rect width="100%" height="100%" fill="${background}"/><text x="${SIZE / 2}" y="${SIZE * 0.63}" text-anchor="middle" fill="#fff" font-family="Mallory Medium, Mallory, Helvetica, Arial, sans-serif" font-size="${SIZE / 2.5}">${escapeXml(initials)}</text></svg>`;
   return `data:image/svg+xml;base64,${encodeBase64(drawing)}`;
 }

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { memo, type ReactNode, useCallback, useState } from 'react';
+import { useCountUp } from '../../../core/platform/useCountUp';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { EndOfList } from '../../../ui/layout/EndOfList';
 
@@ -10,13 +11,16 @@ interface GrowingListProps<Item> {
 }
 
 const STEP = 10;
+/** Each of these may hold such a list itself. */
+const DRAWN_AT_ONCE = 3;
 
 /** A long list that draws ten more items whenever the last one comes into view. */
 export function GrowingList<Item>({ items, keyOf, children: draw }: GrowingListProps<Item>) {
   const [count, setCount] = useState(STEP);
   const showMore = useCallback(() => setCount(count + STEP), [count]);
-  const shown = items.slice(0, count);
-  const last = count < items.length ? shown.at(-1) : undefined;
+  const drawnCount = Math.min(count, useCountUp(Math.min(count, items.length), DRAWN_AT_ONCE));
+  const shown = items.slice(0, drawnCount);
+  const last = drawnCount === count && count < items.length ? shown.at(-1) : undefined;
   return (
     <List>
       <ListItems items={shown} keyOf={keyOf}>
