@@ -15,15 +15,17 @@ const RETRY_MS = 30_000;
 
 /** Loads the preferences for its children, and again whenever the host reloads. */
 export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
-  const { api, quietApi, appState } = useAppContext();
+  const { api, quietApi, whenAnswered, appState } = useAppContext();
   const [consent, setConsent] = useState(() => findFirstConsent(appState));
   const latestRun = useRef(0);
+  const isKnown = useRef(false);
 
   const change = useCallback(
     (changes: Partial<ConsentState>) => setConsent((previous) => ({ ...previous, ...changes })),
     [],
   );
 
+  /** Tells whether there was an answer. */
   const load = useCallback(async (client: ApiClient) => {
     latestRun.current += 1;
     const run = latestRun.current;
@@ -32,15 +34,25 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
       setConsent((previous) => (isFirst(previous) ? { ...previous, preferences } : previous)),
     ).catch(() => undefined);
     // A slow answer of an earlier run must not undo what a later one has found.
-    if (!found || run !== latestRun.current) return;
+    if (!found) return false;
+    isKnown.current = true;
+    if (run !== latestRun.current) return true;
     // All at once: until here the screen stays as locked, or as open, as it was. So does what has failed now.
     setConsent((previous) => {
       const next = { ...previous, ...found };
       // The screen draws again only for news.
       return JSON.stringify(next) === JSON.stringify(previous) ? previous : next;
     });
+    return true;
   }, []);
-  const reload = useCallback(() => load(api), [load, api]);
+  const reload = useCallback(
+    async function loadAgain() {
+      if (!isKnown.current) await load(api);
+      // Nothing has to cover what is open already. But whoever has clocked in meanwhile waits for it to open.
+      else if (!(await load(quietApi))) whenAnswered().then(loadAgain);
+    },
+    [load, api, quietApi, whenAnswered],
+  );
 
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);

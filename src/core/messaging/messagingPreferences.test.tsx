@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { holdBack } from '../../../dev/api/holdBack';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import type { ApiClient } from '../rest/ApiClient';
 import { AppContext, type AppContextValue } from '../session/AppContext';
@@ -37,23 +38,26 @@ function Status() {
 }
 
 /** Answers are records by path; a path without one fails. */
-async function renderStatus(answers: Record<string, object | undefined>) {
+async function renderStatus(answers: Record<string, object | Error | undefined>) {
   const calls: string[] = [];
   const call = (method: string) => async (path: string) => {
     calls.push(`${method} ${path}`);
-    if (!answers[path]) throw new Error('refused');
-    return { record: answers[path] };
+    const answer = answers[path] ?? new Error('refused');
+    if (answer instanceof Error) throw answer;
+    return { record: answer };
   };
   const api = { get: call('GET'), post: call('POST') } as unknown as ApiClient;
+  const quietApi = { get: call('quiet GET') } as unknown as ApiClient;
+  const { held, release } = holdBack();
   const screen = await render(
-    <AppContext value={{ api } as AppContextValue}>
+    <AppContext value={{ api, quietApi, whenAnswered: () => held } as AppContextValue}>
       <MessagingPreferencesProvider>
         <Status />
       </MessagingPreferencesProvider>
     </AppContext>,
   );
   const press = (name: string) => screen.getByRole('button', { name }).click();
-  return { calls, press, status: screen.getByRole('status') };
+  return { calls, press, answerOther: release, status: screen.getByRole('status') };
 }
 
 test.each([
@@ -131,5 +135,17 @@ test('a reload of the host makes good what failed', async () => {
   delete answers[PREFERENCES];
   dispatchIntegrationEvent('global:reload');
   await expect.poll(() => calls.length).toBe(5);
+  await expect.element(status).toHaveTextContent('View View');
+});
+
+test('a lost reload covers nothing, and is made again with the next answer', async () => {
+  const answers: Record<string, object | Error> = { [PREFERENCES]: restricted, [CLOCK]: {} };
+  const { status, calls, answerOther } = await renderStatus(answers);
+  await expect.element(status).toHaveTextContent('Lock View');
+  answers[CLOCK] = new Error('Internet connection error');
+  dispatchIntegrationEvent('global:reload');
+  await expect.poll(() => calls.slice(2)).toEqual([`quiet GET ${PREFERENCES}`, `quiet GET ${CLOCK}`]);
+  answers[CLOCK] = { isOnClock: true };
+  answerOther();
   await expect.element(status).toHaveTextContent('View View');
 });
