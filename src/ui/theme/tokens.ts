@@ -18,6 +18,8 @@ export const themeDevices = {
   sm: `(min-width: ${bps.sm})`,
   /** Room for a page in a card: more than a phone has that is held sideways. */
   card: `(min-width: ${bps.sm}) and (min-height: 480px)`,
+  /** A phone held sideways, or a small one with its keyboard open. */
+  flat: '(max-height: 479px)',
   md: `(min-width: ${bps.md})`,
   lg: `(min-width: ${bps.lg})`,
   xl: `(min-width: ${bps.xl})`,

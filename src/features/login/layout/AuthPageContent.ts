@@ -12,8 +12,7 @@ export const AuthPageContent = styled.div<{ isCentred?: boolean }>(({ theme, isC
   maxWidth: 'calc(100% - 32px)',
   marginInline: 'auto',
   paddingBlock: 48,
-  // A phone held sideways.
-  '@media (max-height: 479px)': { paddingBlockStart: 16 },
+  [`@media ${theme.themeDevices.flat}`]: { paddingBlockStart: 16 },
   // Pages with a large picture mark it with this class.
   '&:has(.create-tavrin-profile)': { width: '100%', maxWidth: '100%' },
   [`@media ${theme.themeDevices.card}`]: {

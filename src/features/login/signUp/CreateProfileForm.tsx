@@ -61,8 +61,8 @@ export function CreateProfileForm(props: CreateProfileFormProps) {
   );
 }
 
-/** Always in reach on a phone, however long the form. */
-const Actions = styled.div({
+/** Always in reach on a phone, however long the form, unless it would cover the field that somebody types in. */
+const Actions = styled.div(({ theme }) => ({
   display: 'grid',
   justifyItems: 'center',
   gap: 16,
@@ -71,4 +71,5 @@ const Actions = styled.div({
   zIndex: 1,
   paddingBlock: 12,
   background: '#fff',
-});
+  [`@media ${theme.themeDevices.flat}`]: { position: 'static', background: 'none' },
+}));
