@@ -5,14 +5,15 @@ import { appPlugins } from '../scripts/appPlugins';
 import { compileWhole } from '../scripts/compileWhole';
 import { findMedian } from './findMedian';
 import { type Measurement, measurePage } from './measurePage';
-import { LATER_LIMIT, type PAGES } from './pages';
+import { type BenchPage, LATER_LIMIT } from './pages';
 
 const RUNS = 3;
-const FLOOR = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 0 };
+const FLOOR: BenchPage = { name: 'Floor', address: 'index.html', text: 'The floor', limit: 0 };
 const FLOOR_FOLDER = '.cache/floor';
+const PERCENT = new Intl.NumberFormat('en', { style: 'percent', signDisplay: 'exceptZero' });
 
 /** How soon each page is useful, as the rows of a table. */
-export async function measureOpenings(browser: Browser, chosen: typeof PAGES) {
+export async function measureOpenings(browser: Browser, chosen: BenchPage[]) {
   await build({
     configFile: false,
     root: 'bench/floor',
@@ -24,11 +25,14 @@ export async function measureOpenings(browser: Browser, chosen: typeof PAGES) {
   const pages = [FLOOR, ...chosen].map((page) => ({
     ...page,
     url: `${(page === FLOOR ? floorServer : server).address}${page.address}`,
+    urlBefore: page.before && `${server.address}${page.before}`,
     runs: [] as { first: Measurement; later: Measurement }[],
   }));
   // In turn, so that whatever else keeps the machine busy slows all of them.
   for (let run = 0; run < RUNS; run++) {
-    for (const { url, text, runs } of pages) runs.push(await measurePage(browser, url, text));
+    for (const { url, text, urlBefore, runs } of pages) {
+      runs.push(await measurePage(browser, url, text, urlBefore));
+    }
   }
   floorServer.close();
   server.close();
@@ -43,7 +47,7 @@ export async function measureOpenings(browser: Browser, chosen: typeof PAGES) {
   const [floor = { first: 0, later: 0 }] = measured;
   const describe = (milliseconds: number, floorMilliseconds: number, limit: number) => {
     const longer = (milliseconds - floorMilliseconds) / floor.first;
-    const figures = `${(milliseconds / 1000).toFixed(1)} s ${`+${(longer * 100).toFixed(0)} %`.padStart(6)}`;
+    const figures = `${(milliseconds / 1000).toFixed(1)} s ${PERCENT.format(longer).padStart(5)}`;
     return longer > limit ? `too slow: ${figures}` : figures;
   };
   return [

@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext } from 'playwright';
+import type { Browser, BrowserContext, Page } from 'playwright';
 
 export interface Measurement {
   /** From opening the page until the text is painted. */
@@ -15,22 +15,36 @@ const SLOW_NETWORK = {
   uploadThroughput: 750_000 / 8,
 };
 
-/** Opens the page on a slow phone until the text shows: with an empty cache, and once more with what that has left. */
-export async function measurePage(browser: Browser, url: string, text: string) {
+/** So long people look at a page before they tap. Meanwhile it brings what they need next. */
+const LOOK_MS = 4000;
+
+/**
+ * Opens the page on a slow phone until the text shows: with an empty cache, or with what the page before has left there, and
+ * then once more.
+ */
+export async function measurePage(browser: Browser, url: string, text: string, urlBefore?: string) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const first = await openSlowly(context, url, text);
-  const later = await openSlowly(context, url, text);
+  if (urlBefore) {
+    const page = await context.newPage();
+    await playSlowPhone(page);
+    await lookAt(page, urlBefore);
+    await page.close();
+  }
+  // What loads after the first drawing is in the cache, too, when people come back.
+  const first = await openSlowly(context, url, text, 'networkidle');
+  const later = await openSlowly(context, url, text, 'load');
   await context.close();
   return { first, later };
 }
 
-async function openSlowly(context: BrowserContext, url: string, text: string): Promise<Measurement> {
+async function openSlowly(
+  context: BrowserContext,
+  url: string,
+  text: string,
+  end: 'load' | 'networkidle',
+): Promise<Measurement> {
   const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Network.enable');
-  await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
-  await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
-
+  const devTools = await playSlowPhone(page);
   let bytes = 0;
   devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
@@ -40,10 +54,23 @@ async function openSlowly(context: BrowserContext, url: string, text: string): P
   await page.goto(url, { waitUntil: 'commit' });
   const milliseconds = await page.evaluate(() => (window as unknown as { shownAt: Promise<number> }).shownAt);
   const measurement = { milliseconds, bytes };
-  // What loads after the first drawing is in the cache, too, when people come back.
-  await page.waitForLoadState('networkidle');
+  await page.waitForLoadState(end);
   await page.close();
   return measurement;
+}
+
+/** Opens a page, and leaves it alone for a while once it stands. */
+export async function lookAt(page: Page, url: string) {
+  await page.goto(url, { waitUntil: 'networkidle' });
+  await page.waitForTimeout(LOOK_MS);
+}
+
+export async function playSlowPhone(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Network.enable');
+  await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
+  await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
+  return devTools;
 }
 
 /** Runs in the page, before anything else. */

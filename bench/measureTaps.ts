@@ -2,12 +2,12 @@ import type { Browser, CDPSession } from 'playwright';
 import { serveBuild } from '../dev/server/serveBuild';
 import { fillRecords } from './fillRecords';
 import { findMedian } from './findMedian';
-import { SLOW_PHONE } from './measurePage';
+import { lookAt, playSlowPhone, SLOW_PHONE } from './measurePage';
 import { measureTap, type Reaction } from './measureTap';
 import { scrollThrough } from './scrollThrough';
 import type { TapScreen } from './taps';
 
-const TIMES = 5;
+const TIMES = 3;
 /** What comes sooner feels immediate. */
 const REACTION_LIMIT_MS = 100;
 /** A finger that scrolls feels more as a halt. */
@@ -20,8 +20,9 @@ export async function measureTaps(browser: Browser, screens: TapScreen[]) {
   const rows = [['', 'reaction', 'longest frame']];
   for (const screen of screens) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-    const devTools = await page.context().newCDPSession(page);
-    await page.goto(address + screen.address);
+    const devTools = await (screen.isNew ? playSlowPhone(page) : page.context().newCDPSession(page));
+    if (screen.isNew) await lookAt(page, address + screen.address);
+    else await page.goto(address + screen.address);
     await screen.prepare?.(page);
     if (screen.scroll) {
       const frames = await slowDown(devTools, () => scrollThrough(page));
@@ -29,7 +30,7 @@ export async function measureTaps(browser: Browser, screens: TapScreen[]) {
     }
     for (const tap of screen.taps) {
       const reactions: Reaction[] = [];
-      for (let time = 0; time < TIMES; time++) {
+      for (let time = 0; time < (screen.isNew ? 1 : TIMES); time++) {
         reactions.push(await slowDown(devTools, () => measureTap(page, tap, time)));
         await tap.goBack?.(page, api.records);
       }

@@ -4,6 +4,8 @@
  */
 const HOME = 0.3;
 const OTHER = 0.5;
+/** Where another page has brought the code, there is less to wait for than on the floor page. */
+const PREPARED = 0;
 
 /** The same for later openings, as a part of the floor page's first one: its later ones are so short that chance decides. */
 export const LATER_LIMIT = 0.25;
@@ -15,8 +17,18 @@ const widget = (name: string, text: string) => ({
   limit: HOME,
 });
 
-/** A built page, and the text with which it becomes useful. Each screen of the home page has its line. */
-export const PAGES = [
+export interface BenchPage {
+  name: string;
+  address: string;
+  /** With it the page becomes useful. */
+  text: string;
+  limit: number;
+  /** The page from which people come: it has brought the code. */
+  before?: string;
+}
+
+/** The built pages. Each screen of the home page has its line. */
+export const PAGES: BenchPage[] = [
   { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven', limit: HOME },
   { name: 'Sign-in', address: 'login.html', text: 'Sign in', limit: HOME },
   { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time', limit: HOME },
@@ -36,6 +48,20 @@ export const PAGES = [
     address: 'widget.html?call=renderRereruzIdaBanner(false)',
     text: 'Your pay',
     limit: HOME,
+  },
+  {
+    name: 'New post',
+    before: 'index.html?session=dana',
+    address: 'index.html?session=dana&call=newsfeedRenderNewPost()',
+    text: 'Category',
+    limit: PREPARED,
+  },
+  {
+    name: 'Clock-in question',
+    before: 'mobile_clocking_widget.html',
+    address: 'mobile_clocking_widget.html?call=mobileClockInConfirmationRender("ShiftBegin",null)',
+    text: 'Confirm',
+    limit: PREPARED,
   },
   { name: 'Timesheet', address: 'mobile-timesheet.html', text: '$', limit: OTHER },
   { name: 'Announcements', address: 'announcement_list.html', text: 'Fire drill', limit: OTHER },

@@ -15,6 +15,6 @@ const screens = TAP_SCREENS.map((screen) => ({ ...screen, taps: screen.taps.filt
 );
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-if (pages.length) process.stdout.write(drawTable(await measureOpenings(browser, pages)));
-if (screens.length) process.stdout.write(`\n${drawTable(await measureTaps(browser, screens))}`);
+if (pages.length) process.stdout.write(`${drawTable(await measureOpenings(browser, pages))}\n`);
+if (screens.length) process.stdout.write(drawTable(await measureTaps(browser, screens)));
 await browser.close();

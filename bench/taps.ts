@@ -13,6 +13,8 @@ export interface Tap {
 
 export interface TapScreen {
   address: string;
+  /** Opened for the first time, on a slow line, and looked at: the code for each tap should be there by then. */
+  isNew?: true;
   /** Names the row for the way to the end of the list, which comes first. */
   scroll?: string;
   /** Goes where the taps are. */
@@ -133,6 +135,34 @@ export const TAP_SCREENS: TapScreen[] = [
       {
         name: 'Write in the profile',
         act: (page) => page.getByPlaceholder('Nickname').press('a'),
+        shows: 'input',
+      },
+    ],
+  },
+  {
+    address: 'index.html',
+    isNew: true,
+    taps: [
+      {
+        name: 'First filter',
+        act: (page) => button(page, 'Filters').tap(),
+        shows: '[role=dialog] input',
+        goBack: (page) => page.keyboard.press('Escape'),
+      },
+      {
+        name: 'First comment',
+        act: (page) => button(page, 'Add a comment...').first().tap(),
+        shows: '[contenteditable], textarea',
+      },
+    ],
+  },
+  {
+    address: 'mobile-time-off.html',
+    isNew: true,
+    taps: [
+      {
+        name: 'First request for time off',
+        act: (page) => button(page, 'Request time off').tap(),
         shows: 'input',
       },
     ],
