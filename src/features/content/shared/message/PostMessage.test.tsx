@@ -29,7 +29,7 @@ test('five lines show whole, and of six the last one on request', async () => {
 });
 
 test('a link below the lines that show comes into sight with the focus', async () => {
-  const text = write('1', '2', '3', '4', '5', 'https://bread.example');
+  const text = write('1', '2', '3', '4', '5', '<a href="https://bread.example">the last</a>');
   const screen = await render(
     <ThemeProviders>
       <PostMessage text={text} />
@@ -37,6 +37,7 @@ test('a link below the lines that show comes into sight with the focus', async (
   );
   const readMore = screen.getByRole('button', { name: 'Read more' });
   await expect.element(readMore).toBeVisible();
+  await expect.element(screen.getByRole('link')).toBeInTheDocument();
   screen.getByRole('link').element().focus();
   await expect.element(readMore).not.toBeInTheDocument();
 });
