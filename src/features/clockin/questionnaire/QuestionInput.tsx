@@ -1,7 +1,7 @@
 import { stripTags } from '../../../ui/text/stripTags';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import type { Question } from '../state/questionnaireRecords';
-import { hasInput } from './questionnaireAnswers';
+import { hasInput, takesSeveral } from './questionnaireAnswers';
 
 interface QuestionInputProps {
   question: Question;
@@ -24,7 +24,7 @@ export function QuestionInput({ question, value, onChange, setMessage }: Questio
   return (
     <ChoiceGroup
       label={stripTags(question.questionText ?? '')}
-      isRow={question.questionType === 'SingleChoice'}
+      isRow={!takesSeveral(question)}
       options={question.options.map(({ label }) => ({ value: label, label }))}
       value={value}
       onChange={choose}

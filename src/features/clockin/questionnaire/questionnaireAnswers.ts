@@ -3,11 +3,14 @@ import type { Question, Questionnaire, QuestionnaireAnswer } from '../state/ques
 /** The chosen label of each question by its id, or the ticked ones. */
 export type ChosenLabels = Record<string, string | string[]>;
 
-const TYPES_WITH_INPUT = ['Acknowledge', 'SingleChoice'];
+const TAKES_SEVERAL: Record<Question['questionType'], boolean> = { Acknowledge: true, SingleChoice: false };
 
-/** Other questions only show their text. */
-export const hasInput = ({ questionType, options }: Question) =>
-  TYPES_WITH_INPUT.includes(questionType) && Boolean(options?.length);
+/** Whether several options can be ticked. */
+export const takesSeveral = ({ questionType }: Question) => TAKES_SEVERAL[questionType];
+
+/** Questions of other types only show their text. */
+export const hasInput = (question: Question) =>
+  takesSeveral(question) !== undefined && Boolean(question.options?.length);
 
 /** The label of a stored answer. The server may name an option by its value or by its id. */
 export function findAnswerLabel({ questionId, options }: Question, answers: QuestionnaireAnswer[] = []) {
@@ -23,7 +26,7 @@ export function chooseInitially(questions: Question[], answers?: QuestionnaireAn
     questions.filter(hasInput).map((question) => {
       const byDefault = question.options.find(({ defaultAnswer }) => String(defaultAnswer) === 'true')?.label;
       const label = (answers ? findAnswerLabel(question, answers) : byDefault) ?? '';
-      return [question.questionId, question.questionType === 'Acknowledge' ? [label].filter(Boolean) : label];
+      return [question.questionId, takesSeveral(question) ? [label].filter(Boolean) : label];
     }),
   );
 }
