@@ -8,6 +8,7 @@ import type { StandInApi } from '../../api/standInApi';
 import { startStandInApi } from '../../api/testApi';
 // Before the tests: they should not have to wait for its code.
 import '../../../src/features/login/app/LoginApp';
+import { loginPages } from '../../../src/features/login/pages';
 
 interface OpeningOptions {
   hostOptions?: HostOptions;
@@ -22,9 +23,11 @@ interface OpeningOptions {
  * back.
  */
 export async function openLoginApp(
-  props: object = { urlEnterpriseName: 'harborlane' },
+  props: { defaultRoute?: string; [name: string]: unknown } = { urlEnterpriseName: 'harborlane' },
   { hostOptions, captchaToken, prepare }: OpeningOptions = {},
 ) {
+  // The tests shouldn't have to wait for the code of the page that it opens with, either.
+  await loginPages[props.defaultRoute ?? '']?.();
   const api = startStandInApi();
   prepare?.(api);
   const outcomes: string[] = [];

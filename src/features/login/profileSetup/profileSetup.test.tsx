@@ -4,8 +4,6 @@ import { page, userEvent } from 'vitest/browser';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-// Before the tests: they should not have to wait for its code.
-import './SetupTavrinProfilePage';
 
 const luis = '2'.repeat(32);
 const hostOptions = { sessionId: luis, needsProfileInfo: true };

@@ -6,8 +6,6 @@ import { rest } from '../../../../dev/api/rest';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-// Before the tests: they should not have to wait for its code.
-import './CreateAccountPage';
 
 const company = { urlEnterpriseName: 'harborlane', defaultRoute: '/create-profile' };
 const agreeButton = page.getByRole('button', { name: 'Agree' });
