@@ -18,6 +18,8 @@ export function Pager({ page, pageCount, setPage }: PagerProps) {
       variant="outlined"
       count={pageCount}
       page={page + 1}
+      // In place of the toolkit's own name, which is English everywhere.
+      aria-label={`${page + 1} / ${pageCount}`}
       onChange={(_, chosen) => setPage(chosen - 1)}
       getItemAriaLabel={(type, number) => {
         if (type === 'page') return String(number);
