@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
+import { UNKNOWN } from '../../../../i18n/numberFormats';
 import { useTexts } from '../../../../i18n/useTexts';
 import { TabsBar } from '../../../../ui/navigation/TabsBar';
 import { PaneCloseButton } from '../../shared/PaneCloseButton';
@@ -17,12 +18,12 @@ enum ReactionFilter {
 export function AnnouncementRecipientsPopup({ id, close }: { id: string; close: () => void }) {
   const { t } = useTexts('messenger');
   const [filter, setFilter] = useState(ReactionFilter.All);
-  const { totalRecipientCount = 0, totalReactionCount = 0, ...counts } = useAnnouncementCounts(id);
+  const counts = useAnnouncementCounts(id);
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     box.current?.scrollIntoView({ block: 'nearest' });
   }, []);
-  const title = t('total-recipients', { count: totalRecipientCount });
+  const title = t('total-recipients', { count: counts.totalRecipientCount ?? UNKNOWN });
   return (
     <Box ref={box} role="dialog" aria-label={title}>
       <Header>
@@ -33,7 +34,10 @@ export function AnnouncementRecipientsPopup({ id, close }: { id: string; close: 
         tab={filter}
         onChange={setFilter}
         tabs={[
-          { value: ReactionFilter.All, label: t('total-reactions', { count: totalReactionCount }) },
+          {
+            value: ReactionFilter.All,
+            label: t('total-reactions', { count: counts.totalReactionCount ?? UNKNOWN }),
+          },
           { value: ReactionFilter.Like, label: String(counts.likeCount ?? 0), icon: <LikeBadge small /> },
           {
             value: ReactionFilter.Acknowledge,
