@@ -177,9 +177,9 @@ test('a shift is edited in a form, whatever fails on the way', async () => {
   await expect.poll(() => save.isEnabled()).toBe(true);
   await page.getByLabel('End').fill('23:30');
   await page.getByLabel('Next day').check();
-  await page.getByLabel('With a break').uncheck();
+  await page.getByRole('switch', { name: 'With a break' }).uncheck();
   await page.getByLabel('Night').check();
-  await page.getByLabel('Luis').check();
+  await page.getByRole('checkbox', { name: 'Luis' }).check();
   await page.getByLabel('Note').fill('Thanks');
   await page.getByRole('button', { name: 'Close' }).tap();
   await page.getByRole('dialog', { name: 'Unsaved changes' }).getByText('Back').tap();
