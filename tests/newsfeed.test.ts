@@ -11,7 +11,9 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   const { page, api, events, errors } = await openPage('index.html');
   await page.getByText('The new deck oven').waitFor();
   await expect.poll(() => events).toContainEqual({ name: 'feed:onFeedRead', detail: null });
-  expect(api.requests).toContainEqual(expect.objectContaining({ method: 'PUT', path: 'v1/newsfeed/read' }));
+  // The app hears of it while the call is still on its way.
+  const read = expect.objectContaining({ method: 'PUT', path: 'v1/newsfeed/read' });
+  await expect.poll(() => api.requests).toContainEqual(read);
 
   await page.getByPlaceholder('Search').fill('umbrella');
   await page.keyboard.press('Enter');
