@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { askEarly, fetchAnswer, readEarlyAnswer, renewAskers } from './earlyAnswers';
 
-afterEach(() => void vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
 
 test('a call whose early answer never comes ends when its own time is up', async () => {
   vi.stubGlobal('fetch', (request: Request | string) =>
@@ -45,6 +48,28 @@ test('widgets that open together share one request: each takes its answer once, 
   expect(await Promise.all([...asked, ...calls])).toEqual(['early', 'early', 'early', 'early', 'late']);
   expect(sent).toEqual(['early', 'late']);
   for (const { renew } of widgets) expect(renew).toHaveBeenCalledWith('ann', 'ann again');
+});
+
+test.each([
+  {
+    later: 'once something has been changed',
+    pass: (url: string) => fetchAnswer(new Request(url, { method: 'POST' })),
+  },
+  { later: 'a while after the first widget', pass: () => vi.setSystemTime(Date.now() + 5000) },
+])('$later, nobody takes an early answer that another widget has left', async ({ pass }) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  vi.stubGlobal('fetch', async (request: Request | string) =>
+    Response.json(request instanceof Request ? 'late' : 'early'),
+  );
+  const url = `${location.origin}/tavrin/clocks`;
+  await Promise.all(
+    [{ renew: vi.fn() }, { renew: vi.fn() }].map((widget) => askEarly(url, new Headers(), widget)),
+  );
+  const call = async () => (await fetchAnswer(new Request(url))).json();
+  expect(await call()).toBe('early');
+  await pass(url);
+  expect(readEarlyAnswer(url, new Headers())).toBeUndefined();
+  expect(await call()).toBe('late');
 });
 
 test('an early page of a Wi-Fi login answers no later call', async () => {

@@ -13,6 +13,8 @@ interface EarlyAnswer {
   /** The screens that have asked for it, and how many of them have yet to take it. */
   askers: Set<Asker | undefined>;
   waiting: number;
+  /** When the first of them has taken it. */
+  takenAt?: number;
   /** What it says, or nothing when it has failed. */
   whenRead: Promise<unknown>;
   /** The same, once it has come. */
@@ -21,6 +23,8 @@ interface EarlyAnswer {
 
 /** Older answers are no longer news. */
 const FRESH_MS = 15_000;
+/** Once a screen has taken its answer, it may change things and ask anew. The others open at the same time, or ask for themselves. */
+const SHARED_MS = 3000;
 
 const answers = new Map<string, EarlyAnswer>();
 const texts = new WeakMap<Response, string>();
@@ -92,7 +96,9 @@ export function renewAskers(sent: string, received: string) {
 
 /** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
 export async function fetchAnswer(request: Request): Promise<Response> {
-  const early = request.method === 'GET' ? takeEarlyAnswer(request) : undefined;
+  // What was asked before a change knows nothing of it.
+  if (request.method !== 'GET') answers.clear();
+  const early = takeEarlyAnswer(request);
   const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
   return response?.ok ? response : fetch(request, NO_REDIRECT);
 }
@@ -104,6 +110,7 @@ const whenAborted = (signal: AbortSignal) =>
 function takeEarlyAnswer({ url, headers }: Request) {
   const early = answers.get(toKey(url));
   if (!early || !isUsable(early, headers)) return undefined;
+  early.takenAt ??= Date.now();
   early.waiting--;
   if (early.waiting) return early.response.then(copy);
   answers.delete(toKey(url));
@@ -118,8 +125,10 @@ function copy(response: Response) {
   return another;
 }
 
-const isUsable = (early: EarlyAnswer, headers: Headers) =>
-  describeAsker(early.headers) === describeAsker(headers) && Date.now() - early.askedAt < FRESH_MS;
+const isUsable = ({ headers: asked, askedAt, takenAt = Date.now() }: EarlyAnswer, headers: Headers) =>
+  describeAsker(asked) === describeAsker(headers) &&
+  Date.now() - askedAt < FRESH_MS &&
+  Date.now() - takenAt < SHARED_MS;
 
 const toKey = (url: string) => new URL(url, location.href).href;
 

@@ -1,12 +1,37 @@
 import type { ApiClient } from './ApiClient';
 
-const running = new WeakMap<ApiClient, Map<string, Promise<unknown>>>();
+interface SharedRequest {
+  answer: Promise<unknown>;
+  isRunning: boolean;
+}
+
+/** The newest for each thing. */
+const requests = new WeakMap<ApiClient, Map<string, SharedRequest>>();
 
 /** Those who ask for the same thing at the same time share one request. `name` says what it is. */
 export function shareRequest<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
-  const requests = running.get(api) ?? new Map<string, Promise<unknown>>();
-  running.set(api, requests);
-  const shared = requests.get(name) ?? request().finally(() => requests.delete(name));
-  requests.set(name, shared);
-  return shared as Promise<Answer>;
+  const latest = requests.get(api)?.get(name);
+  return latest?.isRunning ? (latest.answer as Promise<Answer>) : askAnew(api, name, request);
+}
+
+/**
+ * As `shareRequest`, after a change: an answer that is on its way may know nothing of it. Whoever waits for that one gets
+ * the new one.
+ */
+export function askAnew<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
+  const named = requests.get(api) ?? new Map<string, SharedRequest>();
+  requests.set(api, named);
+  const findNewer = () => (named.get(name) === own ? undefined : named.get(name)?.answer);
+  const own: SharedRequest = { isRunning: true, answer: Promise.resolve() };
+  named.set(name, own);
+  const answer = request()
+    .finally(() => {
+      own.isRunning = false;
+    })
+    .then(
+      (found) => findNewer() ?? found,
+      (error: unknown) => findNewer() ?? Promise.reject(error),
+    );
+  own.answer = answer;
+  return answer as Promise<Answer>;
 }

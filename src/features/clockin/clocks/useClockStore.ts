@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { shareRequest } from '../../../core/rest/shareRequest';
+import { askAnew, shareRequest } from '../../../core/rest/shareRequest';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
@@ -26,23 +26,26 @@ export function useClockStore() {
   const { isReady: hasRules } = useCurrentLocationTAConfig();
   const { records, shifts, worker, fetchingStatus } = useStoreSelector(selectClocks);
 
-  const loadClocks = useCallback(async () => {
-    dispatch(clocksFetchInit());
-    try {
-      const loaded = await shareRequest(api, 'my clocks', async () => {
-        const found = await fetchMyClocks(api);
-        sendLeftAnswers(quietApi, found.worker.workerId, found.records);
-        return found;
-      });
-      dispatch(clocksFetchSuccess(loaded));
-    } catch {
-      dispatch(clocksFetchFailure());
-    }
-  }, [api, quietApi, dispatch]);
+  const loadClocks = useCallback(
+    async (ask = askAnew) => {
+      dispatch(clocksFetchInit());
+      try {
+        const loaded = await ask(api, 'my clocks', async () => {
+          const found = await fetchMyClocks(api);
+          sendLeftAnswers(quietApi, found.worker.workerId, found.records);
+          return found;
+        });
+        dispatch(clocksFetchSuccess(loaded));
+      } catch {
+        dispatch(clocksFetchFailure());
+      }
+    },
+    [api, quietApi, dispatch],
+  );
 
   const isNeeded = hasRules && fetchingStatus === FetchingStatus.Initial;
   useEffect(() => {
-    if (isNeeded) loadClocks();
+    if (isNeeded) loadClocks(shareRequest);
   }, [isNeeded, loadClocks]);
 
   const last = records.at(-1);

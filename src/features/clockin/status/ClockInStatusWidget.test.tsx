@@ -1,6 +1,11 @@
+import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { MobileWidgetClockInStatus } from './MobileWidgetClockInStatus';
 
 test('all times of a shift are those of the place where it is', async () => {
@@ -23,6 +28,29 @@ test.each([
     records.workDays['worker-2']?.records.push(...punches);
   });
   await expect.element(screen.getByRole('button', { name: 'Clock in' })).toBeVisible();
+});
+
+test('a punch shows at once, and stays, while an answer from before it is still on its way', async () => {
+  const { api, screen } = await renderInApp(<MobileWidgetClockInStatus />);
+  await expect.element(screen.getByRole('button', { name: 'Clock in' })).toBeVisible();
+  const { held, release } = holdBack();
+  const late = [{ records: [], shifts: [], worker: { workerId: 'worker-2' } }];
+  const answerLate = async () => {
+    const record = late.pop();
+    if (!record) return undefined;
+    await held;
+    return HttpResponse.json({ record });
+  };
+  api.override(rest.get('ta/timesheets/clocks/me', answerLate));
+  dispatchIntegrationEvent('clockInStatus:reload');
+  await expect.poll(() => api.requests.filter(({ path }) => path.includes('clocks/me'))).toHaveLength(2);
+  api.records.workDays['worker-2']?.records.push(buildPunch('ShiftBegin', Date.now()));
+  dispatchIntegrationEvent('clockInStatus:reload');
+  const clockOut = screen.getByRole('button', { name: 'Clock out' });
+  await expect.element(clockOut).toBeVisible();
+  release();
+  await allAnswered(api);
+  await expect.element(clockOut).toBeVisible();
 });
 
 test('with large letters the way into the shift stays as wide as a thumb', async () => {
