@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { isNoConnection } from '../../../core/rest/createApiClient';
+import { isNoConnection, isRefusal } from '../../../core/rest/createApiClient';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { VerificationCodeInput } from '../../../ui/forms/VerificationCodeInput';
@@ -24,6 +24,8 @@ export function PhoneCodeForm({ open, secondsToResend }: PhoneCodeFormProps) {
   function describeError() {
     if (!error) return undefined;
     if (isNoConnection(error)) return t('global:please-check-your-internet-connection-and-try-again');
+    // Nobody has looked at the code.
+    if (!isRefusal(error)) return t('global:something-went-wrong');
     const { status } = (error.record ?? {}) as { status?: string };
     return status === 'Expired'
       ? t('mobile-verification.code-is-expired')

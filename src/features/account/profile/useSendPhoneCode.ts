@@ -20,9 +20,9 @@ export function useSendPhoneCode(profile: TavrinProfile) {
     // At once: the code may arrive, and be typed, before the answer does.
     if (showToast) setResendCount((count) => count + 1);
     try {
-      const { record } = await resendVerification(profile);
+      const status = await resendVerification(profile);
       if (showToast) showMessage('success');
-      setStatus(record.phoneVerificationStatus);
+      setStatus(status);
     } catch {
       showMessage('error');
     }

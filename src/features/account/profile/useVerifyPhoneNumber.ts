@@ -20,8 +20,7 @@ export function useVerifyPhoneNumber(open: boolean) {
     setLoading(true);
     setError(undefined);
     try {
-      const { record } = await verifyPhoneCode(quietApi, code, appState.profile?.tavrinProfileId ?? '');
-      setStatus(record.phoneVerificationStatus);
+      setStatus(await verifyPhoneCode(quietApi, code, appState.profile?.tavrinProfileId ?? ''));
     } catch (failure) {
       setError(failure as ApiErrorBody);
     } finally {

@@ -35,25 +35,30 @@ export interface EmployeeSsoProfileSetup extends NewProfile {
   subscriberId?: string;
 }
 
-/** A new profile, and the session of its owner. */
+/** A new profile, and the session of its owner. Without one, the owner signs in. */
 export interface CreatedProfile {
   sessionId?: string;
   tavrinProfileApi?: TavrinProfile;
   [field: string]: unknown;
 }
 
+/** The profile is there, also when the answer doesn't show it: the server refuses with a status. */
+interface ProfileAnswer {
+  record?: CreatedProfile | null;
+}
+
 /** Creates the personal profile of somebody new. */
 export async function setupTavrinProfile(api: ApiClient, data: TavrinProfileSetup) {
   const { legalDocId, reCaptchaSessionId, enterpriseName, password, idpType, UUId } = data;
   const { email, confirmPassword, firstName, lastName, phoneNumber, state, country } = data;
-  const { record } = await api.post<{ record: CreatedProfile }>('user/v3/setupTavrinProfile', {
+  const { record } = await api.post<ProfileAnswer>('user/v3/setupTavrinProfile', {
     legalDocId,
     reCaptchaSessionId,
     enterpriseName,
     tavrinProfileApi: { email, confirmPassword, firstName, lastName, phoneNumber, state, country },
     userProfileApi: { userName: email, passwordPlainText: password, idpType, subscriberId: UUId },
   });
-  return record;
+  return record ?? {};
 }
 
 /**
@@ -66,20 +71,17 @@ export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: Emp
   const profile = { email, firstName, lastName, phoneNumber, country, state };
   const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
   try {
-    const { record } = await api.post<{ record: CreatedProfile }>(
-      'user/v2/setupTavrinProfileForEmployeeSSO',
-      {
-        enterpriseName,
-        enterpriseId,
-        empId: '',
-        legalDocId: '',
-        reCaptchaSessionId,
-        tavrinProfileApi: profile,
-        userProfileApi: { passwordPlainText: password, idpType, subscriberId },
-      },
-    );
+    const { record } = await api.post<ProfileAnswer>('user/v2/setupTavrinProfileForEmployeeSSO', {
+      enterpriseName,
+      enterpriseId,
+      empId: '',
+      legalDocId: '',
+      reCaptchaSessionId,
+      tavrinProfileApi: profile,
+      userProfileApi: { passwordPlainText: password, idpType, subscriberId },
+    });
     // The answer need not repeat what has been sent. Nobody is asked for it twice.
-    return { ...record, tavrinProfileApi: readRecord(record.tavrinProfileApi ?? {}, profile) };
+    return { ...record, tavrinProfileApi: readRecord(record?.tavrinProfileApi ?? {}, profile) };
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'INVALID_INPUT';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;

@@ -15,17 +15,23 @@ import {
   resendAddEngagementLink,
 } from '../../person/api/engagementCalls';
 import { acknowledgeLegalDocument, getTermsOfUse } from '../../person/api/legalDocumentCalls';
+import { resendPhoneCode, verifyPhoneCode } from '../../person/api/profileCalls';
 import { discoverEnterprise, getBasicEnterpriseProfile } from './enterpriseCalls';
 import { setupTavrinProfile, setupTavrinProfileForEmployeeSso } from './profileSetupCalls';
 import { requestForgotLoginInfo, resetPassword, verifyResetCode } from './recoveryCalls';
 import { authWithTavrinProfile, loginWithPassword } from './signInCalls';
 
 /** Makes a call in somebody's session. Whatever is secret in these tests is named so. */
-async function makeCall(call: (client: ApiClient) => Promise<unknown>, conditions: Condition[] = []) {
+async function makeCall(
+  call: (client: ApiClient) => Promise<unknown>,
+  conditions: Condition[] = [],
+  silentPath = '',
+) {
   const api = startStandInApi();
   api.conditions = conditions;
   const validated = HttpResponse.json({ record: { reCaptchaSessionId: 'secret-id' } });
   api.override(rest.post('recaptcha/validate', () => validated));
+  if (silentPath) api.override(rest.post(silentPath, () => HttpResponse.json({})));
   const told: unknown[] = [];
   onTestFinished(listenToEvents({ 'global:onApiCallEnd': (record) => told.push(record) }));
   const session = { sessionId: 'session', enterpriseId: 'enterprise', locationId: 'location' };
@@ -160,6 +166,32 @@ test.each<Row>([
   if (query) expect(sent?.query).toEqual(query);
   const names = ['enterpriseid', 'locationid', 'sessionid'];
   expect(names.filter((name) => sent?.headers[name] === '').join(' ')).toBe(blank);
+});
+
+test.each<Pick<Row, 'call' | 'path'> & { known: unknown }>([
+  {
+    call: (api) => setupTavrinProfile(api, { ...ada, legalDocId: '', reCaptchaSessionId: '' }),
+    path: 'user/v3/setupTavrinProfile',
+    known: {},
+  },
+  {
+    call: (api) => setupTavrinProfileForEmployeeSso(api, { ...ada, enterpriseName, enterpriseId: '' }),
+    path: 'user/v2/setupTavrinProfileForEmployeeSSO',
+    known: { tavrinProfileApi: ada },
+  },
+  {
+    call: (api) => verifyPhoneCode(api, '123456', 'profile'),
+    path: 'user/tavrinProfile/phone/verify',
+    known: 'PhoneVerified',
+  },
+  {
+    call: (api) => resendPhoneCode(api, ada),
+    path: 'user/tavrinProfile/phone/code',
+    known: 'PhonePendingVerification',
+  },
+])('$path has done its work, also when it says nothing about it', async ({ call, path, known }) => {
+  const { outcome } = await makeCall(call, [], path);
+  expect(outcome).toEqual(known);
 });
 
 test('a company that does not exist is no failure', async () => {

@@ -74,15 +74,21 @@ interface TavrinProfileLogin extends Omit<PasswordLogin, 'captchaToken'> {
   idpType?: IdpType;
 }
 
-/** Joins the personal profile to somebody who has signed in through the enterprise's own page. Answers the profile. */
+/**
+ * Joins the personal profile to somebody who has signed in through the enterprise's own page. Answers the profile, where
+ * the server shows it.
+ */
 export async function authWithTavrinProfile(api: ApiClient, login: TavrinProfileLogin) {
   const { enterpriseName, userName, password, idpType } = login;
-  const { record } = await api.post<{ record: TavrinProfile }>('authentication/authWithTavrinProfile', {
-    enterpriseName,
-    sourceSystem: 'tavrin',
-    userName,
-    passwordPlainText: password,
-    idpType,
-  });
+  const { record } = await api.post<{ record?: TavrinProfile | null }>(
+    'authentication/authWithTavrinProfile',
+    {
+      enterpriseName,
+      sourceSystem: 'tavrin',
+      userName,
+      passwordPlainText: password,
+      idpType,
+    },
+  );
   return record;
 }

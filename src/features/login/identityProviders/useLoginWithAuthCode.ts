@@ -49,6 +49,7 @@ export function useLoginWithAuthCode() {
   async function goOn(answer: LoginAnswer, idpType: IdpType) {
     const { user, isOtpSentForTrustedDevice } = answer;
     if (isOtpSentForTrustedDevice) {
+      if (!user) throw new Error('The answer to a sign-in names nobody');
       update({ interruptedLogin: { answer }, isLoggingIn: false });
       return navigate(LoginRoutes.TwoFactorAuthentication);
     }

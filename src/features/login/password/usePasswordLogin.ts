@@ -37,13 +37,15 @@ export function usePasswordLogin() {
     // No captcha was solved, or the person has been sent elsewhere. An empty answer is none of this, and fails below.
     if (answer === undefined) return;
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
+    // The next step would lead back here without a word.
+    if (!user) throw new Error('The answer to a sign-in names nobody');
     if (changePasswordRequire) {
       update({ interruptedLogin: { answer, currentPassword: login.password } });
       navigate(LoginRoutes.PasswordExpired);
     } else if (isOtpSentForTrustedDevice) {
       update({ interruptedLogin: { answer } });
       navigate(LoginRoutes.TwoFactorAuthentication);
-    } else if (user?.sessionId) {
+    } else if (user.sessionId) {
       finishLogin({ ...answer, user });
     } else {
       throw new Error('The answer to a sign-in has no session');

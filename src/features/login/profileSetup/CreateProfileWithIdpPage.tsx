@@ -29,8 +29,9 @@ export function CreateProfileWithIdpPage() {
     // The terms come first: the profile is created with them.
     if (!isSSO) return navigate(LoginRoutes.TosInIdentifyProviderLogin);
     const record = await joinSsoProfile(person, hasAccount);
-    if (hasAccount) updateProfile({ ...record, tavrinProfileApi: record });
-    else {
+    if (hasAccount) {
+      if (record) updateProfile({ ...record, tavrinProfileApi: record });
+    } else {
       const { email, firstName, lastName } = person;
       update({
         workerEngagementInfo: { ...workerEngagementInfo, email, firstName, lastName, hasTavrinProfile: true },

@@ -42,7 +42,7 @@ export function MergeSsoAndTavrinProfilesPage() {
         userName: userName.trim(),
         password,
       });
-      updateProfile({ ...profile, tavrinProfileApi: profile });
+      if (profile) updateProfile({ ...profile, tavrinProfileApi: profile });
       if (isInstantPayEnrolment) navigate(LoginRoutes.RereruzIdaConnect);
       else leave({ toPage: 'notifications-center' });
     } catch (error) {

@@ -115,8 +115,8 @@ export async function resolveRecipientGroup(api: ApiClient, displayName: string,
     dynamicUserGroups: isRoleGroup ? [] : group,
     roleGroupNames: isRoleGroup ? group : [],
   };
-  const { records } = await api.put<{ records?: string[] }>('v1.1/messaging/recipients/groups/resolve', {
-    record,
-  });
-  return records ?? [];
+  const path = 'v1.1/messaging/recipients/groups/resolve';
+  const { records } = await api.put<{ records?: (string | null)[] | null }>(path, { record });
+  if (records === undefined) throw new Error('The answer holds no members');
+  return (records ?? []).filter((id) => id !== null);
 }

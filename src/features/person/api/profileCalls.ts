@@ -40,18 +40,24 @@ export async function getTimeClockPin(api: ApiClient, workerId: string) {
   return record?.pin ?? '';
 }
 
-/** Sends another code by text message. Resolves with the status that the number has from then on. */
-export function resendPhoneCode(api: ApiClient, record: TavrinProfile) {
-  return api.post<PhoneAnswer>('user/tavrinProfile/phone/code', { record });
-}
-
-/** A refusal's `record.status` is "Expired" when the code is too old. */
-export function verifyPhoneCode(api: ApiClient, code: string, tavrinProfileId: string) {
-  return api.post<PhoneAnswer>('user/tavrinProfile/phone/verify', { record: { code, tavrinProfileId } });
-}
-
 interface PhoneAnswer {
-  record: { phoneVerificationStatus: PhoneVerificationStatus };
+  record?: { phoneVerificationStatus?: PhoneVerificationStatus } | null;
+}
+
+/** Sends another code by text message. Resolves with the status that the number has from then on. */
+export async function resendPhoneCode(api: ApiClient, record: TavrinProfile) {
+  const answer = await api.post<PhoneAnswer>('user/tavrinProfile/phone/code', { record });
+  return answer.record?.phoneVerificationStatus || 'PhonePendingVerification';
+}
+
+/**
+ * Resolves with the status of the number: the server has taken the code, also when it doesn't say more. A refusal's
+ * `record.status` is "Expired" when the code is too old.
+ */
+export async function verifyPhoneCode(api: ApiClient, code: string, tavrinProfileId: string) {
+  const record = { code, tavrinProfileId };
+  const answer = await api.post<PhoneAnswer>('user/tavrinProfile/phone/verify', { record });
+  return answer.record?.phoneVerificationStatus || 'PhoneVerified';
 }
 
 /** Whether the address has been confirmed in the meantime, on this phone or another one. */

@@ -17,10 +17,10 @@ export function usePollResults(pollId: string, type: PollOwnerType) {
   async function load() {
     setIsLoading(true);
     try {
-      const answer = await api.get<{ records?: PollQuestionResult[] }>(callPath`polls/${pollId}/results`, {
-        type,
-      });
-      setResults(readRecords(answer.records));
+      const path = callPath`polls/${pollId}/results`;
+      const { records } = await api.get<{ records?: PollQuestionResult[] | null }>(path, { type });
+      if (!records) throw new Error('The answer holds no results');
+      setResults(readRecords(records));
     } catch {
       showWarning(t('poll-unable-to-load-results'), 'error');
     }
