@@ -2,10 +2,12 @@ import styled from '@emotion/styled';
 import { AdapterMoment } from '@mui/x-date-pickers/AdapterMoment';
 import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
+import { memo } from 'react';
 import { formatIsoDate } from '../../core/dates/formatDates';
 import { moment } from '../../core/dates/moment';
 import { useTexts } from '../../i18n/useTexts';
 import { FormErrorText } from '../feedback/FormErrorText';
+import { CalendarDay } from './CalendarDay';
 
 interface DatePickerCalendarProps {
   /** Days are texts: 2027-03-09. */
@@ -22,7 +24,7 @@ interface DatePickerCalendarProps {
 }
 
 /** A month to pick a day from. It is large: load it with what opens it. */
-export function DatePickerCalendar({
+export const DatePickerCalendar = memo(function DatePickerCalendar({
   value,
   onChange,
   min,
@@ -46,6 +48,8 @@ export function DatePickerCalendar({
       {message && <Message>{message}</Message>}
       <FormErrorText error={{ message: error }} />
       <Month
+        reduceAnimations
+        slots={SLOTS}
         autoFocus={autoFocus}
         value={value ? moment(value) : null}
         minDate={min ? moment(min) : undefined}
@@ -57,7 +61,9 @@ export function DatePickerCalendar({
       />
     </LocalizationProvider>
   );
-}
+});
+
+const SLOTS = { day: CalendarDay };
 
 const Message = styled.p(({ theme }) => ({ margin: 0, color: theme.colors.title, fontWeight: 500 }));
 
@@ -73,10 +79,21 @@ const Month = styled(DateCalendar)(({ theme }) => ({
   '& .MuiDayCalendar-weekDayLabel': { width: DAY, margin: 0, color: theme.colors.tableCell },
   '& .MuiDayCalendar-weekContainer': { margin: 0 },
   '& .MuiDayCalendar-slideTransition': { minHeight: `calc(6 * ${DAY})` },
-  '& .MuiPickerDay-root': {
-    '--PickerDay-size': DAY,
-    '--PickerDay-horizontalMargin': '0px',
+  '& [role=gridcell]': {
+    width: DAY,
+    height: DAY,
+    padding: 0,
+    border: 0,
+    borderRadius: '50%',
+    background: 'none',
+    color: theme.colors.title,
+    font: 'inherit',
     fontSize: '0.875rem',
+    '&:focus': { background: 'rgba(79, 93, 186, 0.12)' },
+    '&:disabled': { color: 'rgba(0, 0, 0, 0.38)' },
+    '&[aria-current]': { boxShadow: `inset 0 0 0 1px ${theme.colors.tableCell}` },
+    '&[aria-selected=true]': { background: theme.colors.primary, boxShadow: 'none', color: '#fff' },
+    '&[aria-selected=true]:disabled': { opacity: 0.6 },
   },
   '& .Mui-selected.Mui-selected': { background: theme.colors.primary },
   '& .MuiYearCalendar-root': { width: '100%' },

@@ -1,5 +1,5 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
-import { type ComponentType, createElement, type FC, useEffect, useEffectEvent } from 'react';
+import { type ComponentType, createElement, type FC, useCallback, useEffect, useEffectEvent } from 'react';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
 
@@ -40,11 +40,14 @@ const FADE_MS = 300;
 
 function DialogHost({ Dialog, props, signal }: HostProps) {
   const { visible: isOpen, resolve, hide, remove } = useModal();
-  const close = (answer?: unknown) => {
-    resolve(answer);
-    hide();
-    setTimeout(remove, FADE_MS);
-  };
+  const close = useCallback(
+    (answer?: unknown) => {
+      resolve(answer);
+      hide();
+      setTimeout(remove, FADE_MS);
+    },
+    [resolve, hide, remove],
+  );
   const end = useEffectEvent(() => close());
   useEffect(() => {
     const listener = () => end();
