@@ -94,10 +94,12 @@ export function renewAskers(sent: string, received: string) {
   }
 }
 
+/** Something has changed: what was asked before knows nothing of it. */
+export const forgetEarlyAnswers = () => answers.clear();
+
 /** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
 export async function fetchAnswer(request: Request): Promise<Response> {
-  // What was asked before a change knows nothing of it.
-  if (request.method !== 'GET') answers.clear();
+  if (request.method !== 'GET') forgetEarlyAnswers();
   const early = takeEarlyAnswer(request);
   const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
   return response?.ok ? response : fetch(request, NO_REDIRECT);

@@ -1,4 +1,5 @@
 import type { ApiClient } from './ApiClient';
+import { forgetEarlyAnswers } from './earlyAnswers';
 
 interface SharedRequest {
   answer: Promise<unknown>;
@@ -11,7 +12,7 @@ const requests = new WeakMap<ApiClient, Map<string, SharedRequest>>();
 /** Those who ask for the same thing at the same time share one request. `name` says what it is. */
 export function shareRequest<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
   const latest = requests.get(api)?.get(name);
-  return latest?.isRunning ? (latest.answer as Promise<Answer>) : askAnew(api, name, request);
+  return latest?.isRunning ? (latest.answer as Promise<Answer>) : send(api, name, request);
 }
 
 /**
@@ -19,6 +20,11 @@ export function shareRequest<Answer>(api: ApiClient, name: string, request: () =
  * the new one.
  */
 export function askAnew<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
+  forgetEarlyAnswers();
+  return send(api, name, request);
+}
+
+function send<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
   const named = requests.get(api) ?? new Map<string, SharedRequest>();
   requests.set(api, named);
   const findNewer = () => (named.get(name) === own ? undefined : named.get(name)?.answer);

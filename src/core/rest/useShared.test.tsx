@@ -7,6 +7,7 @@ import { rest } from '../../../dev/api/rest';
 import type { StandInApi } from '../../../dev/api/standInApi';
 import { tap } from '../../../dev/api/tap';
 import { people } from '../../../dev/records/people';
+import { ConnectionNotice } from '../../ui/feedback/ConnectionNotice';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { useAppState } from '../session/AppContext';
 import type { Session } from '../session/createSession';
@@ -75,6 +76,28 @@ test('a session that the server has renewed is still the same person’s: nothin
   await expect.poll(() => mistakes.at(-1)).toMatch(/^renewed at/);
   await expect.element(answer).toBeVisible();
   expect(countCalls(api)).toBe(1);
+});
+
+test('what got lost comes once the connection is back, to all who need it, with one call', async () => {
+  const { api } = await renderInApp(
+    <>
+      <ConnectionNotice />
+      <PayRules />
+      <PayRules />
+    </>,
+    'luis',
+    {},
+    (api) => {
+      answerAskers(api);
+      api.conditions = [`offline@${PATH}`];
+    },
+  );
+  await expect.element(page.getByText('failed').first()).toBeVisible();
+  const callsBefore = countCalls(api);
+  api.conditions = [];
+  await tap(page.getByRole('button', { name: 'Refresh' }));
+  await expect.element(page.getByText(/ at loc-pier/).last()).toBeVisible();
+  expect(countCalls(api)).toBe(callsBefore + 1);
 });
 
 function Pages() {

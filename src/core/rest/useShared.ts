@@ -1,5 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { type AppContextValue, useAppContext } from '../session/AppContext';
+import { useAfterAppError } from '../session/useAppErrorWhile';
 import type { ApiClient } from './ApiClient';
 import type { LoadState } from './sharedAnswers';
 
@@ -13,8 +14,9 @@ const stayIdle = () => () => {};
 
 /**
  * What several parts of a screen need of the server: `useShared(fetchBusiness, businessId)`. The first one asks, and all get
- * the answer, which counts for this person at this location. After a failure `reload` asks again. Nobody asks while an
- * argument is missing, or without a function. Name one that stands outside your component: by it, the others find the answer.
+ * the answer, which counts for this person at this location. What has failed loads again when the connection is back, or with
+ * `reload`. Nobody asks while an argument is missing, or without a function. Name one that stands outside your component: by
+ * it, the others find the answer.
  */
 export function useShared<Args extends string[], Data>(
   fetchAnswer: Fetch<Args, Data> | false,
@@ -27,6 +29,7 @@ export function useShared<Args extends string[], Data>(
     answer?.subscribe ?? stayIdle,
     () => answer?.state ?? NOT_NEEDED,
   );
+  useAfterAppError(() => state.hasFailed && answer?.load());
   return { ...state, reload: async () => answer?.load() };
 }
 
