@@ -26,13 +26,14 @@ test('when a session ends, the app hears it once, nothing more loads, and the ne
   expect(events).not.toContainEqual(expect.objectContaining({ name: 'login:unmount' }));
 });
 
-test.each(['login.html?session=luis&call=renderAddEmployment(null)', 'instant_pay.html?session=luis'])(
-  '%s says that the session has ended, and leads to no sign-in without a word',
-  async (address) => {
-    const { page } = await openPage(`${address}&api=401@relogin`);
-    await page.getByText('Your session has ended. Please sign in again.').waitFor();
-  },
-);
+test.each([
+  'login.html?session=luis&call=renderAddEmployment(null)',
+  'login.html?session=luis&call=renderSetupTavrinProfile({})',
+  'instant_pay.html?session=luis',
+])('%s says that the session has ended, and leads to no sign-in without a word', async (address) => {
+  const { page } = await openPage(`${address}&api=401@relogin`);
+  await page.getByText('Your session has ended. Please sign in again.').waitFor();
+});
 
 test('what somebody wrote when their session ended waits for them, and for nobody else', async () => {
   const { page, api } = await openPage('index.html?session=dana&call=newsfeedRenderNewPost()');

@@ -17,7 +17,7 @@ export const signInFunctions = {
   renderSsoSignIn: () => openSignInApp('/sso-sign-in'),
   renderCreateProfile: (urlEnterpriseName: string) => openSignInApp('/create-profile', { urlEnterpriseName }),
   renderSetupTavrinProfile: (workerEngagementInfo: unknown) =>
-    openSignInApp('/setup-tavrin-profile', { workerEngagementInfo }),
+    openForSignedIn('/setup-tavrin-profile', { workerEngagementInfo }),
   renderProcessEmailVerification: (selectedEnterpriseName: string, workerEngagementInfo: unknown) =>
     openSignInApp('/process-email-verification', { selectedEnterpriseName, workerEngagementInfo }),
   renderAddEmployment: (lastResendButtonClickTime: number) =>

@@ -43,4 +43,4 @@ export function applyHeaders(headers: Record<string, string>, ownHeaders: CallHe
 const escapeHeader = (value: string) =>
   String(value)
     .replace(/\p{Surrogate}/gu, '')
-    .replace(/[\0\r\n\u{100}-\u{10ffff}]/gu, encodeURIComponent);
+    .replace(/[^\t -~\x80-\xff]/gu, encodeURIComponent);

@@ -1,4 +1,6 @@
 import { useRef } from 'react';
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { validateCaptcha } from '../../person/api/validateCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfile, type TavrinProfileSetup } from '../api/profileSetupCalls';
@@ -14,6 +16,8 @@ interface NewAccount
 
 /** Creates a personal profile with the chosen enterprise, and signs its owner in. */
 export function useSetupTavrinProfile() {
+  const { t } = useTexts('onboard');
+  const showMessage = useSnackbarMessage();
   const enterpriseName = useEnterpriseProfile()?.name;
   const api = useSignInApi();
   const setSession = useSetSession();
@@ -31,6 +35,8 @@ export function useSetupTavrinProfile() {
     });
     makeFinal();
     if (record.sessionId) setSession(record.sessionId);
+    // Without a session the next page is the sign-in form.
+    else showMessage('success', t('you-have-successfully-created-profile'));
     return record;
   };
 }
