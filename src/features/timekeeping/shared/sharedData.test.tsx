@@ -35,6 +35,18 @@ test.each([
   await expect.element(screen.getByText('15 minutes')).toBeVisible();
 });
 
+test('the rules of a location come by themselves once the connection is back', async () => {
+  const { api, screen } = await renderInApp(<Tolerance />, 'luis', {}, ({ conditions, records }) => {
+    conditions.push('offline@v2/ta/config');
+    records.taConfigs['loc-sunset'] = { lateClockInTolerance: 15 };
+  });
+  const refresh = screen.getByText('Refresh');
+  await expect.element(refresh).toBeVisible();
+  api.conditions = [];
+  await refresh.click();
+  await expect.element(screen.getByText('15 minutes')).toBeVisible();
+});
+
 function Roles() {
   const { isLoading, isEmpty, getColor } = useEnterpriseWorkerRoles();
   if (isLoading) return 'Loading';

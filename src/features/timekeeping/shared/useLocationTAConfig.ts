@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { fetchLocationTAConfig } from '../api/settingsCalls';
@@ -8,7 +9,8 @@ import { configFetchFailure, configFetchInit, configFetchSuccess, selectConfig }
 
 /**
  * The rules of a location, which load with their first use. `isLoading` holds from the first render on and always ends:
- * in `isReady`, or in `hasFailed`, from where `reload` asks again. An answer without rules is a failure too.
+ * in `isReady`, or in `hasFailed`, from where they load again when the connection is back, or with `reload`. An answer
+ * without rules is a failure too.
  */
 export function useLocationTAConfig(businessId?: string | null) {
   const { api } = useAppContext();
@@ -33,11 +35,14 @@ export function useLocationTAConfig(businessId?: string | null) {
     if (!isReady) reload();
   }, [isReady, reload]);
 
+  const hasFailed = !isReady && Boolean(hasEnded);
+  useAfterAppError(() => hasFailed && reload());
+
   return {
     ...entry?.attributes,
     isReady,
     isLoading: Boolean(businessId) && !isReady && !hasEnded,
-    hasFailed: !isReady && Boolean(hasEnded),
+    hasFailed,
     reload,
   };
 }
