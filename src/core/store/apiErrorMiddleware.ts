@@ -1,4 +1,4 @@
-import { isRejectedWithValue, type Middleware } from '@reduxjs/toolkit';
+import { isRejected, type Middleware } from '@reduxjs/toolkit';
 import { i18n } from '../../i18n/i18n';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
@@ -13,13 +13,14 @@ export const createApiErrorMiddleware =
   () =>
   (next) =>
   (action) => {
-    if (isRejectedWithValue(action)) {
-      const error = action.payload as AppCallError | undefined;
+    if (isRejected(action) && !action.meta.aborted && !action.meta.condition) {
+      // An answer that the call's own endpoint couldn't read has no payload.
+      const error = (action.payload ?? { status: 'PARSING_ERROR' }) as AppCallError;
       const args = (action.meta.arg as { originalArgs?: ErrorHandlingArgs } | undefined)?.originalArgs;
-      if (error && args?.errorHandlingStrategy) {
+      if (args?.errorHandlingStrategy) {
         handlers[args.errorHandlingStrategy]?.(describe(error, args));
       }
-      if (error?.refusedSession !== undefined) session?.refuse(error.refusedSession);
+      if (error.refusedSession !== undefined) session?.refuse(error.refusedSession);
     }
     return next(action);
   };

@@ -12,6 +12,7 @@ import {
   withErrorHandling,
 } from '../../core/store/errorHandling';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
+import { commentsApi } from '../../features/feed/api/commentsApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { selectFeed, setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/person/api/loginApi';
@@ -63,6 +64,17 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
     expect(events).toEqual([...told, `end: ${status}`]);
   },
 );
+
+test('an answer that its endpoint cannot read is a failure like any other', async () => {
+  startStandInApi().override(rest.post('v1/newsfeed/post/comments', () => HttpResponse.json({})));
+  const toasts: string[] = [];
+  onTestFinished(listenToEvents({ 'global:showToast': ({ text }) => toasts.push(text) }));
+  const comment = { postId: 'post', text: 'Splendid', mentionedUserIds: [] };
+  const handling = { errorMessage, errorHandlingStrategy: Toast };
+  const { createComment } = commentsApi.endpoints;
+  await createStore({ sessionId }).dispatch(createComment.initiate({ ...comment, ...handling }));
+  expect(toasts).toEqual([errorMessage]);
+});
 
 test('the host learns of a call without its secrets', async () => {
   startStandInApi();
