@@ -67,7 +67,7 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
 
 test('an answer that its endpoint cannot read is a failure like any other', async () => {
   startStandInApi().override(rest.post('v1/newsfeed/post/comments', () => HttpResponse.json({})));
-  const toasts: string[] = [];
+  const toasts: unknown[] = [];
   onTestFinished(listenToEvents({ 'global:showToast': ({ text }) => toasts.push(text) }));
   const comment = { postId: 'post', text: 'Splendid', mentionedUserIds: [] };
   const handling = { errorMessage, errorHandlingStrategy: Toast };

@@ -5,18 +5,20 @@ import { toMemberId } from '../shared/messengerUserId';
 import { type ChatParticipant, setParticipants } from '../state/participantsState';
 import { loadRecipients } from './recipientCalls';
 
-/** Loads the people of a conversation into the messenger's state. A failure stores nothing, and nobody has to wait. */
+/** Loads the people of a conversation into the messenger's state. Never fails, but tells whether it worked. */
 export function useLoadChannelParticipants() {
   const { quietApi } = useAppContext();
   const { dispatch } = useParticipantsState();
   return useCallback(
     async (conversationUrl: string, chatUserIds: string[]) => {
-      if (!chatUserIds.length) return;
+      if (!chatUserIds.length) return true;
       try {
         const people = await loadRecipients(quietApi, chatUserIds.map(toMemberId));
         dispatch(setParticipants({ conversationUrl, people }));
+        return true;
       } catch {
         // The REST client has reported it.
+        return false;
       }
     },
     [quietApi, dispatch],

@@ -23,10 +23,11 @@ function startBatch(api: ApiClient): Batch {
   const answer = new Promise((resolve) => setTimeout(resolve)).then(async () => {
     batches.delete(api);
     const body = { level: 'Enterprise', ids: [...ids] };
-    const { individuals } = await api.post<{ individuals?: ChatParticipant[] }>(
+    const { individuals } = await api.post<{ individuals?: ChatParticipant[] | null }>(
       'v1.1/messaging/recipients',
       body,
     );
+    if (!individuals) throw new Error('The answer holds no people');
     return readRecords(individuals).filter(({ id }) => id);
   });
   const batch = { ids, answer };

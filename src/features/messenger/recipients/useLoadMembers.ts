@@ -4,9 +4,10 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useWarningSnackbar } from '../../../ui/feedback/useWarningSnackbar';
 import { useChat } from '../chat/ChatProvider';
 import type { ChatChannel } from '../chat/ChatService';
+import { keepTrying } from '../chat/keepTrying';
 import { useLoadChannelParticipants } from './participants';
 
-/** Loads who is in a conversation, and again when that changes. */
+/** Loads who is in a conversation, and again when that changes. Without it a conversation has no name: a lost answer gets more tries. */
 export function useLoadMembers(channel?: ChatChannel) {
   const { t } = useTexts('global');
   const { service } = useChat();
@@ -18,12 +19,19 @@ export function useLoadMembers(channel?: ChatChannel) {
 
   useEffect(() => {
     if (!url || memberIds === undefined) return;
-    if (!isLarge) loadParticipants(url, memberIds.split(',').filter(Boolean));
-    // A large channel doesn't list its members by itself.
-    else
-      service?.listMembers(url).then(
-        (ids) => loadParticipants(url, ids),
-        () => showError(undefined, 'error'),
+    let isWanted = true;
+    const load = (ids: string[]) =>
+      keepTrying(
+        () => Number(isWanted),
+        async () => {
+          if (await loadParticipants(url, ids)) isWanted = false;
+        },
       );
+    if (!isLarge) load(memberIds.split(',').filter(Boolean));
+    // A large channel doesn't list its members by itself.
+    else service?.listMembers(url).then(load, () => showError(undefined, 'error'));
+    return () => {
+      isWanted = false;
+    };
   }, [service, isLarge, url, memberIds, loadParticipants, showError]);
 }
