@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { whenSeen } from '../core/platform/whenSeen';
 import { useSnackbarMessage } from './feedback/useSnackbarMessage';
 
 interface OnDemandProps<Part> {
@@ -25,7 +26,7 @@ export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemand
   const fail = useEffectEvent(() => {
     if (failures === 0) showMessage('error');
     if (onFailure) onFailure();
-    else setTimeout(() => setFailures(failures + 1), RETRY_MS);
+    else setTimeout(() => whenSeen().then(() => setFailures(failures + 1)), RETRY_MS);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
   useEffect(() => {

@@ -1,3 +1,5 @@
+import { whenSeen } from './whenSeen';
+
 /** A signal that was lost may be back by then. */
 const RETRY_MS = 3000;
 
@@ -5,5 +7,6 @@ const RETRY_MS = 3000;
 export const keepLoading = async <Part>(load: () => Promise<Part>): Promise<Part> =>
   load().catch(async () => {
     await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    await whenSeen();
     return keepLoading(load);
   });

@@ -1,5 +1,6 @@
 import Divider from '@mui/material/Divider';
 import { useEffect, useEffectEvent } from 'react';
+import { whenSeen } from '../../../core/platform/whenSeen';
 import { useTexts } from '../../../i18n/useTexts';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
@@ -61,6 +62,8 @@ function useReturnWhenNear() {
     let isShown = true;
     let timer: ReturnType<typeof setTimeout>;
     async function ask() {
+      await whenSeen();
+      if (!isShown) return;
       const { valid, hasFailed } = await check();
       if (!isShown) return;
       if (valid) leave();

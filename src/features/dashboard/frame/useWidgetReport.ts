@@ -1,6 +1,8 @@
 import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useInterval } from '../../../core/platform/useInterval';
+import { whenSeen } from '../../../core/platform/whenSeen';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { widgetCache } from '../../../core/storage/widgetCache';
@@ -69,7 +71,8 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     if (!isCounting && (responseStatus !== 'SUCCESS' || !(record || records))) throw new Error('No report');
     setProblem(undefined);
     if (isCounting) {
-      const timer = setTimeout(() => setLoad({ key, reason: 'repeated' }), WIDGET_PROGRESS_RETRY_MS);
+      const askAgain = () => whenSeen().then(() => signal.aborted || setLoad({ key, reason: 'repeated' }));
+      const timer = setTimeout(askAgain, WIDGET_PROGRESS_RETRY_MS);
       signal.addEventListener('abort', () => clearTimeout(timer));
       // While there is nothing to show yet, this is one long load.
       if (!record && !records) return;
@@ -110,11 +113,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     };
   }, [key, businessLoaded, load]);
 
-  useEffect(() => {
-    if (!widgetRefreshInterval) return;
-    const timer = setInterval(() => setLoad({ key, reason: 'repeated' }), widgetRefreshInterval);
-    return () => clearInterval(timer);
-  }, [key, widgetRefreshInterval]);
+  useInterval(() => setLoad({ key, reason: 'repeated' }), widgetRefreshInterval || undefined);
 
   const reload = useCallback(() => {
     setProblem(undefined);
