@@ -1,14 +1,18 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
 const DAY = '{"timesheetId":"timesheet-2026-03-02","dayOfYear":61,"year":2026}';
 
+/** As phones do it, which tell the page by no other measure: neither em nor rem grows. */
+const doubleLetters = (page: Page) =>
+  page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
+
 test('where the phone alone doubles the letters, times and statuses stay whole', async () => {
   const call = encodeURIComponent(`renderIntoContainer("#app", "DayClocks", ${DAY})`);
   const address = `mobile-timesheet.html?session=dana&call=${call}`;
   const { page } = await openPage(address, { isMobile: true });
-  // It tells the page by no other measure: neither em nor rem grows.
-  await page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
+  await doubleLetters(page);
   const findCut = (selector: string) =>
     page
       .locator(selector)
@@ -23,4 +27,17 @@ test('where the phone alone doubles the letters, times and statuses stay whole',
   await page.evaluate('mobileTimesheetRender("worker-2")');
   await page.getByText('Approved').first().waitFor();
   await expect.poll(() => findCut('div:has(> table)')).toEqual([]);
+});
+
+test('in large letters, four lines of a chat message stay in sight while it is written', async () => {
+  const call = encodeURIComponent(
+    'chatRender({"appId":"usual","userId":"member-2","accessToken":"stand-in"})',
+  );
+  const { page } = await openPage(`index.html?call=${call}`, { isMobile: true });
+  await doubleLetters(page);
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Dana Whitfield and others').tap();
+  const field = page.getByRole('textbox', { name: 'Write a message' });
+  await field.fill('I am\non my\nway to\nthe pier');
+  await expect.poll(() => field.evaluate((box) => box.scrollHeight - box.clientHeight)).toBeLessThan(2);
 });

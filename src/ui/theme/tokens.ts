@@ -162,6 +162,13 @@ export const tokens = {
     cta: { xs: '25px', small: '33px', smallHeight: '31px' },
   },
   ellipsis: { whiteSpace: 'nowrap', overflow: 'hidden', textOverflow: 'ellipsis' },
+  /** Beside `ellipsis`, for large letters, of which one line says too little. */
+  twoLines: {
+    display: '-webkit-box',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: 2,
+    whiteSpace: 'normal',
+  },
   iesux: (styles: CSSObject): CSSObject => ({
     '@media all and (-ms-high-contrast: none), (-ms-high-contrast: active)': styles,
   }),

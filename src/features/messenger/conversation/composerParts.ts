@@ -34,7 +34,7 @@ export const ChatComposerIconButton = styled(RoundIconButton)(({ theme }) => ({
 export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
   flex: 1,
   minWidth: 0,
-  maxHeight: '5rem',
+  maxHeight: ['5rem', 'max(5rem, 5lh)'],
   padding: '0.5rem',
   overflow: 'auto !important',
   border: 0,

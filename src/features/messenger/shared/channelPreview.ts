@@ -56,13 +56,7 @@ export const ChannelPreviewTitle = styled.span(({ theme }) => ({
   color: theme.colors.channelListHeader,
   fontSize: theme.fontSize.menu,
   fontWeight: 500,
-  // In large letters one line says too little.
-  '@container (max-width: 24ch)': {
-    display: '-webkit-box',
-    WebkitBoxOrient: 'vertical',
-    WebkitLineClamp: 2,
-    whiteSpace: 'normal',
-  },
+  '@container (max-width: 24ch)': theme.twoLines,
 }));
 
 export const ChannelPreviewTime = styled.span(({ theme }) => ({

@@ -22,7 +22,12 @@ export const MessengerHeaderIdentity = styled.div({
   '&[inert]': LOCKED,
 });
 
-export const MessengerHeaderTexts = styled.div({ flex: 1, minWidth: 0, textAlign: 'start' });
+export const MessengerHeaderTexts = styled.div({
+  flex: 1,
+  minWidth: 0,
+  textAlign: 'start',
+  containerType: 'inline-size',
+});
 
 export const MessengerHeaderTitle = styled.h1(({ theme }) => ({
   ...theme.ellipsis,
@@ -32,6 +37,7 @@ export const MessengerHeaderTitle = styled.h1(({ theme }) => ({
   color: theme.colors.channelHeader,
   fontSize: theme.fontSize.postHeading,
   fontWeight: 500,
+  '@container (max-width: 13ch)': theme.twoLines,
 }));
 
 export const MessengerHeaderSubtitle = styled.div(({ theme }) => ({
