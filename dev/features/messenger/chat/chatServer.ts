@@ -80,6 +80,11 @@ export function createChatServer(me: string) {
       );
       return (channel.isDistinct && same) || addChannel(channel);
     },
+    findCreated({ name, data, userIds }: NewChannel) {
+      const isSame = (one: NewChannel) =>
+        one.name === name && one.data === data && nameMembers(one.userIds) === nameMembers(userIds);
+      return [...channels.values()].findLast(isSame);
+    },
     invite(url: string, userIds: string[]) {
       const channel = find(url);
       const all = [...new Set([...channel.userIds, ...userIds])];

@@ -15,7 +15,7 @@ const CALL_MS = 50;
 
 /** What a test, or somebody at the browser's console, can do to the service. */
 export interface ChatStandIn {
-  /** "refused": messages fail. "lost": they arrive, and fail all the same. "stuck": nobody can leave. */
+  /** "refused": messages fail. "lost": they arrive, as new channels do, and fail all the same. "stuck": nobody can leave. */
   trouble?: 'refused' | 'lost' | 'stuck';
   setConnected: (isConnected: boolean) => void;
   /** Somebody else writes. */
@@ -155,7 +155,16 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     updateMessage: (url, messageId, message) =>
       change(() => server.change(url, messageId, { message, updatedAt: Date.now() })),
     deleteMessage: (url, messageId) => change(() => server.change(url, messageId)),
-    createChannel: (channel) => change(() => server.describe(server.createChannel(channel).url)),
+    async createChannel(channel) {
+      const { url } = await change(() => server.createChannel(channel));
+      if (controls.trouble === 'lost') throw new Error('Ack timeout.');
+      return server.describe(url);
+    },
+    findCreated: (channel) =>
+      call(() => {
+        const created = server.findCreated(channel);
+        return created && server.describe(created.url);
+      }),
     updateChannel: (url, changes) => change(() => void Object.assign(server.find(url), changes)),
     invite: (url, userIds) => change(() => server.invite(url, userIds)),
     leaveChannel: (url) =>

@@ -23,6 +23,8 @@ export interface ChatService {
   updateMessage(url: string, messageId: number, text: string): Promise<void>;
   deleteMessage(url: string, messageId: number): Promise<void>;
   createChannel(channel: NewChannel): Promise<ChatChannel>;
+  /** The channel that the person has created in this way since then (milliseconds), or nothing. */
+  findCreated(channel: NewChannel, earliest: number): Promise<ChatChannel | undefined>;
   updateChannel(url: string, changes: Pick<NewChannel, 'name' | 'data'>): Promise<void>;
   invite(url: string, userIds: string[]): Promise<void>;
   leaveChannel(url: string): Promise<void>;

@@ -1,3 +1,4 @@
+import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppState, useCurrentProfile } from '../../../core/session/AppContext';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useTexts } from '../../../i18n/useTexts';
@@ -36,7 +37,7 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
   async function create({ name, memberIds, groups }: ConversationFields) {
     if (!service || !myId) return;
     const [first = [], ...rest] = cutIntoBatches([...memberIds, myId].map(toChatId), isLarge);
-    const channel = await service.createChannel({
+    const wanted = {
       name,
       customType,
       data: JSON.stringify(groups),
@@ -44,7 +45,12 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
       isSuper: isLarge,
       operatorUserIds: [toChatId(myId)],
       userIds: first,
-    });
+    };
+    const channel = await sendOnce(
+      { conversation: wanted },
+      () => service.createChannel(wanted),
+      (earliest) => service.findCreated(wanted, earliest),
+    );
     await loadParticipants(
       channel.url,
       channel.members.map(({ userId }) => userId),

@@ -1,5 +1,5 @@
 import SendbirdChat, { ConnectionHandler, UserEventHandler } from '@sendbird/chat';
-import { GroupChannelHandler, GroupChannelModule } from '@sendbird/chat/groupChannel';
+import { GroupChannelHandler, GroupChannelListOrder, GroupChannelModule } from '@sendbird/chat/groupChannel';
 import type { ChatCredentials, ChatService } from '../ChatService';
 import { openChannels } from './openChannels';
 import { openConversation } from './openConversation';
@@ -39,6 +39,22 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
     async createChannel({ userIds, ...channel }) {
       const params = { ...channel, isPublic: false, isEphemeral: false, invitedUserIds: userIds };
       return readChannel(await groupChannel.createChannel(params));
+    },
+    async findCreated({ name, data, customType, userIds }, earliest) {
+      const query = groupChannel.createMyGroupChannelListQuery({
+        includeEmpty: true,
+        customTypesFilter: [customType],
+        order: GroupChannelListOrder.CHRONOLOGICAL,
+      });
+      const created = (await query.next()).find(
+        (channel) =>
+          channel.creator?.userId === userId &&
+          channel.createdAt > earliest &&
+          channel.name === name &&
+          channel.data === data &&
+          channel.memberCount === new Set(userIds).size,
+      );
+      return created && readChannel(created);
     },
     async updateChannel(url, changes) {
       await (await findChannel(url)).updateChannel(changes);
