@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
@@ -12,7 +12,7 @@ const { unmountIfCan, unmount } = INTEGRATION_EVENTS.mobileProfileManagement;
 /** Answers the host, which wants to leave: at once, or after a question when that would lose input. */
 export function LeaveProfileDialog() {
   const { t } = useTexts('profile');
-  const { isDirty } = useFormContext().formState;
+  const { isDirty } = useFormState();
   const [isOpen, setIsOpen] = useState(false);
 
   useIntegrationEvent(unmountIfCan, () => {

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import Alert from '@mui/material/Alert';
-import { useEffect, useState } from 'react';
-import { FormProvider, useFormContext } from 'react-hook-form';
+import { memo, useEffect, useState } from 'react';
+import { FormProvider, useFormState } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
@@ -32,9 +32,9 @@ export function ProfileEditorForm(props: ProfileEditorFormProps) {
 
 const { disableSave, onSave, refresh } = INTEGRATION_EVENTS.mobileProfileManagement;
 
-function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
+const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
   const { t } = useTexts('profile');
-  const { isDirty, isValid } = useFormContext<ProfileFields>().formState;
+  const { isDirty, isValid } = useFormState<ProfileFields>();
   const [isAvatarUploading, setIsAvatarUploading] = useState(false);
   const { save, profileToBeUpdated, forgetChange, confirmChange } = useSaveProfile();
   const isRefreshing = useProfileRefresh();
@@ -81,7 +81,7 @@ function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
       <LeaveProfileDialog />
     </>
   );
-}
+});
 
 /** Reads the profile again when the host asks for it. Whether that is under way. */
 function useProfileRefresh() {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useEmailFieldRules } from '../../person/shared/accountFields/accountFieldRules';
@@ -36,7 +36,7 @@ function EmailStatus() {
   const { t } = useTexts(['profile', 'onboard']);
   const { email, emailVerificationStatus, isProfileEmployeeOwned } = useTavrinProfile();
   const { getAppState } = useAppContext();
-  const { dirtyFields } = useFormContext<ProfileFields>().formState;
+  const { dirtyFields } = useFormState<ProfileFields>({ name: 'email', exact: true });
   const { verifyEmail, loading } = useVerifyEmail();
   const [isPendingDialogOpen, setIsPendingDialogOpen] = useState(false);
 

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { memo } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
 import { useNameFieldRules } from '../../person/shared/accountFields/accountFieldRules';
@@ -8,7 +9,8 @@ import { ProfileSelect } from './ProfileSelect';
 import { ProfileTextField } from './ProfileTextField';
 import type { ProfileFields } from './profileFields';
 
-export function ProfileFieldList() {
+/** A first letter, which makes the form one to save, draws its own field alone. */
+export const ProfileFieldList = memo(function ProfileFieldList() {
   const { t } = useTexts('profile');
   const { control, setValue } = useFormContext<ProfileFields>();
   const country = useWatch({ control, name: 'country' });
@@ -54,6 +56,6 @@ export function ProfileFieldList() {
       />
     </Fields>
   );
-}
+});
 
 const Fields = styled.div({ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between' });

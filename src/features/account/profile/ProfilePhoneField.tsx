@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFormContext } from 'react-hook-form';
+import { useFormState } from 'react-hook-form';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { LabelledField } from '../../../ui/forms/LabelledField';
@@ -12,11 +12,11 @@ import type { ProfileFields } from './profileFields';
 /** The person's phone number, or the new one that has yet to be confirmed. */
 export function ProfilePhoneField() {
   const { t } = useTexts(['onboard', 'profile']);
-  const { errors, dirtyFields } = useFormContext<ProfileFields>().formState;
   const profile = useTavrinProfile();
   const phone = usePhoneVerificationStatus();
   const [isDialogOpen, setIsDialogOpen] = useState(false);
   const name = phone.phoneNumberFieldName;
+  const { errors, dirtyFields } = useFormState<ProfileFields>({ name, exact: true });
   const label = t('account-creation.enter-phone-number');
   const status = phone.isPhonePendingVerification ? (
     <ProfileStatusLabel text={t('account-creation.verify')} onClick={() => setIsDialogOpen(true)} />

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { memo } from 'react';
 import { useController } from 'react-hook-form';
 import { useTexts } from '../../../i18n/useTexts';
 import { AvatarInput } from './AvatarInput';
@@ -9,7 +10,7 @@ interface ProfilePicturesProps {
 }
 
 /** The two pictures of the profile: the person's own, and one for work. */
-export function ProfilePictures({ onFileLoading }: ProfilePicturesProps) {
+export const ProfilePictures = memo(function ProfilePictures({ onFileLoading }: ProfilePicturesProps) {
   const { t } = useTexts('profile');
   return (
     <Row>
@@ -21,7 +22,7 @@ export function ProfilePictures({ onFileLoading }: ProfilePicturesProps) {
       />
     </Row>
   );
-}
+});
 
 interface PictureFieldProps extends ProfilePicturesProps {
   name: 'pictureUrl' | 'businessPictureUrl';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { type RegisterOptions, useFormContext } from 'react-hook-form';
+import { type RegisterOptions, useFormContext, useFormState } from 'react-hook-form';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
 import { LabelledField } from '../../../ui/forms/LabelledField';
 import type { ProfileFieldName, ProfileFields } from './profileFields';
@@ -12,14 +12,15 @@ interface ProfileTextFieldProps extends Omit<ComponentProps<typeof AuthTextField
 
 /** A text of the profile in the form around it. */
 export function ProfileTextField({ name, rules, halved, ...field }: ProfileTextFieldProps) {
-  const { register, formState } = useFormContext<ProfileFields>();
+  const { register } = useFormContext<ProfileFields>();
+  const { errors } = useFormState<ProfileFields>({ name, exact: true });
   return (
     <LabelledField name={name} label={field.placeholder} halved={halved}>
       <AuthTextField
         {...register(name, rules)}
         {...field}
         aria-required={Boolean(rules?.required)}
-        errorText={formState.errors[name]?.message}
+        errorText={errors[name]?.message}
       />
     </LabelledField>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useFormState } from 'react-hook-form';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
@@ -18,7 +19,7 @@ export function useProfileForm() {
     delayError: TYPING_PAUSE_MS,
     defaultValues: readProfileFields(profile),
   });
-  const { isDirty, defaultValues = {} } = form.formState;
+  const { isDirty, defaultValues = {} } = useFormState({ control: form.control });
 
   const followProfile = useEffectEvent(() => {
     const isOutdated = findChangedFields(readProfileFields(profile), defaultValues).length > 0;
