@@ -1,6 +1,7 @@
 import NiceModal from '@ebay/nice-modal-react';
 import { Suspense } from 'react';
 import { createApiClient } from '../../src/core/rest/createApiClient';
+import { createSharedAnswers } from '../../src/core/rest/sharedAnswers';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { SnackbarService } from '../../src/shell/SnackbarService';
@@ -13,6 +14,7 @@ import { exhibits } from './exhibits';
 const api = createApiClient(() => ({}), { on401: () => {}, t: String });
 const appState = { business: locations[0] };
 const getAppState = () => appState;
+const answers = createSharedAnswers();
 
 interface GalleryProps {
   themeName: ThemeName;
@@ -26,6 +28,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
   const context = {
     api,
     quietApi: api,
+    answers,
     appState,
     getAppState,
     isConsole: themeName === 'console',

@@ -1,6 +1,6 @@
 import MenuItem from '@mui/material/MenuItem';
 import TextField from '@mui/material/TextField';
-import { type ElementType, Fragment, type ReactNode } from 'react';
+import { type ElementType, Fragment, type ReactNode, useImperativeHandle, useRef } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { CheckMarkIcon } from '../icons/CheckMarkIcon';
 import { ChevronDownIcon } from '../icons/ChevronIcons';
@@ -52,9 +52,13 @@ export function OptionField<Value extends string | number>({
   height,
   menuPlacement,
   placeholder,
+  inputRef,
   ...field
 }: OptionFieldProps<Value>) {
   const { t } = useTexts();
+  const select = useRef<HTMLElement>(null);
+  // A form focuses its first fault a moment later: the page may have gone by then.
+  useImperativeHandle(inputRef, () => ({ focus: () => select.current?.focus() }), []);
   const Field = useTextField ? TextField<'standard'> : StyledTextField;
   const prompt = placeholder ?? (useTextField ? '' : t('select-component.placeholder'));
   const values = chosen.map(({ value }) => value);
@@ -62,6 +66,7 @@ export function OptionField<Value extends string | number>({
     <Field
       {...field}
       {...(!useTextField && { isNewDesign })}
+      inputRef={select}
       select
       variant="standard"
       disabled={field.disabled || list?.length === 0}
