@@ -90,6 +90,8 @@ const Month = styled(DateCalendar)(({ theme }) => ({
     font: 'inherit',
     fontSize: '0.875rem',
     '&:focus': { background: 'rgba(79, 93, 186, 0.12)' },
+    // The month's edge would cut off a ring around the day.
+    '&:focus-visible': { outlineColor: 'currentColor', outlineOffset: -4 },
     '&:disabled': { color: 'rgba(0, 0, 0, 0.38)' },
     '&[aria-current]': { boxShadow: `inset 0 0 0 1px ${theme.colors.tableCell}` },
     '&[aria-selected=true]': { background: theme.colors.primary, boxShadow: 'none', color: '#fff' },
