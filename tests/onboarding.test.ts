@@ -44,7 +44,8 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
     'worker/dynamicOnboard',
   ]);
   const told = JSON.stringify(events);
-  for (const secret of ['partner-token', '8'.repeat(32), '4711']) expect(told).not.toContain(secret);
+  // The time of a call may hold the digits of the PIN.
+  expect(told).not.toMatch(/partner-token|8{32}|\b4711\b/);
   expect(errors).toEqual([]);
 });
 

@@ -152,14 +152,14 @@ test('the next call sends the session that an answer brought, but a late answer 
 });
 
 test('what the host may log holds no secret', async () => {
-  answerWith(json({ record: { pin: '1234' } }, { status: 400 }));
-  const login = { userName: 'kim', passwordPlainText: 'hush', tavrinProfileApi: { otp: '998877' } };
+  answerWith(json({ record: { pin: 'rye' } }, { status: 400 }));
+  const login = { userName: 'kim', passwordPlainText: 'bagel', tavrinProfileApi: { otp: 'brioche' } };
   await createClient({ sessionId: 'a-long-session-id-9f3c' })
-    .post('login?captchaToken=abc', login)
+    .post('login?captchaToken=muffin', login)
     .catch(() => {});
   const told = JSON.stringify(events);
   for (const clue of ['kim', '***9f3c']) expect(told).toContain(clue);
-  for (const secret of ['hush', '998877', '1234', 'abc', 'id-9f3c']) expect(told).not.toContain(secret);
+  for (const secret of ['rye', 'bagel', 'brioche', 'muffin', 'id-9f3c']) expect(told).not.toContain(secret);
 });
 
 test('the host hears nothing of a page that signs somebody in but that it has come', async () => {
