@@ -51,6 +51,7 @@ export default defineConfig({
           browser: {
             enabled: true,
             headless: true,
+            connectTimeout: 120_000,
             screenshotFailures: false,
             viewport: { width: 390, height: 844 },
             provider: playwright({

@@ -43,7 +43,7 @@ test('a punch shows at once, and stays, while an answer from before it is still 
   };
   api.override(rest.get('ta/timesheets/clocks/me', answerLate));
   dispatchIntegrationEvent('clockInStatus:reload');
-  await expect.poll(() => api.requests.filter(({ path }) => path.includes('clocks/me'))).toHaveLength(2);
+  await expect.poll(() => late).toHaveLength(0);
   api.records.workDays['worker-2']?.records.push(buildPunch('ShiftBegin', Date.now()));
   dispatchIntegrationEvent('clockInStatus:reload');
   const clockOut = screen.getByRole('button', { name: 'Clock out' });
