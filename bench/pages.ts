@@ -10,13 +10,6 @@ const PREPARED = 0;
 /** The same for later openings, as a part of the floor page's first one: its later ones are so short that chance decides. */
 export const LATER_LIMIT = 0.25;
 
-const widget = (name: string, text: string) => ({
-  name,
-  address: `widget.html?call=dashboardRenderWidget("${name}")`,
-  text,
-  limit: HOME,
-});
-
 export interface BenchPage {
   name: string;
   address: string;
@@ -27,24 +20,19 @@ export interface BenchPage {
   before?: string;
 }
 
-/** The built pages. Each screen of the home page has its line. */
+/** The built pages. Of the home page's screens that share their code, one stands for all. */
 export const PAGES: BenchPage[] = [
   { name: 'Newsfeed', address: 'index.html', text: 'The new deck oven', limit: HOME },
   { name: 'Sign-in', address: 'login.html', text: 'Sign in', limit: HOME },
   { name: 'Clock-in', address: 'mobile_clocking_widget.html', text: 'Current time', limit: HOME },
-  widget('PayrollProjection', 'over budget'),
-  widget('LocationSummary', 'Projected over budget'),
-  widget('ComplianceViolations', 'Violations'),
-  widget('TimesheetApprovalRate', '> 48 h'),
-  widget('LaborForecast', 'Ideal hours'),
   {
-    name: 'Balance',
-    address: 'widget.html?session=dana&call=renderRereruzIdaBalance(false)',
-    text: 'Your pay',
+    name: 'Dashboard',
+    address: 'widget.html?call=dashboardRenderWidget("TimesheetApprovalRate")',
+    text: '> 48 h',
     limit: HOME,
   },
   {
-    name: 'Instant-pay banner',
+    name: 'Instant pay',
     address: 'widget.html?call=renderRereruzIdaBanner(false)',
     text: 'Your pay',
     limit: HOME,
