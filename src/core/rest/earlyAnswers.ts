@@ -97,9 +97,14 @@ export function renewAskers(sent: string, received: string) {
 /** Something has changed: what was asked before knows nothing of it. */
 export const forgetEarlyAnswers = () => answers.clear();
 
+/** The same for a single change. What nobody has taken yet is for a screen that is only opening, and tells what it shows. */
+function forgetTakenAnswers() {
+  for (const [key, { takenAt }] of answers) if (takenAt) answers.delete(key);
+}
+
 /** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
 export async function fetchAnswer(request: Request): Promise<Response> {
-  if (request.method !== 'GET') forgetEarlyAnswers();
+  if (request.method !== 'GET') forgetTakenAnswers();
   const early = takeEarlyAnswer(request);
   const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
   return response?.ok ? response : fetch(request, NO_REDIRECT);
