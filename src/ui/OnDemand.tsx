@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { whenSeen } from '../core/platform/whenSeen';
+import { waitToRetry } from '../core/platform/keepLoading';
 import { useSnackbarMessage } from './feedback/useSnackbarMessage';
 
 interface OnDemandProps<Part> {
@@ -12,9 +12,6 @@ interface OnDemandProps<Part> {
   onFailure?: () => void;
 }
 
-/** A signal that was lost may be back by then. */
-const RETRY_MS = 3000;
-
 /**
  * Draws a part that few people open, whose code loads only then. When the code can't be fetched, a message says so, and
  * the rest of the screen goes on.
@@ -26,7 +23,7 @@ export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemand
   const fail = useEffectEvent(() => {
     if (failures === 0) showMessage('error');
     if (onFailure) onFailure();
-    else setTimeout(() => whenSeen().then(() => setFailures(failures + 1)), RETRY_MS);
+    else waitToRetry().then(() => setFailures(failures + 1));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useNextPart } from '../../../core/platform/useNextPart';
 import { Loader } from '../../../ui/feedback/Loader';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useChat } from '../chat/ChatProvider';
@@ -17,8 +17,8 @@ export function MessengerDetails({ userId }: { userId: string }) {
   const view = useMessengerView();
   const url = useCurrentConversationUrl();
   const { service } = useChat();
-  // Most people open a conversation next. Without an answer it loads when they do.
-  useEffect(() => void (service && loadConversation().catch(() => undefined)), [service]);
+  // Most people open a conversation next.
+  useNextPart(service ? loadConversation : undefined);
 
   const fallback = <Loader blocking={false} />;
   switch (view) {
