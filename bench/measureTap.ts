@@ -8,8 +8,12 @@ export interface Reaction {
   longestFrame: number;
 }
 
+/** People look before they tap: by then the page has come to rest. */
+const LOOK_MS = 500;
+
 /** Taps as a person does, and sees what happens on the screen. */
 export async function measureTap(page: Page, { act, shows }: Tap, time: number) {
+  await page.waitForTimeout(LOOK_MS);
   await page.evaluate(watchReaction, shows);
   await act(page, time);
   return page.evaluate(() => (window as unknown as { reaction: Promise<Reaction> }).reaction);
@@ -17,38 +21,45 @@ export async function measureTap(page: Page, { act, shows }: Tap, time: number) 
 
 /** Runs in the page, and goes on while somebody taps. */
 function watchReaction(shows: string) {
-  const touch = { at: 0 };
-  for (const type of ['pointerdown', 'keydown']) {
-    addEventListener(
-      type,
-      ({ timeStamp }) => {
-        touch.at ||= timeStamp;
-      },
-      { capture: true, once: true },
-    );
-  }
-  const reaction = (async (): Promise<Reaction> => {
-    let before = '';
-    let shownAt = 0;
-    let longestFrame = 0;
-    let frameAt = await new Promise(requestAnimationFrame);
-    while (!shownAt || frameAt < shownAt + 500) {
-      const now = await new Promise(requestAnimationFrame);
+  const onlooker = {
+    // To look takes a slow processor longer than many a tap, and keeps nobody waiting: the clock stands still meanwhile.
+    lookedMs: 0,
+    readClock() {
+      return performance.now() - this.lookedMs;
+    },
+    look() {
+      const startedAt = performance.now();
       const view = Array.from(document.querySelectorAll<HTMLInputElement>(shows))
         .filter((element) => element.checkVisibility())
         .map(({ textContent, value }) => `${textContent}${value};`)
         .join('');
-      if (!touch.at) before = view;
-      else {
-        longestFrame = Math.max(longestFrame, now - frameAt);
-        if (now - touch.at > 20_000) throw new Error(`A tap never changes "${shows}"`);
-        if (!shownAt && view !== before) {
-          shownAt = await scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
-        }
-      }
-      frameAt = now;
+      this.lookedMs += performance.now() - startedAt;
+      return view;
+    },
+  };
+  const touch = new Promise<{ touchedAt: number; before: string }>((resolve) => {
+    for (const type of ['pointerdown', 'keydown']) {
+      addEventListener(type, ({ timeStamp }) => resolve({ touchedAt: timeStamp, before: onlooker.look() }), {
+        capture: true,
+        once: true,
+      });
     }
-    return { milliseconds: shownAt - touch.at, longestFrame };
+  });
+  const reaction = (async (): Promise<Reaction> => {
+    const { touchedAt, before } = await touch;
+    let shownAt = 0;
+    let longestFrame = 0;
+    for (let frameAt = touchedAt; !shownAt || frameAt < shownAt + 500; ) {
+      await new Promise(requestAnimationFrame);
+      const nextFrameAt = onlooker.readClock();
+      longestFrame = Math.max(longestFrame, nextFrameAt - frameAt);
+      frameAt = nextFrameAt;
+      if (shownAt) continue;
+      if (frameAt > touchedAt + 20_000) throw new Error(`A tap never changes "${shows}"`);
+      const drawnAt = await scheduler.postTask(() => onlooker.readClock(), { priority: 'user-blocking' });
+      if (onlooker.look() !== before) shownAt = drawnAt;
+    }
+    return { milliseconds: shownAt - touchedAt, longestFrame };
   })();
   Object.assign(window, { reaction });
 }

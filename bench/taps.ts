@@ -24,9 +24,14 @@ export interface TapScreen {
 
 const CHAT = 'index.html?call=chatRender({"appId":"large","userId":"member-2","accessToken":"stand-in"})';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** Playwright otherwise asks the page, before each touch, what lies under the finger: on a slow phone that takes a while. */
+const AT_ONCE = { force: true };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true, disabled: false });
 
 const writeMessage = (page: Page) => page.getByPlaceholder('Write a message').fill('On my way');
+
+const awaitQuestion = (page: Page) => button(page, 'Confirm').waitFor();
 
 const openCalendar = (page: Page) => page.getByRole('combobox', { name: 'Start date' }).tap();
 
@@ -38,17 +43,18 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Like a post',
-        act: (page, time) => page.getByRole('button', { name: 'Like' }).nth(time).tap(),
+        act: (page, time) => page.getByRole('button', { name: 'Like' }).nth(time).tap(AT_ONCE),
         shows: '[aria-pressed=true]',
       },
       {
         name: 'Answer a poll',
-        act: (page, time) => page.getByRole('radio').nth(time).tap(),
+        act: (page, time) => page.getByRole('radio').nth(time).tap(AT_ONCE),
         shows: 'label:has(:checked)',
       },
       {
         name: 'Open a post',
-        act: (page, time) => page.getByRole('article').nth(time).locator('header button').first().tap(),
+        act: (page, time) =>
+          page.getByRole('article').nth(time).locator('header button').first().tap(AT_ONCE),
         shows: '[aria-label=Back]',
         goBack: (page) => button(page, 'Back').tap(),
       },
@@ -60,7 +66,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Open a chat',
-        act: (page) => page.getByText('Everything').tap(),
+        act: (page) => page.getByText('Everything').tap(AT_ONCE),
         shows: '[role=log]',
         goBack: (page) => button(page, 'Close').tap(),
       },
@@ -77,7 +83,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Send a message',
-        act: (page) => button(page, 'Send').tap(),
+        act: (page) => button(page, 'Send').tap(AT_ONCE),
         shows: '[role=log]',
         goBack: writeMessage,
       },
@@ -85,14 +91,16 @@ export const TAP_SCREENS: TapScreen[] = [
   },
   {
     address: 'mobile_clocking_widget.html?call=mobileClockInConfirmationRender("ShiftBegin",null)',
+    prepare: awaitQuestion,
     taps: [
       {
         name: 'Clock in',
-        act: (page) => button(page, 'Confirm').tap(),
+        act: (page) => button(page, 'Confirm').tap(AT_ONCE),
         shows: 'button',
         async goBack(page, { workDays }) {
           workDays['worker-2']?.records.splice(0);
           await page.reload();
+          await awaitQuestion(page);
         },
       },
     ],
@@ -107,12 +115,12 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Look at the next month',
-        act: (page) => button(page, 'Next').tap(),
+        act: (page) => button(page, 'Next').tap(AT_ONCE),
         shows: '[role=grid]',
       },
       {
         name: 'Pick a day',
-        act: (page, time) => page.getByRole('gridcell', { name: `${20 + time}`, exact: true }).tap(),
+        act: (page, time) => page.getByRole('gridcell', { name: `${20 + time}`, exact: true }).tap(AT_ONCE),
         shows: 'input',
         goBack: openCalendar,
       },
@@ -123,7 +131,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Open the leaderboard',
-        act: (page) => page.getByText('View leaderboard').tap(),
+        act: (page) => page.getByText('View leaderboard').tap(AT_ONCE),
         shows: 'h1',
         goBack: (page) => page.evaluate('goBack()'),
       },
@@ -145,13 +153,13 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'First filter',
-        act: (page) => button(page, 'Filters').tap(),
+        act: (page) => button(page, 'Filters').tap(AT_ONCE),
         shows: '[role=dialog] input',
         goBack: (page) => page.keyboard.press('Escape'),
       },
       {
         name: 'First comment',
-        act: (page) => button(page, 'Add a comment...').first().tap(),
+        act: (page) => button(page, 'Add a comment...').first().tap(AT_ONCE),
         shows: '[contenteditable], textarea',
       },
     ],
@@ -162,7 +170,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'First request for time off',
-        act: (page) => button(page, 'Request time off').tap(),
+        act: (page) => button(page, 'Request time off').tap(AT_ONCE),
         shows: 'input',
       },
     ],

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { loadPart, takePart } from '../core/platform/arrivedParts';
 import { waitToRetry } from '../core/platform/keepLoading';
 import { useSnackbarMessage } from './feedback/useSnackbarMessage';
 
@@ -17,7 +18,7 @@ interface OnDemandProps<Part> {
  * the rest of the screen goes on.
  */
 export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
-  const [part, setPart] = useState<{ code: Part }>();
+  const [part, setPart] = useState(() => takePart(load));
   const showMessage = useSnackbarMessage();
   const [failures, setFailures] = useState(0);
   const fail = useEffectEvent(() => {
@@ -27,10 +28,10 @@ export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemand
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
   useEffect(() => {
-    load().then(
-      (code) => setPart({ code }),
+    loadPart(load).then(
+      (code) => setPart(() => code),
       () => fail(),
     );
   }, [load, failures]);
-  return part ? children(part.code) : fallback;
+  return part === undefined ? fallback : children(part);
 }

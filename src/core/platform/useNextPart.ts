@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { isCalling } from '../rest/callsUnderWay';
-
-type LoadPart = () => Promise<unknown>;
+import { type LoadPart, loadPart } from './arrivedParts';
 
 /** So long nothing has come over the line before it counts as idle. */
 const QUIET_MS = 1000;
@@ -42,7 +41,7 @@ async function loadNext() {
   if (!isCalling()) {
     waiting.delete(load);
     // Without a signal it comes with the tap, which also says what has failed.
-    await load().catch(() => undefined);
+    await loadPart(load).catch(() => undefined);
   }
   waitForQuiet();
 }
