@@ -62,7 +62,12 @@ test.each([
     stream: '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}\n{"chunk":" shifts"}\n<h1>Bad gateway</h1>',
     answer: /^Success: Six shifts$/,
   },
-  { name: 'has no text', stream: '{"record":{"stepId":"counted","status":null}}', answer: /^Success: Done$/ },
+  { name: 'says nothing', stream: '{"record":{"stepId":"counted","status":null}}', answer: /^Error: \S/ },
+  {
+    name: 'only changes something',
+    stream: '{"record":{"actions":[{"type":"refresh"}]}}',
+    answer: /^Success: Done$/,
+  },
   {
     name: 'ends in a card',
     stream: '{"chunk":"Six"}\n{"record":{"actions":[{"type":"card","card":{"title":" shifts"}}]}}',

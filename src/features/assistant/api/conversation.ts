@@ -60,7 +60,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
     const exchange = findAwaited(getState(), message);
     if (!exchange) return;
 
-    if (data) {
+    if (data && saysSomething(data, message)) {
       const response = data.response || describeSuccess(data);
       const answer = { status: CopilotMessageStatus.Success, fieldName, ...data, response };
       dispatch(setStepId(data.stepId || null, topic));
@@ -81,6 +81,10 @@ export function sendMessage(message: CopilotSendArgs): Step {
     dispatch(updateIsFirstMessageReceived(undefined, topic));
   };
 }
+
+/** A form that was taken needs no words. A question without any has no answer. */
+const saysSomething = ({ response, actions }: CopilotReply, { formContent }: CopilotSendArgs) =>
+  Boolean(response || actions?.length || formContent);
 
 /** For an answer that has nothing to show: whoever has published a shift wants to know that it worked. */
 const describeSuccess = ({ actions = [] }: CopilotReply) =>

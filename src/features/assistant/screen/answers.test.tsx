@@ -52,7 +52,12 @@ test.each([
     record: { response: 'Holes', actions: [null, {}, { type: 'card' }] },
     shown: 'Holes',
   },
-  { answer: 'a success without a word', topic: Schedule, record: { stepId: 'published' }, shown: 'Done' },
+  {
+    answer: 'a change and no word',
+    topic: Schedule,
+    record: { actions: [{ type: 'refresh', refresh: { entities: ['Schedule'] } }] },
+    shown: 'Done',
+  },
   {
     answer: 'nothing',
     topic: Schedule,
