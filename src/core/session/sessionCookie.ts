@@ -1,4 +1,4 @@
-import { removeCookie, writeCookie } from '../../../core/storage/cookies';
+import { removeCookie, writeCookie } from '../storage/cookies';
 
 const NAME = 'tvnctx';
 const PATHS = ['/', '/tavrin/'];

@@ -7,8 +7,8 @@ import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { people } from '../../../../dev/records/people';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { keepSessionCookie } from '../../../core/session/sessionCookie';
 import { readCookie } from '../../../core/storage/cookies';
-import { keepSessionCookie } from '../session/sessionCookie';
 
 const [dana, luis] = people.map(({ sessionId }) => sessionId);
 const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
@@ -270,9 +270,11 @@ test('a worker whose session ends while they add an employer signs in with their
   await userEvent.click(page.getByRole('button', { name: 'Continue' }));
   await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
   await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');
+  expect(readCookie('tvnctx')).toBe(luis);
   api.conditions = ['401'];
   await userEvent.click(page.getByRole('button', { name: 'Continue' }));
   await expect.element(employer).toBeVisible();
+  expect(readCookie('tvnctx')).toBeUndefined();
   await expect.element(page.getByPlaceholder('Password')).toBeVisible();
 });
 

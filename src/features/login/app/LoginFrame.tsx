@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
+import { keepSessionCookie } from '../../../core/session/sessionCookie';
 import type { LoginStartValues } from '../context/LoginState';
-import { keepSessionCookie } from '../session/sessionCookie';
 import { LoginBootstrap } from './LoginBootstrap';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { useAnalytics } from './useAnalytics';

@@ -1,11 +1,11 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
+import { removeSessionCookie } from '../../../core/session/sessionCookie';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useVisit } from '../context/VisitContext';
-import { removeSessionCookie } from './sessionCookie';
 
 const ENTERPRISE_KEYS = [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData];
 
