@@ -275,6 +275,7 @@ test('a worker whose session ends while they add an employer signs in with their
   await userEvent.click(page.getByRole('button', { name: 'Continue' }));
   await expect.element(employer).toBeVisible();
   expect(readCookie('tvnctx')).toBeUndefined();
+  await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
   await expect.element(page.getByPlaceholder('Password')).toBeVisible();
 });
 

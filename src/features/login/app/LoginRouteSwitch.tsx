@@ -5,6 +5,7 @@ import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { PageOnDemand } from './PageOnDemand';
 import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
+import { useSayWhySessionEnded } from './useSayWhySessionEnded';
 import { useSecondTapGuard } from './useSecondTapGuard';
 
 /** The list of the other pages is longer than the code of these two. */
@@ -13,6 +14,7 @@ export const loadOtherPages = async () => (await import('./OtherPages')).OtherPa
 export function LoginRouteSwitch() {
   const { key } = useLocation();
   useSecondTapGuard(key);
+  useSayWhySessionEnded();
   return (
     <LoginErrorBoundary key={key}>
       <PageVisit>

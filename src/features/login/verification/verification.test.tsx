@@ -110,6 +110,17 @@ test('a confirmed address no longer stands in for the next one', async () => {
   expect(localStorage.getItem('createAccountData')).toBeNull();
 });
 
+test.each([undefined, 'ended'])(
+  'with the session %s, nobody can tell whether an address is verified',
+  async (id) => {
+    await openLoginApp({ defaultRoute: '/process-email-verification' }, { hostOptions: { sessionId: id } });
+    await expect
+      .element(page.getByText("We'll tell you if your email still needs to be verified."))
+      .toBeVisible();
+    await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  },
+);
+
 test.each<{ code: string; trouble?: Condition; shows: string }>([
   { code: 'key', shows: "You've created your Tavrin profile" },
   {
