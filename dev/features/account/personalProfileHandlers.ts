@@ -11,7 +11,8 @@ interface NewProfile {
 /** New personal profiles, and the confirmation of their e-mail addresses. No two have the same address. */
 export const personalProfileHandlers: HandlerSet = (records) => {
   const { people } = records;
-  const isTaken = (email?: string | null) => people.some((other) => other.email === email);
+  const isTaken = (email?: string | null) =>
+    people.some((other) => email && [other.email, other.profile?.email].includes(email));
 
   return [
     rest.post<NewProfile>('user/v3/setupTavrinProfile', async ({ request }) => {
@@ -32,10 +33,12 @@ export const personalProfileHandlers: HandlerSet = (records) => {
     rest.post<NewProfile>('user/v2/setupTavrinProfileForEmployeeSSO', async ({ request }) => {
       const { tavrinProfileApi } = await request.json();
       if (isTaken(tavrinProfileApi.email)) return refuse('INVALID_INPUT');
-      const emailVerificationStatus = 'ProfileEmailPendingVerification';
-      return HttpResponse.json({
-        record: { tavrinProfileApi: { ...tavrinProfileApi, emailVerificationStatus } },
-      });
+      const profile: TavrinProfile = {
+        ...tavrinProfileApi,
+        emailVerificationStatus: 'ProfileEmailPendingVerification',
+      };
+      findCaller(records, request).profile = profile;
+      return HttpResponse.json({ record: { tavrinProfileApi: profile } });
     }),
     rest.post<{ userName: string; passwordPlainText: string }>(
       'authentication/authWithTavrinProfile',

@@ -1,9 +1,11 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { readRecord } from '../../../core/rest/readRecords';
+import { relogin } from '../../../core/session/relogin';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { validateCaptcha } from '../../person/api/validateCaptcha';
+import { mayBeCreated, noteLostAnswer } from './unsettledProfiles';
 
 interface NewProfile {
   email?: string;
@@ -51,14 +53,14 @@ interface ProfileAnswer {
 export async function setupTavrinProfile(api: ApiClient, data: TavrinProfileSetup) {
   const { legalDocId, reCaptchaSessionId, enterpriseName, password, idpType, UUId } = data;
   const { email, confirmPassword, firstName, lastName, phoneNumber, state, country } = data;
-  const { record } = await api.post<ProfileAnswer>('user/v3/setupTavrinProfile', {
+  const answer = api.post<ProfileAnswer>('user/v3/setupTavrinProfile', {
     legalDocId,
     reCaptchaSessionId,
     enterpriseName,
     tavrinProfileApi: { email, confirmPassword, firstName, lastName, phoneNumber, state, country },
     userProfileApi: { userName: email, passwordPlainText: password, idpType, subscriberId: UUId },
   });
-  return record ?? {};
+  return (await noteLostAnswer(email, answer)).record ?? {};
 }
 
 /**
@@ -71,7 +73,7 @@ export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: Emp
   const profile = { email, firstName, lastName, phoneNumber, country, state };
   const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
   try {
-    const { record } = await api.post<ProfileAnswer>('user/v2/setupTavrinProfileForEmployeeSSO', {
+    const answer = api.post<ProfileAnswer>('user/v2/setupTavrinProfileForEmployeeSSO', {
       enterpriseName,
       enterpriseId,
       empId: '',
@@ -80,10 +82,20 @@ export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: Emp
       tavrinProfileApi: profile,
       userProfileApi: { passwordPlainText: password, idpType, subscriberId },
     });
+    const { record } = await noteLostAnswer(email, answer);
     // The answer need not repeat what has been sent. Nobody is asked for it twice.
     return { ...record, tavrinProfileApi: readRecord(record?.tavrinProfileApi ?? {}, profile) };
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'INVALID_INPUT';
+    const created = isEmailInUse && mayBeCreated(email) && (await findOwnProfile(api, email));
+    if (created) return { tavrinProfileApi: created };
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
   }
+}
+
+/** The profile of the session, if it has this address. */
+async function findOwnProfile(api: ApiClient, address?: string) {
+  const { user } = await relogin(api);
+  const profile = user?.tavrinProfileApi;
+  return [profile?.email, profile?.newEmail].includes(address) ? profile : undefined;
 }

@@ -32,14 +32,14 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   dispatchIntegrationEvent('global:back');
   await expect.element(field('confirm-password')).toHaveValue('Croissant1');
   await userEvent.fill(field('email'), 'luis@mail.example');
-  api.conditions = ['500@user/v2/setup'];
+  api.conditions = ['lost@user/v2/setup'];
   await userEvent.click(goOn);
-  await expect.element(page.getByRole('alert')).toHaveTextContent('went wrong');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('internet connection');
   api.conditions = [];
   await userEvent.click(goOn);
   await expect.element(page.getByText('Almost there! Please verify your email')).toBeVisible();
   // What the first try has said goes with the second one, not by itself.
-  await expect.element(page.getByText('went wrong'), { timeout: 2000 }).not.toBeInTheDocument();
+  await expect.element(page.getByText('internet connection'), { timeout: 2000 }).not.toBeInTheDocument();
   const { body } = api.requests.findLast(({ path }) => path.startsWith('user/v2/setup')) ?? {};
   expect(body).toMatchObject({
     enterpriseName: 'harborlane',

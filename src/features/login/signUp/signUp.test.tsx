@@ -4,7 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { allAnswered } from '../../../../dev/api/testApi';
-import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 
 const company = { urlEnterpriseName: 'harborlane', defaultRoute: '/create-profile' };
@@ -74,6 +74,22 @@ test('nobody can agree before the terms are known, and a failure on the way cost
   await expect.element(page.getByText('Almost there!')).toBeVisible();
   // A captcha serves once.
   expect(api.requests.filter(({ path }) => path === 'recaptcha/validate')).toHaveLength(1);
+});
+
+test('whoever signs up once more because the answer got lost is sent to the sign-in', async () => {
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
+  await fillIn('ada@lost.example');
+  await userEvent.click(createButton);
+  api.conditions = ['lost@setupTavrinProfile'];
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Please check your internet connection and try again.')).toBeVisible();
+  await allAnswered(api);
+  api.conditions = [];
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Your Tavrin profile may already have been created.')).toBeVisible();
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('ada@lost.example');
+  await signIn('ada@lost.example', 'Croissant1');
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
 });
 
 test('whoever has gone back to the form stays there when the refusal comes', async () => {

@@ -1,6 +1,7 @@
 import { Navigate, useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { mayBeCreated } from '../api/unsettledProfiles';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
 import { useLogout } from '../session/useLogout';
@@ -27,7 +28,8 @@ export function IdpTermsPage() {
   }
 
   function giveUp() {
-    showMessage('error', t('failed-to-create-your-tavrin-profile'));
+    if (mayBeCreated(person.email)) showMessage('info', t('your-profile-may-have-been-created'));
+    else showMessage('error', t('failed-to-create-your-tavrin-profile'));
     logOut({ keepCompanyIdentifier: true });
     navigate(LoginRoutes.Login, { replace: true });
   }

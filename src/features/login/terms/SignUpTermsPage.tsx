@@ -3,6 +3,7 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { CAPTCHA_REFUSED } from '../../person/api/validateCaptcha';
+import { mayBeCreated } from '../api/unsettledProfiles';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
@@ -28,6 +29,11 @@ export function SignUpTermsPage() {
 
   function returnToForm(error: unknown) {
     const { errorString: reason } = error as Partial<ApiErrorBody>;
+    if (reason === 'INVALID_INPUT' && mayBeCreated(account.email)) {
+      update({ email: account.email });
+      showMessage('info', t('your-profile-may-have-been-created'));
+      return navigate(LoginRoutes.Login);
+    }
     // Most likely it is the person's own: the login page starts with it.
     if (reason === 'INVALID_INPUT') update({ isEmailTaken: true, email: account.email });
     showMessage(
@@ -36,7 +42,7 @@ export function SignUpTermsPage() {
         ? t('could-not-verify-captcha')
         : t('failed-to-create-tavrin-profile-please-try-again'),
     );
-    navigate(-1);
+    return navigate(-1);
   }
   return (
     <InitialTerms
