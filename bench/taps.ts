@@ -96,8 +96,9 @@ export const TAP_SCREENS: TapScreen[] = [
       {
         name: 'Clock in',
         act: (page) => button(page, 'Confirm').tap(AT_ONCE),
-        shows: 'button',
+        shows: '[role=progressbar]',
         async goBack(page, { workDays }) {
+          await page.getByText('Your shift has started').waitFor();
           workDays['worker-2']?.records.splice(0);
           await page.reload();
           await awaitQuestion(page);
