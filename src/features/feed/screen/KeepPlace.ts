@@ -48,7 +48,10 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
   }, [list]);
 
   useLayoutEffect(() => {
-    if (isHidden || !tapped.current) return;
+    if (!tapped.current) return;
+    // Nobody sees a caret here, but a browser walks through all that is hidden around it, in each frame, to find its place.
+    getSelection()?.removeAllRanges();
+    if (isHidden) return;
     const card = findShown(tapped.current.card);
     if (!card) return;
     moveTo({ ...tapped.current, card });
