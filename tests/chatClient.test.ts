@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
+import { holdBack } from '../dev/api/holdBack';
 import { openPage } from './openPage';
 import { playChatService } from './playChatService';
 
 const call = encodeURIComponent('chatRender({"appId":"bakery","userId":"member-2","accessToken":"token"})');
 
-test('the chat client keeps a conversation going over refusals and a lost connection', async () => {
+async function openConversation() {
   const { page, errors } = await openPage('login.html');
   const service = await playChatService(page);
   service.receive('Is the oven on?');
+  await page.clock.install();
   await page.goto(new URL(`index.html?session=luis&call=${call}`, page.url()).href);
   await page.getByRole('tab', { name: 'Chat' }).tap();
   await page.getByText('Is the oven on?').tap();
@@ -18,6 +20,11 @@ test('the chat client keeps a conversation going over refusals and a lost connec
     await page.getByRole('button', { name: 'Send' }).tap();
   };
   await log.getByText('Is the oven on?').waitFor();
+  return { page, errors, service, log, write };
+}
+
+test('the chat client keeps a conversation going over refusals and a lost connection', async () => {
+  const { page, errors, service, log, write } = await openConversation();
   service.receive('Hello?');
   await log.getByText('Hello?').waitFor();
 
@@ -56,4 +63,46 @@ test('the chat client keeps a conversation going over refusals and a lost connec
     .toEqual(names);
   // The browser reports the uploads that got lost.
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
+});
+
+test('what nobody has answered goes once more by itself, and arrives once', async () => {
+  const { page, service, log, write } = await openConversation();
+  const sentTexts = () => service.messages.slice(1).map(({ message }) => message);
+  const openMenu = () => log.getByRole('button', { name: 'More options' }).tap();
+  service.answering = new Promise(() => {});
+  await write('Yes');
+  await expect.poll(sentTexts).toEqual(['Yes']);
+  service.answering = Promise.resolve();
+  await page.clock.fastForward(10_000);
+  await openMenu();
+  await page.getByRole('menuitem', { name: 'Edit' }).tap();
+
+  const { held, release } = holdBack();
+  service.answering = held;
+  const field = log.getByRole('textbox');
+  await field.fill('Yes, since four');
+  await log.getByRole('button', { name: 'Save' }).tap();
+  await expect.poll(sentTexts).toEqual(['Yes, since four']);
+  await field.fill('Yes, since four. And yours?');
+  release();
+  await log.getByRole('button', { name: 'Save', disabled: false }).tap();
+  await log.getByText('edited').waitFor();
+  expect(sentTexts()).toEqual(['Yes, since four. And yours?']);
+});
+
+test('an upload that stands still counts as failed after two minutes, and holds back the next one no longer', async () => {
+  const { page, service, log } = await openConversation();
+  service.isSwallowingUploads = true;
+  const uploads: string[] = [];
+  page.on('request', (request) => request.url().includes('storage/file') && uploads.push(request.url()));
+  const names = ['plan.pdf', 'rota.pdf'];
+  await page
+    .locator('input[type=file]')
+    .setInputFiles(names.map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('a') })));
+  await page.getByRole('button', { name: 'Send' }).tap();
+  await expect.poll(() => uploads.length).toBe(1);
+  service.isSwallowingUploads = false;
+  await page.clock.fastForward(120_000);
+  await expect.poll(() => service.messages.slice(1).map(({ name }) => name)).toEqual(names);
+  await log.getByText('Not sent').first().waitFor({ state: 'detached' });
 });

@@ -17,6 +17,10 @@ export async function playChatService(page: Page) {
   const service = {
     messages,
     isRefusing: false,
+    /** It takes messages and changes at once, and answers them after this. */
+    answering: Promise.resolve(),
+    /** They never end. */
+    isSwallowingUploads: false,
     /** As a weak signal does: every third one. */
     isLosingUploads: false,
     receive,
@@ -35,6 +39,8 @@ export async function playChatService(page: Page) {
     return messages.at(-1) as Message;
   }
 
+  const find = (field: string, value: unknown) => messages.find((message) => message[field] === value);
+
   function receive(text: string) {
     tell('MESG', add('member-1', { message: text }));
   }
@@ -45,14 +51,14 @@ export async function playChatService(page: Page) {
     const { req_id } = body;
     if (code === 'PING') tell('PONG', {});
     if (code === 'READ') tell('READ', { ...CHANNEL, req_id, user: { user_id: 'member-2' }, ts: Date.now() });
-    if (code === 'MESG' && service.isRefusing) tell('EROR', { req_id, code: 900100, error: true });
-    else if (code === 'MESG' || code === 'FILE') {
-      tell(code, add('member-2', { ...body, type: code, request_id: req_id }));
-    }
-    if (code === 'MEDI') {
-      const message = messages.find(({ message_id }) => message_id === body.msg_id);
-      tell('MEDI', Object.assign(message ?? {}, body, { updated_at: Date.now() }));
-    }
+    if (!['MESG', 'FILE', 'MEDI'].includes(code)) return;
+    if (service.isRefusing) return tell('EROR', { req_id, code: 900100, error: true });
+    const message =
+      code === 'MEDI'
+        ? Object.assign(find('message_id', body.msg_id) ?? {}, body, { updated_at: Date.now() })
+        : // What is sent once more arrives once.
+          (find('request_id', req_id) ?? add('member-2', { ...body, type: code, request_id: req_id }));
+    service.answering.then(() => tell(code, message));
   }
 
   function answerCall(path: string, query: URLSearchParams) {
@@ -86,6 +92,7 @@ export async function playChatService(page: Page) {
     const { pathname, searchParams } = new URL(route.request().url());
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
+    if (pathname.endsWith('/storage/file') && service.isSwallowingUploads) return;
     if (pathname.endsWith('/storage/file') && service.isLosingUploads) {
       uploadCount += 1;
       if (uploadCount % 3 === 0) return route.abort();

@@ -1,3 +1,4 @@
+import { failWhenStalled } from '../../core/platform/failWhenStalled';
 import type { ApiClient } from '../../core/rest/ApiClient';
 import type { UploadSource } from './attachmentRecords';
 import { uploadKindOf } from './checkFile';
@@ -49,24 +50,21 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   return uploaded;
 }
 
-/** A connection may die without a word: people would wait for good. The media host takes its time with videos. */
-const STALLED_MS = 120_000;
-
 /** `fetch` can't tell whether anything is still being sent. */
 function sendForm(address: string, form: FormData) {
-  return new Promise<Omit<UploadedFile, 'fileType'>>((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.open('POST', address);
-    request.responseType = 'json';
-    let stall = setTimeout(() => request.abort(), STALLED_MS);
-    request.upload.onprogress = () => {
-      clearTimeout(stall);
-      stall = setTimeout(() => request.abort(), STALLED_MS);
-    };
-    request.onload = () => (request.status < 300 && request.response ? resolve(request.response) : reject());
-    request.onerror = reject;
-    request.onabort = reject;
-    request.onloadend = () => clearTimeout(stall);
-    request.send(form);
-  });
+  return failWhenStalled(
+    (reportProgress, signal) =>
+      new Promise<Omit<UploadedFile, 'fileType'>>((resolve, reject) => {
+        const request = new XMLHttpRequest();
+        request.open('POST', address);
+        request.responseType = 'json';
+        signal.onabort = () => request.abort();
+        request.upload.onprogress = reportProgress;
+        request.onload = () =>
+          request.status < 300 && request.response ? resolve(request.response) : reject();
+        request.onerror = reject;
+        request.onabort = reject;
+        request.send(form);
+      }),
+  );
 }

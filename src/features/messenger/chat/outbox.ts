@@ -48,7 +48,7 @@ export function createOutbox(service: ChatService) {
     if (wasCutOff) await sendWaiting();
   }
 
-  /** The client uploads six files to a conversation at once and hangs for good at the seventh. They go in turn. */
+  /** One after the other, so that they arrive as they were chosen. */
   const uploads = new Map<string, Promise<boolean>>();
 
   function upload(url: string, id: number, deliverIt: () => Promise<boolean>) {
@@ -98,23 +98,23 @@ export function createOutbox(service: ChatService) {
     }
   }
 
-  const countWaitingFiles = () =>
-    isClosed ? 0 : [...entries.values()].flat().filter(({ file, isWaiting }) => file && isWaiting).length;
+  const countWaiting = () =>
+    isClosed ? 0 : [...entries.values()].flat().filter(({ isWaiting }) => isWaiting).length;
 
   let isRetrying = false;
 
-  /** A weak signal loses uploads while the connection stands: nothing else says when to go on. */
-  async function retryFiles() {
+  /** A weak signal loses uploads and answers while the connection stands: nothing else says when to go on. */
+  async function retry() {
     if (isRetrying) return;
     isRetrying = true;
-    await keepTrying(countWaitingFiles, sendWaiting);
+    await keepTrying(countWaiting, sendWaiting);
     isRetrying = false;
   }
 
   let reconnects = 0;
   const stopListening = service.onReconnect(() => {
     reconnects += 1;
-    sendWaiting().then(retryFiles);
+    sendWaiting().then(retry);
   });
 
   /** What is being written, by conversation. */
@@ -149,13 +149,13 @@ export function createOutbox(service: ChatService) {
         if (!entry.file) await attempted;
       }
       await Promise.all(attempts);
-      await retryFiles();
+      await retry();
     },
     async resend(url: string, messageId: number) {
       const entry = find(url, messageId);
       if (entry?.status !== 'failed') return;
       await attempt(url, entry);
-      await retryFiles();
+      await retry();
     },
     drop(url: string, messageId: number) {
       write(

@@ -29,7 +29,9 @@ export function EditMessageInput({ initialText, onChange, onClose, onSend }: Edi
     event.preventDefault();
     if (text.length > LONGEST_EDIT || isSending) return;
     setIsSending(true);
-    if (!text || (await onSend(text))) onClose();
+    const isDone = !text || (await onSend(text));
+    // Whoever has gone on writing meanwhile isn't done.
+    if (isDone && form.getValues('text') === text) onClose();
     else setIsSending(false);
   }
 

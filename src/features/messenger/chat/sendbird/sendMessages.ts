@@ -1,5 +1,6 @@
 import type { GroupChannel } from '@sendbird/chat/groupChannel';
 import type { FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
+import { failWhenStalled } from '../../../../core/platform/failWhenStalled';
 import type { ChatService, NewMessage } from '../ChatService';
 import type { GroupChannels } from './records';
 
@@ -13,7 +14,10 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
     const channel = await channels.getChannel(url);
     const failed = unsent.get(failedRequestId);
     // One that was refused can't have arrived: it goes as a new message.
-    const request = failed?.isResendable ? resend(channel, failed, content.file) : start(channel, content);
+    const request = failed?.isResendable
+      ? (channel.resendMessage(failed as UserMessage) as MessageRequestHandler)
+      : await start(channel, content);
+    if (!request) return undefined;
     return new Promise<number | undefined>((resolve, reject) => {
       request
         .onPending((message) => {
@@ -35,18 +39,26 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
   };
 }
 
-function start(channel: GroupChannel, { file, ...content }: NewMessage) {
-  return (
-    file
-      ? channel.sendFileMessage({ file, fileName: file.name, mimeType: file.type, ...content })
-      : channel.sendUserMessage(content)
-  ) as MessageRequestHandler;
+/** Gives nothing when the service doesn't take the file. */
+async function start(channel: GroupChannel, { file, ...content }: NewMessage) {
+  if (!file) return channel.sendUserMessage(content) as MessageRequestHandler;
+  const fileUrl = await upload(channel, file);
+  const stored = { fileUrl, fileName: file.name, fileSize: file.size, mimeType: file.type };
+  return fileUrl && (channel.sendFileMessage({ ...stored, ...content }) as MessageRequestHandler);
 }
 
-function resend(channel: GroupChannel, failed: SentMessage, file?: File) {
-  return (
-    failed.isFileMessage()
-      ? channel.resendMessage(failed, file)
-      : channel.resendMessage(failed as UserMessage)
-  ) as MessageRequestHandler;
+/** Apart from its message: only so does the client say whether anything is still moving. */
+async function upload(channel: GroupChannel, file: File) {
+  try {
+    const { url } = await failWhenStalled((reportProgress) =>
+      channel.uploadFile({ file, progressHandler: reportProgress }),
+    );
+    return url;
+  } catch (error) {
+    if (isRefusal(error)) return undefined;
+    throw error;
+  }
 }
+
+/** The service's codes begin as the status of an answer does. */
+const isRefusal = (error: unknown) => /^4/.test(String((error as { code?: number }).code));
