@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from './ErrorBoundaryWithFallback';
 
@@ -12,25 +12,46 @@ interface ListItemsProps<Item> {
   children: (item: Item) => ReactNode;
 }
 
-/** The items of a list. One that can't be drawn says so in its own place, and the others stay. */
+/**
+ * The items of a list. One that can't be drawn says so in its own place, and the others stay. With children that
+ * stay the same function, only items that have changed are drawn again.
+ */
 export function ListItems<Item>({ items, keyOf, columns, children: draw }: ListItemsProps<Item>) {
   const { t } = useTexts('global');
+  const errorMessage = t('not-available');
   return items.map(
     (item, index) =>
       item && (
-        <ErrorBoundaryWithFallback
+        <ListItem
           key={keyOf(item) ?? index}
-          errorMessage={t('not-available')}
+          item={item}
+          draw={draw}
+          errorMessage={errorMessage}
           columns={columns}
-          retryWith={item}
-        >
-          <Drawing item={item} draw={draw} />
-        </ErrorBoundaryWithFallback>
+        />
       ),
   );
 }
 
+interface ListItemProps<Item> extends DrawingProps<Item> {
+  errorMessage: string;
+  columns?: number;
+}
+
+const ListItem = memo(function ListItem<Item>({ item, draw, ...fallback }: ListItemProps<Item>) {
+  return (
+    <ErrorBoundaryWithFallback retryWith={item} {...fallback}>
+      <Drawing item={item} draw={draw} />
+    </ErrorBoundaryWithFallback>
+  );
+}) as <Item>(props: ListItemProps<Item>) => ReactNode;
+
+interface DrawingProps<Item> {
+  item: Item;
+  draw: (item: Item) => ReactNode;
+}
+
 /** Draws inside the boundary, which doesn't see what fails around it. */
-function Drawing<Item>({ item, draw }: { item: Item; draw: (item: Item) => ReactNode }) {
+function Drawing<Item>({ item, draw }: DrawingProps<Item>) {
   return draw(item);
 }

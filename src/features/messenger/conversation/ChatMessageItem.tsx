@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { HiddenText } from '../../../ui/labels/HiddenText';
@@ -19,13 +19,16 @@ interface ChatMessageItemProps extends Omit<GroupedMessage, 'day'> {
   incoming: boolean;
   /** In a larger group a tap on the picture tells who it is. */
   isNamed: boolean;
+  /** It has come while the conversation was open. */
+  isNew: boolean;
   actions: MessageActions;
 }
 
-export const ChatMessageItem = memo(function ChatMessageItem({
+export function ChatMessageItem({
   message,
   incoming,
   isNamed,
+  isNew,
   chainTop,
   chainBottom,
   actions,
@@ -57,7 +60,11 @@ export const ChatMessageItem = memo(function ChatMessageItem({
   }
 
   return (
-    <Group data-own={!incoming} style={{ marginTop: chainTop ? 10 : 25 }}>
+    <Group
+      data-own={!incoming}
+      aria-live={isNew ? undefined : 'off'}
+      style={{ marginTop: chainTop ? 10 : 25 }}
+    >
       {!chainTop && <SenderName userId={message.senderId} />}
       <Row>
         <Sender userId={message.senderId} isHidden={chainBottom} isNamed={incoming && isNamed} />
@@ -77,7 +84,7 @@ export const ChatMessageItem = memo(function ChatMessageItem({
       )}
     </Group>
   );
-});
+}
 
 /** People see by side and colour who has written. */
 function SenderName({ userId }: { userId?: string }) {
@@ -105,6 +112,14 @@ const Group = styled.div({
   flexDirection: 'column',
   alignItems: 'flex-start',
   '&[data-own=true]': { alignItems: 'flex-end' },
+  // Costs nothing while it is far from the screen; its height is a guess until it has been near. What is read out as news
+  // stays: coming back to it, people would hear it again.
+  '&[aria-live=off]': {
+    contentVisibility: 'auto',
+    containIntrinsicSize: 'auto 56px',
+    // A small button can also be touched beside the group.
+    overflowClipMargin: 20,
+  },
 });
 
 const Row = styled.div({

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { Fragment, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
@@ -37,6 +37,25 @@ export function MessageList({
 }: MessageListProps) {
   const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
   const end = useShowSent(messages);
+  const isNamed = memberCount > 2;
+  /** The latest message that was there at first: only what comes after it is news. */
+  const [openedWith, setOpenedWith] = useState<number>();
+  if (openedWith === undefined && messages.length) setOpenedWith(messages.at(-1)?.createdAt ?? 0);
+  const drawMessage = useCallback(
+    ({ day, ...group }: GroupedMessage) => (
+      <>
+        {day && <Day>{day}</Day>}
+        <ChatMessageItem
+          {...group}
+          incoming={group.message.senderId !== userId}
+          isNamed={isNamed}
+          isNew={group.message.createdAt > (openedWith ?? 0)}
+          actions={actions}
+        />
+      </>
+    ),
+    [userId, isNamed, openedWith, actions],
+  );
   return (
     <Scroll ref={end} role="log">
       <Rows>
@@ -44,17 +63,7 @@ export function MessageList({
         {status === 'failed' && <ErrorView reload={async () => retry()} height={200} />}
         {status === 'ready' && hasMore && <EndOfList atStart key={messages.length} onNear={loadMore} />}
         <ListItems items={groups} keyOf={keyOf}>
-          {({ day, ...group }) => (
-            <Fragment>
-              {day && <Day>{day}</Day>}
-              <ChatMessageItem
-                {...group}
-                incoming={group.message.senderId !== userId}
-                isNamed={memberCount > 2}
-                actions={actions}
-              />
-            </Fragment>
-          )}
+          {drawMessage}
         </ListItems>
       </Rows>
     </Scroll>

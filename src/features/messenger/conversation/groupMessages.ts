@@ -1,4 +1,5 @@
 import { moment } from '../../../core/dates/moment';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import type { ShownMessage } from './useConversation';
 
 /** Messages further apart stand alone, so that each group has one time. */
@@ -17,9 +18,9 @@ export interface GroupedMessage {
   day?: string;
 }
 
-/** Joins what somebody has written in one go, and finds where a new day begins. */
+/** Joins what somebody has written in one go, and finds where a new day begins. What has stayed the same is the same object. */
 export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
-  const days = messages.map(({ createdAt }) => moment(createdAt).format('LL'));
+  const days = nameDays(messages);
   const joins = messages.map((message, index) => {
     const previous = messages[index - 1];
     return (
@@ -28,12 +29,36 @@ export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
       belongTogether(previous as ShownMessage, message)
     );
   });
-  return messages.map((message, index) => ({
-    message,
-    chainTop: joins[index] ?? false,
-    chainBottom: joins[index + 1] ?? false,
-    day: days[index] === days[index - 1] ? undefined : days[index],
-  }));
+  return messages.map((message, index) =>
+    keepEqual({
+      message,
+      chainTop: joins[index] ?? false,
+      chainBottom: joins[index + 1] ?? false,
+      day: days[index] === days[index - 1] ? undefined : days[index],
+    }),
+  );
+}
+
+/** Asks for the day once for all messages of it: a slow phone takes a while to find it. */
+function nameDays(messages: ShownMessage[]) {
+  let [start, end, name] = [0, 0, ''];
+  return messages.map(({ createdAt }) => {
+    if (!(createdAt >= start && createdAt <= end)) {
+      const time = moment(createdAt);
+      name = time.format('LL');
+      [start, end] = [time.startOf('day').valueOf(), time.endOf('day').valueOf()];
+    }
+    return name;
+  });
+}
+
+const lastGrouped = new WeakMap<ShownMessage, GroupedMessage>();
+
+function keepEqual(next: GroupedMessage) {
+  const last = lastGrouped.get(next.message);
+  if (last && isDeepEqual(last, next)) return last;
+  lastGrouped.set(next.message, next);
+  return next;
 }
 
 function belongTogether(one: ShownMessage, next: ShownMessage) {

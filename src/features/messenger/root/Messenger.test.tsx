@@ -99,6 +99,15 @@ test('what somebody sends comes into sight, wherever they were reading', async (
   await expect.element(log.getByText('Which van?')).toBeInViewport();
 });
 
+test('a screen reader reads out what comes, and not what was there before', async () => {
+  const { log, chat } = await openConversation();
+  await expect.element(log.getByText('Coming!')).toBeVisible();
+  chat().receive(URL, 'Are you there?');
+  await expect.element(log.getByText('Are you there?')).toBeVisible();
+  const isReadOut = (text: string) => !log.getByText(text).element().closest('[aria-live=off]');
+  expect(['Coming!', 'Are you there?'].map(isReadOut)).toEqual([false, true]);
+});
+
 test('an open conversation closes to a worker who has clocked out, and keeps what was being written', async () => {
   const { screen, api, chat, log } = await openConversation();
   const field = screen.getByPlaceholder('Write a message');
