@@ -33,7 +33,7 @@ test('a worker asks for two days and some pay, sends it once the server can, and
 
   api.conditions = ['500@timeOffRequest'];
   await page.getByRole('button', { name: 'Send request' }).tap();
-  await page.getByText('Something went wrong').waitFor();
+  await page.getByRole('alert').getByText('Something went wrong').waitFor();
   api.conditions = [];
   expect(await page.getByLabel('Reason (optional)').inputValue()).toBe('My sister marries');
   await page.getByRole('button', { name: 'Send request' }).tap();
@@ -60,6 +60,21 @@ test('the form opens, too, when the signal has gone since the requests were draw
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Request time off' }).tap();
   await page.getByRole('combobox', { name: 'Type' }).waitFor();
+});
+
+test('whoever comes back from the form is where they were in the list', async () => {
+  const { page } = await openPage('mobile-time-off.html');
+  await page.setViewportSize({ width: 390, height: 400 });
+  const last = page.getByRole('article').last();
+  const isInSight = () => last.evaluate((card) => card.getBoundingClientRect().top < innerHeight);
+  await last.waitFor();
+  expect(await isInSight()).toBe(false);
+  await last.scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Request time off' }).tap();
+  await page.getByRole('heading', { name: 'Request time off' }).waitFor();
+  await page.getByRole('button', { name: 'Back' }).tap();
+  await last.waitFor();
+  expect(await isInSight()).toBe(true);
 });
 
 test('whoever opens the page after a colleague gets their own requests, and the next time asks for no others', async () => {

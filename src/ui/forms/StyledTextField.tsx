@@ -10,7 +10,12 @@ export type StyledTextFieldProps = Omit<TextFieldProps<'standard'>, 'variant'> &
 /** The text field of forms. Takes all that the toolkit's text field takes. */
 export function StyledTextField({ slotProps, ...props }: StyledTextFieldProps) {
   const inputLabel = { shrink: true, ...(slotProps?.inputLabel as object) };
-  return <DesignedTextField {...props} variant="standard" slotProps={{ ...slotProps, inputLabel }} />;
+  // The toolkit would measure its letters to find out how high so many lines are. The browser knows.
+  const input = {
+    ...(props.rows && { inputComponent: 'textarea' as const }),
+    ...(slotProps?.input as object),
+  };
+  return <DesignedTextField {...props} variant="standard" slotProps={{ ...slotProps, inputLabel, input }} />;
 }
 
 const DesignedTextField = styled(TextField<'standard'>, {

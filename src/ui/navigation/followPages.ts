@@ -1,5 +1,5 @@
 import { afterPaint } from '../../core/platform/afterPaint';
-import { rememberPlace } from './rememberPlace';
+import { isShown, rememberPlace } from './rememberPlace';
 
 /**
  * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
@@ -47,5 +47,5 @@ export function followPages(screen: Element) {
 /** Not one that people have written into a post. */
 function findHeading(screen: Element) {
   const headings = screen.querySelectorAll<HTMLElement>('h1:not(article h1)');
-  return [...headings].find((heading) => heading.getClientRects().length > 0);
+  return [...headings].find(isShown);
 }

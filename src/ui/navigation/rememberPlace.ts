@@ -47,6 +47,8 @@ export function rememberPlace(screen: Element) {
   };
 }
 
-const isShown = (element: Element) => element.getClientRects().length > 0;
+/** What waits out of sight behind another page has a place, too. */
+export const isShown = (element: Element) =>
+  getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0;
 
 const canTakeFocus = (element: Element) => isShown(element) && !element.matches(':disabled');

@@ -73,6 +73,17 @@ export const timeOffApi = createApi({
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),
       transformResponse: (answer: RequestsAnswer) => readRecords(answer.records)[0] ?? {},
+      async onQueryStarted({ workerId }, { dispatch, queryFulfilled }) {
+        const sent = await queryFulfilled.catch(() => undefined);
+        // Whoever comes back to the list before it has loaded anew would miss the request, and ask again.
+        if (sent?.data.objectId) {
+          dispatch(
+            timeOffApi.util.updateQueryData('getTimeOffRequests', workerId, (requests) => {
+              requests.unshift(sent.data);
+            }),
+          );
+        }
+      },
       // Without a clear answer nobody knows whether the request has arrived: the next check tells.
       invalidatesTags: (_, error) => (error && isRefusal(error) ? [] : ['TimeOff']),
     }),

@@ -19,6 +19,10 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
   const { requests, isRefreshing, hasFailed, reload, offersCashOut, canCashOut } = useTimeOffRequests();
   const [selectedId, select] = useState<string>();
   const drawnCount = useCountUp(requests?.length ?? 0, STEP);
+  const openForm = (view: TimeOffView) => {
+    select(undefined);
+    open(view);
+  };
   return (
     <TimeOffPage
       title={t(offersCashOut ? 'time-off-cash-out-page-name' : 'mobile-details-view-header-label')}
@@ -26,11 +30,11 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
       actions={
         requests && (
           <>
-            <WideButton onClick={() => open(TimeOffView.NEW_REQUEST)}>
+            <WideButton onClick={() => openForm(TimeOffView.NEW_REQUEST)}>
               {t('request-time-off-button-label')}
             </WideButton>
             {canCashOut && (
-              <OutlinedWideButton onClick={() => open(TimeOffView.CASHOUT)}>
+              <OutlinedWideButton onClick={() => openForm(TimeOffView.CASHOUT)}>
                 {t('time-off-request-cash-out')}
               </OutlinedWideButton>
             )}

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { useNextPart } from '../../../core/platform/useNextPart';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
+import { PageStack } from '../../../ui/layout/PageStack';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { TimeOffRequestsList } from '../requests/TimeOffRequestsList';
+import { useReloadFailed } from '../requests/useTimeOffRequests';
 import { TimeOffPage } from './TimeOffPage';
 import { TimeOffSuccessView } from './TimeOffSuccessView';
 import { TimeOffView } from './TimeOffView';
@@ -14,11 +16,14 @@ export function MobileTimeOff() {
   const { t } = useTexts('timeOff');
   const [view, setView] = useState(TimeOffView.DETAILS);
   const [sentRequest, setSentRequest] = useState<TimeOffRequest>();
-  const showRequests = () => setView(TimeOffView.DETAILS);
+  const reloadFailed = useReloadFailed();
+  const showRequests = () => {
+    setView(TimeOffView.DETAILS);
+    reloadFailed();
+  };
   // A signal that is lost before somebody wants the form can't keep it away.
   useNextPart(loadForm);
 
-  if (view === TimeOffView.DETAILS) return <TimeOffRequestsList open={setView} />;
   if (view === TimeOffView.SUCCESS) {
     return sentRequest && <TimeOffSuccessView request={sentRequest} leave={showRequests} />;
   }
@@ -32,20 +37,31 @@ export function MobileTimeOff() {
       <Loader blocking={false} />
     </TimeOffPage>
   );
+  const isFormOpen = view !== TimeOffView.DETAILS;
   return (
-    <OnDemand load={loadForm} fallback={waiting}>
-      {({ TimeOffRequestForm }) => (
-        <TimeOffRequestForm
-          {...header}
-          isCashOut={isCashOut}
-          finish={(request) => {
-            setSentRequest(request);
-            setView(TimeOffView.SUCCESS);
-          }}
-        />
+    <PageStack>
+      <div hidden={isFormOpen}>
+        <RequestsList open={setView} />
+      </div>
+      {isFormOpen && (
+        <OnDemand load={loadForm} fallback={waiting}>
+          {({ TimeOffRequestForm }) => (
+            <TimeOffRequestForm
+              {...header}
+              isCashOut={isCashOut}
+              finish={(request) => {
+                setSentRequest(request);
+                setView(TimeOffView.SUCCESS);
+              }}
+            />
+          )}
+        </OnDemand>
       )}
-    </OnDemand>
+    </PageStack>
   );
 }
+
+/** Hundreds of requests have nothing to do with the form that opens over them. */
+const RequestsList = memo(TimeOffRequestsList);
 
 const loadForm = () => import('../request/TimeOffRequestForm');
