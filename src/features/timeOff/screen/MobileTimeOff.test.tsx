@@ -125,6 +125,8 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
   api.conditions = [];
   await screen.getByRole('button', { name: 'Back' }).click();
+  // What the list behind the form has missed meanwhile comes by itself.
+  await expect.element(screen.getByText('Refresh')).not.toBeInTheDocument();
   vi.setSystemTime(Date.now() + 40 * 60_000);
   await begin();
   await hours.fill('1.5');
