@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { ChatComposerTextarea } from '../../../src/features/messenger/conversation/ChatComposerTextarea';
 import {
   ChatComposerAttachIcon,
   ChatComposerAttachSlot,
@@ -6,7 +8,6 @@ import {
   ChatComposerForm,
   ChatComposerIconButton,
   ChatComposerSendButton,
-  ChatComposerTextarea,
 } from '../../../src/features/messenger/conversation/composerParts';
 import { ChevronRightIcon } from '../../../src/ui/icons/ChevronIcons';
 import { ClockIcon } from '../../../src/ui/icons/ClockIcon';
@@ -25,7 +26,7 @@ export const exhibits = {
         <ChatComposerIconButton type="button" aria-label="Emoji">
           <ClockIcon color="currentColor" />
         </ChatComposerIconButton>
-        <ChatComposerTextarea aria-label="Message" placeholder="Write a message" />
+        <MessageField />
         <ChatComposerSendButton aria-label="Send">
           <ChevronRightIcon />
         </ChatComposerSendButton>
@@ -33,3 +34,15 @@ export const exhibits = {
     </ChatComposerBar>
   ),
 };
+
+function MessageField() {
+  const [text, setText] = useState('');
+  return (
+    <ChatComposerTextarea
+      aria-label="Message"
+      placeholder="Write a message"
+      value={text}
+      onChange={(event) => setText(event.currentTarget.value)}
+    />
+  );
+}

@@ -5,6 +5,7 @@ import { AttachedFilesPreview } from '../../../ui/attachments/AttachedFilesPrevi
 import { FileUploadField } from '../../../ui/attachments/FileUploadField';
 import { Icon } from '../../../ui/icons/Icon';
 import { SendIcon } from '../../../ui/icons/SendIcon';
+import { ChatComposerTextarea } from './ChatComposerTextarea';
 import {
   ChatComposerAttachIcon,
   ChatComposerAttachSlot,
@@ -12,7 +13,6 @@ import {
   ChatComposerErrorText,
   ChatComposerForm,
   ChatComposerSendButton,
-  ChatComposerTextarea,
 } from './composerParts';
 import { EmojiButton } from './EmojiButton';
 import { useMessageForm } from './useMessageForm';

@@ -5,7 +5,8 @@ import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { CheckMarkIcon } from '../../../ui/icons/CheckMarkIcon';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
-import { ChatComposerIconButton, ChatComposerTextarea } from './composerParts';
+import { ChatComposerTextarea } from './ChatComposerTextarea';
+import { ChatComposerIconButton } from './composerParts';
 import { EmojiButton } from './EmojiButton';
 
 const LONGEST_EDIT = 1000;

@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import TextareaAutosize from '@mui/material/TextareaAutosize';
 import { RoundIcon, RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { touchArea } from '../../../ui/theme/touchArea';
@@ -28,23 +27,6 @@ export const ChatComposerIconButton = styled(RoundIconButton)(({ theme }) => ({
   ...touchArea,
   background: 'transparent',
   color: theme.colors.channelPreview,
-}));
-
-/** Grows with its text up to five lines, then scrolls. */
-export const ChatComposerTextarea = styled(TextareaAutosize)(({ theme }) => ({
-  flex: 1,
-  minWidth: 0,
-  maxHeight: ['5rem', 'max(5rem, 5lh)'],
-  padding: '0.5rem',
-  overflow: 'auto !important',
-  border: 0,
-  resize: 'none',
-  background: 'none',
-  font: 'inherit',
-  lineHeight: '1rem',
-  '&::placeholder': { color: theme.colors.channelPreview },
-  // The caret shows the focus: nothing else in the bar takes text.
-  '&:focus-visible': { outline: 'none' },
 }));
 
 export const ChatComposerSendButton = styled(RoundIconButton)(({ theme }) => ({
