@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
-import { useAnnouncementsState } from '../shared/MessengerStateProvider';
+import { useAnnouncementsState, useMessengerDispatch } from '../shared/MessengerStateProvider';
 import { setCurrentAnnouncementId, type TargetedAnnouncement } from '../state/announcementsState';
 
 /** The open announcement, if there is one. */
 export function useCurrentAnnouncement(): TargetedAnnouncement | undefined {
-  const { currentId, entities } = useAnnouncementsState().state;
+  const { currentId, entities } = useAnnouncementsState();
   return entities[currentId ?? ''];
 }
 
@@ -16,6 +16,6 @@ export function useIsOwnAnnouncement({ sender }: TargetedAnnouncement) {
 }
 
 export function useSetCurrentAnnouncementId() {
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   return useCallback((id: string | null) => dispatch(setCurrentAnnouncementId(id)), [dispatch]);
 }

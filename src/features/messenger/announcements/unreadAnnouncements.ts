@@ -2,11 +2,11 @@ import { useMemo } from 'react';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { shareRuns } from '../../../core/platform/shareRuns';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useAnnouncementsState } from '../shared/MessengerStateProvider';
+import { useAnnouncementsState, useMessengerDispatch } from '../shared/MessengerStateProvider';
 import { setAnnouncementRead, setUnreadAnnouncementsCount } from '../state/announcementsState';
 import { fetchUnreadAnnouncementsCount, markTargetedAnnouncementRead } from './announcementCalls';
 
-export const useUnreadAnnouncementsCount = () => useAnnouncementsState().state.unreadCount;
+export const useUnreadAnnouncementsCount = () => useAnnouncementsState().unreadCount;
 
 /**
  * Gives the function that counts anew. It is another one as soon as the person may read announcements, or no longer:
@@ -14,7 +14,7 @@ export const useUnreadAnnouncementsCount = () => useAnnouncementsState().state.u
  */
 export function useLoadUnreadAnnouncementsCount() {
   const { quietApi, hasPermission } = useAppContext();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const { isAnnouncementsEnabled } = useMessagingPreferences();
   const canRead = hasPermission('view.announcements') && isAnnouncementsEnabled();
   return useMemo(
@@ -30,7 +30,7 @@ export function useLoadUnreadAnnouncementsCount() {
 /** Gives the function that counts the person among the readers. When it fails, the announcement stays unread. */
 export function useMarkAnnouncementRead() {
   const { quietApi } = useAppContext();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const loadUnreadCount = useLoadUnreadAnnouncementsCount();
   return async (id: string) => {
     await markTargetedAnnouncementRead(quietApi, id);

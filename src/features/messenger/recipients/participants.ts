@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useParticipantsState } from '../shared/MessengerStateProvider';
+import { useMessengerDispatch, useParticipantsState } from '../shared/MessengerStateProvider';
 import { toMemberId } from '../shared/messengerUserId';
 import { type ChatParticipant, setParticipants } from '../state/participantsState';
 import { loadRecipients } from './recipientCalls';
@@ -8,7 +8,7 @@ import { loadRecipients } from './recipientCalls';
 /** Loads the people of a conversation into the messenger's state. Never fails, but tells whether it worked. */
 export function useLoadChannelParticipants() {
   const { quietApi } = useAppContext();
-  const { dispatch } = useParticipantsState();
+  const dispatch = useMessengerDispatch();
   return useCallback(
     async (conversationUrl: string, chatUserIds: string[]) => {
       if (!chatUserIds.length) return true;
@@ -26,11 +26,11 @@ export function useLoadChannelParticipants() {
 }
 
 export function useChannelParticipants(conversationUrl: string): ChatParticipant[] {
-  const { channels, entities } = useParticipantsState().state;
+  const { channels, entities } = useParticipantsState();
   const ids = channels[conversationUrl];
   return useMemo(() => (ids ?? []).flatMap((id) => entities[id] ?? []), [ids, entities]);
 }
 
 export function useChannelParticipant(chatUserId = ''): ChatParticipant | undefined {
-  return useParticipantsState().state.entities[toMemberId(chatUserId)];
+  return useParticipantsState().entities[toMemberId(chatUserId)];
 }

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
@@ -30,7 +30,11 @@ import { ChannelList } from './ChannelList';
 import { CreateAnnouncementMenu } from './CreateAnnouncementMenu';
 
 /** The list panel: tabs, a search, what can be created, and the list itself. */
-export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] }) {
+export const MessengerChannelList = memo(function MessengerChannelList({
+  tabs,
+}: {
+  tabs: TabEntry<MessengerTab>[];
+}) {
   const { t } = useTexts('messenger');
   const { isConsole, hasPermission } = useAppContext();
   const tab = useMessengerTab();
@@ -101,4 +105,4 @@ export function MessengerChannelList({ tabs }: { tabs: TabEntry<MessengerTab>[] 
       </LockableScroll>
     </MessengerListPanel>
   );
-}
+});

@@ -21,6 +21,7 @@ import { useSetMessengerView } from '../shared/MessengerStateProvider';
 import { toMemberId } from '../shared/messengerUserId';
 import { nameConversation } from '../shared/nameConversation';
 import { MessengerView } from '../state/chatState';
+import type { ChatParticipant } from '../state/participantsState';
 
 interface MessengerChannelPreviewProps {
   userId: string;
@@ -28,17 +29,24 @@ interface MessengerChannelPreviewProps {
 }
 
 /** One conversation of the list. A tap opens it. */
-export const MessengerChannelPreview = memo(function MessengerChannelPreview({
-  userId,
-  channel,
-}: MessengerChannelPreviewProps) {
+export function MessengerChannelPreview({ userId, channel }: MessengerChannelPreviewProps) {
+  const isCurrent = useCurrentConversationUrl() === channel.url;
+  const other = useChannelParticipants(channel.url).find(({ id }) => id !== toMemberId(userId));
+  useLoadMembers(channel);
+  return <Row userId={userId} channel={channel} other={other} isCurrent={isCurrent} />;
+}
+
+interface RowProps extends MessengerChannelPreviewProps {
+  other?: ChatParticipant;
+  isCurrent: boolean;
+}
+
+/** Stays as it is when another conversation is opened, or the people of another one are there. */
+const Row = memo(function Row({ userId, channel, other, isCurrent }: RowProps) {
   const { t } = useTexts(['messenger', 'global']);
   const setView = useSetMessengerView();
   const leave = useLeaving();
   const setCurrentUrl = useSetCurrentConversationUrl();
-  const isCurrent = useCurrentConversationUrl() === channel.url;
-  const other = useChannelParticipants(channel.url).find(({ id }) => id !== toMemberId(userId));
-  useLoadMembers(channel);
 
   const { lastMessage, unreadMessageCount, members } = channel;
   const isOnline = members.some((member) => member.userId !== userId && member.isOnline);

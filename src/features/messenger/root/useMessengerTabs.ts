@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useReducer } from 'react';
+import { useCallback, useEffect, useMemo, useReducer } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
@@ -19,23 +19,24 @@ export function useMessengerTabs(hasUnreadMessages: boolean) {
   const [, recompute] = useReducer((count: number) => count + 1, 0);
   useIntegrationEvent(INTEGRATION_EVENTS.chat.refreshTabs, recompute);
 
-  const tabs: TabEntry<MessengerTab>[] = [];
-  if (hasPermission('view.announcements') && isAnnouncementsEnabled()) {
-    tabs.push({
+  const hasAnnouncements = hasPermission('view.announcements') && isAnnouncementsEnabled();
+  const hasChat = isChatEnabled();
+  // The same tabs as long as they show the same: a bar of tabs measures itself at each drawing.
+  const tabs = useMemo(() => {
+    const announcements: TabEntry<MessengerTab> = {
       id: 'tavrin_cons_interface_messages_Announcements_tab',
       label: t('announcements'),
       value: MessengerTab.Announcements,
       showBadge: hasUnreadAnnouncements,
-    });
-  }
-  if (isChatEnabled()) {
-    tabs.push({
+    };
+    const chat: TabEntry<MessengerTab> = {
       id: 'tavrin_cons_interface_messages_Chat_tab',
       label: t('chat'),
       value: MessengerTab.Messages,
       showBadge: hasUnreadMessages,
-    });
-  }
+    };
+    return [...(hasAnnouncements ? [announcements] : []), ...(hasChat ? [chat] : [])];
+  }, [t, hasAnnouncements, hasChat, hasUnreadAnnouncements, hasUnreadMessages]);
 
   const firstTab = tabs[0]?.value ?? MessengerTab.Announcements;
   const resetTab = useCallback(() => setTab(firstTab), [setTab, firstTab]);

@@ -1,5 +1,5 @@
-import type { Slice, UnknownAction } from '@reduxjs/toolkit';
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useReducer } from 'react';
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { createContext, type ReactNode, useCallback, useContext, useReducer } from 'react';
 import { announcementsSlice } from '../state/announcementsState';
 import {
   chatSlice,
@@ -11,53 +11,58 @@ import {
 import { conversationsSlice } from '../state/conversationsState';
 import { participantsSlice } from '../state/participantsState';
 
-interface SharedState<State> {
-  state: State;
-  dispatch: (action: UnknownAction) => void;
-}
+const reducer = combineReducers({
+  chat: chatSlice.reducer,
+  conversations: conversationsSlice.reducer,
+  participants: participantsSlice.reducer,
+  announcements: announcementsSlice.reducer,
+});
 
-const createSliceContext = <State,>({ getInitialState }: Slice<State>) =>
-  createContext<SharedState<State>>({ state: getInitialState(), dispatch: () => {} });
+const initialState = reducer(undefined, { type: 'start' });
 
-const ChatContext = createSliceContext(chatSlice);
-const ConversationsContext = createSliceContext(conversationsSlice);
-const ParticipantsContext = createSliceContext(participantsSlice);
-const AnnouncementsContext = createSliceContext(announcementsSlice);
+const ViewContext = createContext(initialState.chat.view);
+const TabContext = createContext(initialState.chat.tab);
+const ConversationsContext = createContext(initialState.conversations);
+const ParticipantsContext = createContext(initialState.participants);
+const AnnouncementsContext = createContext(initialState.announcements);
+const DispatchContext = createContext<(action: UnknownAction) => void>(() => {});
 
 /**
- * What the screens of a messenger share for as long as it is open. Each slice has a context of its own, so that a
- * change to one redraws only what reads it.
+ * What the screens of a messenger share for as long as it is open. Each part has a context of its own, so that a change
+ * to one redraws only what reads it; what only changes it reads none.
  */
 export function MessengerStateProvider({ children }: { children: ReactNode }) {
+  const [state, dispatch] = useReducer(reducer, initialState);
   return (
-    <ChatContext value={useSlice(chatSlice)}>
-      <ConversationsContext value={useSlice(conversationsSlice)}>
-        <ParticipantsContext value={useSlice(participantsSlice)}>
-          <AnnouncementsContext value={useSlice(announcementsSlice)}>{children}</AnnouncementsContext>
-        </ParticipantsContext>
-      </ConversationsContext>
-    </ChatContext>
+    <DispatchContext value={dispatch}>
+      <ViewContext value={state.chat.view}>
+        <TabContext value={state.chat.tab}>
+          <ConversationsContext value={state.conversations}>
+            <ParticipantsContext value={state.participants}>
+              <AnnouncementsContext value={state.announcements}>{children}</AnnouncementsContext>
+            </ParticipantsContext>
+          </ConversationsContext>
+        </TabContext>
+      </ViewContext>
+    </DispatchContext>
   );
 }
 
-function useSlice<State>({ reducer, getInitialState }: Slice<State>): SharedState<State> {
-  const [state, dispatch] = useReducer(reducer, undefined, getInitialState);
-  return useMemo(() => ({ state, dispatch }), [state]);
-}
+export const useMessengerDispatch = () => useContext(DispatchContext);
 
 export const useConversationsState = () => useContext(ConversationsContext);
 export const useParticipantsState = () => useContext(ParticipantsContext);
 export const useAnnouncementsState = () => useContext(AnnouncementsContext);
 
-export const useMessengerView = () => useContext(ChatContext).state.view;
-export const useMessengerTab = () => useContext(ChatContext).state.tab;
+export const useMessengerView = () => useContext(ViewContext);
+export const useMessengerTab = () => useContext(TabContext);
 
 export function useSetMessengerView() {
-  const { dispatch } = useContext(ChatContext);
+  const dispatch = useMessengerDispatch();
   return useCallback((view: MessengerView) => dispatch(setMessengerView(view)), [dispatch]);
 }
 
 export function useSetMessengerTab() {
-  const { dispatch } = useContext(ChatContext);
+  const dispatch = useMessengerDispatch();
   return useCallback((tab: MessengerTab) => dispatch(setMessengerTab(tab)), [dispatch]);
 }

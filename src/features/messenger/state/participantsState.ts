@@ -28,7 +28,12 @@ export const participantsSlice = createSlice({
       { payload }: PayloadAction<{ conversationUrl: string; people: ChatParticipant[] }>,
     ) {
       channels[payload.conversationUrl] = payload.people.map(({ id }) => id);
-      for (const person of payload.people) entities[person.id] = { ...entities[person.id], ...person };
+      for (const person of payload.people) {
+        const known = entities[person.id];
+        // Somebody who hasn't changed stays the same record: nothing that shows them is drawn again.
+        if (known) Object.assign(known, person);
+        else entities[person.id] = person;
+      }
     },
   },
 });

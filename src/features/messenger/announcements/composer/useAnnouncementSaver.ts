@@ -6,7 +6,7 @@ import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
-import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
+import { useMessengerDispatch, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import {
@@ -37,7 +37,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
   const { api, quietApi, isConsole } = useAppContext();
   const { reset } = useFormContext<AnnouncementFields>();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 

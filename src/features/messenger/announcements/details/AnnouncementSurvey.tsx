@@ -1,6 +1,6 @@
 import { useAppContext } from '../../../../core/session/AppContext';
 import { PollForm } from '../../../content/shared/poll/PollForm';
-import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import { useMessengerDispatch } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { fetchTargetedAnnouncement } from '../announcementCalls';
 import { useIsOwnAnnouncement } from '../currentAnnouncement';
@@ -8,7 +8,7 @@ import { useIsOwnAnnouncement } from '../currentAnnouncement';
 /** A survey has questions in the place of a message. */
 export function AnnouncementSurvey({ announcement }: { announcement: TargetedAnnouncement }) {
   const { quietApi } = useAppContext();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const isOwn = useIsOwnAnnouncement(announcement);
   const { objectId, poll } = announcement;
   if (!poll) return null;

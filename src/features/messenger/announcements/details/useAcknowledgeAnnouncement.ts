@@ -1,6 +1,6 @@
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import { useMessengerDispatch } from '../../shared/MessengerStateProvider';
 import {
   setAnnouncementAcknowledged,
   type TargetedAnnouncement,
@@ -11,7 +11,7 @@ import { acknowledgeTargetedAnnouncement } from '../announcementCalls';
 /** Gives the function that acknowledges an announcement, once: at once, and not when the server refuses. */
 export function useAcknowledgeAnnouncement() {
   const { quietApi } = useAppContext();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const showMessage = useSnackbarMessage();
   return async ({ objectId, acknowledged, acknowledgementCount = 0 }: TargetedAnnouncement) => {
     if (acknowledged) return;

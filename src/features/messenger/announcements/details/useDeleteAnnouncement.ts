@@ -3,7 +3,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useOwnDialog } from '../../../../ui/dialogs/useOwnDialog';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { useAnnouncementsState, useSetMessengerView } from '../../shared/MessengerStateProvider';
+import { useMessengerDispatch, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import { deleteTargetedAnnouncement } from '../announcementCalls';
@@ -11,7 +11,7 @@ import { deleteTargetedAnnouncement } from '../announcementCalls';
 /** Gives the function that asks whether to delete an announcement, and does. When the server refuses, it stays. */
 export function useDeleteAnnouncement() {
   const { quietApi } = useAppContext();
-  const { dispatch } = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
   const openDialog = useOwnDialog();

@@ -1,14 +1,15 @@
 import { useRef } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
-import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
 import { setAnnouncementReaction } from '../../state/announcementsState';
 import { likeTargetedAnnouncement, unlikeTargetedAnnouncement } from '../announcementCalls';
 
 /** Gives the function that likes an announcement, or ends the like: at once, and back again when the server refuses. */
 export function useToggleAnnouncementLike(id: string) {
   const { quietApi } = useAppContext();
-  const { state, dispatch } = useAnnouncementsState();
+  const state = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const showMessage = useSnackbarMessage();
   const isLiked = Boolean(state.entities[id]?.reaction);
   const wanted = useRef(isLiked);

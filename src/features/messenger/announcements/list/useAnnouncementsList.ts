@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
-import { useAnnouncementsState } from '../../shared/MessengerStateProvider';
+import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
 import { addAnnouncements, setAnnouncements } from '../../state/announcementsState';
 import { fetchTargetedAnnouncements, findFirstAnnouncements } from '../announcementCalls';
 
@@ -14,7 +14,8 @@ export interface AnnouncementsFilter {
 /** Loads a page for each new filter record, even one with equal values. The first page starts the list anew. */
 export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { api, appState } = useAppContext();
-  const { state, dispatch } = useAnnouncementsState();
+  const state = useAnnouncementsState();
+  const dispatch = useMessengerDispatch();
   const load = useCallback(
     async (signal: AbortSignal) => {
       const { page, searchText } = filter;
