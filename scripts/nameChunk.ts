@@ -82,15 +82,22 @@ const ROUTER = [
   ours('ui/navigation/FlowRouter.tsx', 'ui/navigation/useRouteState.ts', 'ui/navigation/useHasPageBefore.ts'),
 ];
 const FORMS = [/\/react-hook-form\//, ours('ui/forms/useUnmountAwareForm.ts')];
-const TOOLKIT = /\/node_modules\/(@mui|@popperjs)\//;
+/** The toolkit, with the libraries that only it uses. */
+const TOOLKIT =
+  /\/node_modules\/(@mui|@popperjs|@babel|clsx|dom-helpers|hoist-non-react-statics|prop-types|react-is|react-transition-group)\//;
+/** Its larger controls, which only some forms have. */
+const FIELDS =
+  /\/@mui\/(x-|material\/\w+\/(\w*(Autocomplete|Input|Select|SelectInput)|Alert|Chip|FormControl|FormHelperText|FormLabel|InputLabel|Tabs?|TextField)\.)/;
+/** Our own controls, built from the toolkit's. */
+const CONTROLS = new RegExp(`${TOOLKIT.source}|/src/(core|i18n|ui)/`);
 /** Letters of code. */
 const SMALL = 8000;
 
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
  * first screens need has chunks that hold little else: one for each of them, one for each pair that shares much, and one
- * for all else that several share. All other parts have one chunk a feature, one for what all features use, and one for
- * the toolkit's.
+ * for all else that several share. All other parts have one chunk a feature, one for what all features use, and two for
+ * controls: with their many files, a form would stand later than it takes to read a few that it doesn't show.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(FIRST_CALLS, id, graph)) return 'first-calls';
@@ -98,22 +105,30 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   if (ROUTER.some((pattern) => pattern.test(id))) return 'router';
   if (FORMS.some((pattern) => pattern.test(id))) return 'forms';
-  const kind = [TOOLKIT, OURS].find((pattern) => pattern.test(id));
-  if (!kind || !isSmall(kind, id, graph)) return DATES.test(id) ? 'dates' : null;
+  const kind = [TOOLKIT, OURS, CONTROLS].find((pattern) => isSmall(pattern, id, graph));
+  if (!kind) return DATES.test(id) ? 'dates' : null;
   const screens = Object.entries(FIRST_SCREENS).flatMap(([name, screen]) =>
     isNeededBy(screen, id, graph) ? name : [],
   );
   const names = screens.join('-');
   if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
   if (screens.length) return 'first-screens';
-  return kind === TOOLKIT ? 'controls' : (OURS.exec(id)?.[1] ?? 'common');
+  if (kind === OURS) return OURS.exec(id)?.[1] ?? 'common';
+  return needs(FIELDS, id, graph) ? 'fields' : 'controls';
 }
 
-/** Whether it is small, and brings nothing large to a page that has the shell. */
+/** Whether it is small, and brings nothing large to a page that has the shell. The toolkit counts as a whole. */
 function isSmall(kind: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {
   if (seen.has(id) || nameChunk(id, graph)) return true;
   seen.add(id);
   const { code, importedIds = [] } = graph.getModuleInfo(id) ?? {};
-  if (!kind.test(id) || !code || code.length > SMALL) return false;
+  if (!kind.test(id) || !code || (code.length > SMALL && !TOOLKIT.test(id))) return false;
   return importedIds.every((imported) => isSmall(kind, imported, graph, seen));
+}
+
+function needs(part: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {
+  if (seen.has(id)) return false;
+  seen.add(id);
+  const { importedIds = [] } = graph.getModuleInfo(id) ?? {};
+  return part.test(id) || importedIds.some((imported) => needs(part, imported, graph, seen));
 }

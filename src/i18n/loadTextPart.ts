@@ -1,5 +1,6 @@
 import { folder, languages } from 'virtual:text-parts';
 import { listLookupOrder } from './languages';
+import { loadRuntime } from './loadRuntime';
 import type { LocaleTables } from './localeFiles';
 import { retryBriefly } from './retryBriefly';
 
@@ -26,7 +27,7 @@ function loadOnce(part: string, code: string) {
 }
 
 async function addTexts(path: string, code: string) {
-  const [tables, { i18n }] = await Promise.all([retryBriefly(() => fetchTables(path)), import('./i18n')]);
+  const [tables, { i18n }] = await Promise.all([retryBriefly(() => fetchTables(path)), loadRuntime()]);
   for (const [namespace, table] of Object.entries(tables)) {
     i18n.addResourceBundle(code, namespace, table, true, true, { silent: true, skipCopy: true });
   }

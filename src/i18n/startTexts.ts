@@ -1,4 +1,5 @@
 import { getCurrentLanguage, setCurrentLanguage } from './currentLanguage';
+import { loadRuntime } from './loadRuntime';
 import { loadTextPart } from './loadTextPart';
 
 /** The parts of the program that are on the page. */
@@ -12,7 +13,7 @@ let shownLanguage: string | undefined;
 export async function startTexts(language = getCurrentLanguage()): Promise<void> {
   setCurrentLanguage(language);
   const texts = [...parts].map((part) => loadTextPart(part, language));
-  const [{ i18n }] = await Promise.all([import('./i18n'), ...texts]);
+  const [{ i18n }] = await Promise.all([loadRuntime(), ...texts]);
   // A later call wins.
   if (language !== getCurrentLanguage()) return startTexts();
   if (language !== shownLanguage) await i18n.changeLanguage(language);

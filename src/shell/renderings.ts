@@ -3,6 +3,7 @@ import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
 import { findFirstWeekday } from '../core/session/findFirstWeekday';
 import type { HostOptions } from '../core/session/sessionRecords';
+import { whenKnown } from '../core/session/whenKnown';
 import { buildAppState, needsBusiness } from './buildAppState';
 import { firstCalls } from './firstCalls';
 import type { Drawing } from './renderScreen';
@@ -50,7 +51,11 @@ export function claimRendering(
   });
   // All at the same time: with its code in the cache, a page waits longest for calls that follow one another. The
   // screen asks again when one fails, and says what is wrong.
-  const firstAnswers = Promise.allSettled([session.startLoading(), firstCalls[name]?.(session, props)]);
+  const firstAnswers = Promise.allSettled([
+    session.startLoading(),
+    firstCalls[name]?.(session, props),
+    needsBusiness(hostOptions) && whenBusinessSettled(session),
+  ]);
   const rendering = {
     element,
     name,
@@ -62,6 +67,10 @@ export function claimRendering(
   renderings.set(element, rendering);
   return rendering;
 }
+
+/** Without its business, the shell would draw nothing but itself. */
+const whenBusinessSettled = (session: Session) =>
+  whenKnown(session, ({ businessLoaded, appError }) => businessLoaded || appError || undefined);
 
 function isUsable(rendering: Rendering, hostOptions: HostOptions, name: string) {
   const { appError, needsBusinessInfo, isApiPathTried } = rendering.session.getState();

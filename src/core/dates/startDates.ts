@@ -1,3 +1,5 @@
+import { importOnce } from '../../i18n/importOnce';
+import { loadRuntime } from '../../i18n/loadRuntime';
 import { DATE_LOCALES, nameDateLocale } from './dateLocales';
 
 /** Only a build knows which parts of the program show dates: the library then loads with the first of them. */
@@ -5,6 +7,8 @@ let areDatesShown = import.meta.env.DEV;
 let localeName = 'en';
 let calendar: [timeZone: string | undefined, firstDayOfWeek: number] | undefined;
 let lastChange = Promise.resolve();
+
+const loadLibrary = importOnce(() => import('./moment'));
 
 /**
  * Makes the host's locale the date locale of the page. Library and locale data load at the same time, so call it
@@ -21,7 +25,7 @@ export async function startDates(locale?: string, use24h = false) {
 
 /** An open screen may have drawn its new texts already, with the dates as they still were. */
 async function redrawTexts() {
-  const { i18n } = await import('../../i18n/i18n');
+  const { i18n } = await loadRuntime();
   i18n.emit('languageChanged', i18n.language);
 }
 
@@ -44,7 +48,7 @@ export async function loadWithDates<Part>(load: () => Promise<Part>) {
 async function applySettings() {
   if (!areDatesShown) return;
   const name = localeName;
-  const parts = Promise.all([import('./moment'), DATE_LOCALES[name]?.().catch(() => {})]);
+  const parts = Promise.all([loadLibrary(), DATE_LOCALES[name]?.().catch(() => {})]);
   // One after the other: the locale asked for last stays, whichever data arrives first.
   lastChange = lastChange
     .catch(() => {})
