@@ -32,7 +32,8 @@ export interface EnterpriseProfile {
 export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { enterpriseName: string }) {
   const path = callPath`url-discover/customer/${enterpriseName}`;
   const { records } = await api.get<{ records?: EnterpriseMetaData[] }>(path);
-  return readRecords(records)[0];
+  const [found] = readRecords(records);
+  return found && { ...found, enterpriseName: found.enterpriseName || enterpriseName };
 }
 
 /** The same for everybody, signed in or not. */
@@ -44,5 +45,5 @@ export async function getBasicEnterpriseProfile(api: ApiClient, name: string) {
   const [path, headers] = describeProfileCall(name);
   const { record } = await api.get<{ record?: EnterpriseProfile }>(path, undefined, headers);
   if (!record) throw { status: 404 };
-  return { ...record, name: record.name || name };
+  return { ...record, name: record.name || name, displayName: record.displayName || name };
 }

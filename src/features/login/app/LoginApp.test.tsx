@@ -245,6 +245,26 @@ test.each([
   expect(outcomes).toEqual(expected);
 });
 
+test('a company without a full name, and a captcha that only has a key, keep nobody out', async () => {
+  const { outcomes } = await openLoginApp(undefined, {
+    prepare: (api) =>
+      api.override(
+        rest.get('business/queryBasicEnterpriseProfile/:name', () => HttpResponse.json({ record: {} })),
+        rest.get('recaptcha/siteKey', () => HttpResponse.json({ record: { siteKey: 'key' } })),
+      ),
+  });
+  await expect.element(page.getByRole('heading', { name: 'harborlane' })).toBeVisible();
+  await signIn('luis');
+  await expect.poll(() => outcomes).toContain(luis);
+});
+
+test('a captcha that is traded for nothing isn’t called a wrong password', async () => {
+  const { api } = await openLoginApp();
+  api.override(rest.post('recaptcha/validate', () => HttpResponse.json({ record: {} })));
+  await signIn('luis');
+  await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
+});
+
 test('an app that opens the sign-in with an ended session gets a new one', async () => {
   const hostOptions = { sessionId: 'ended', locationId: 'loc-pier', requiresBusiness: true };
   const { outcomes } = await openLoginApp(undefined, { hostOptions });

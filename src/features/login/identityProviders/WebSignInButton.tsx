@@ -4,8 +4,10 @@ import { useAppState } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy, withErrorHandling } from '../../../core/store/errorHandling';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useGetIdpClientIdsQuery } from '../../person/api/loginApi';
 import { useLoginState } from '../context/LoginStateContext';
+import { describeProviderFailure } from './describeProviderFailure';
 import { IdentityProviderButton } from './IdentityProviderButton';
 import { prepareAppleSignIn, prepareGoogleSignIn } from './providerLibraries';
 import type { SignInButtonProps } from './SignInButton';
@@ -42,6 +44,7 @@ function useIdpClientIds() {
 function useProviderLibrary(provider: IdpType, clientId?: string) {
   const apiBase = getApiBase(useAppState());
   const logIn = useLoginWithAuthCode();
+  const showMessage = useSnackbarMessage();
   const goOn = useEffectEvent((code: string) => logIn(code, provider));
   const [start, setStart] = useState<() => void>();
   const [failure, setFailure] = useState<{ error: unknown }>();
@@ -49,13 +52,18 @@ function useProviderLibrary(provider: IdpType, clientId?: string) {
   useEffect(() => {
     if (!clientId) return;
     const redirectURI = new URL(`${apiBase}authentication/user/appleCallback`, location.origin).href;
-    const options = { clientId, redirectURI, onCode: (code: string) => goOn(code) };
+    const options = {
+      clientId,
+      redirectURI,
+      onCode: (code: string) => goOn(code),
+      onFailure: () => showMessage('error', describeProviderFailure(provider)),
+    };
     const prepare = provider === IdpType.Google ? prepareGoogleSignIn : prepareAppleSignIn;
     prepare(options).then(
       (ready) => setStart(() => ready),
       (error) => setFailure({ error }),
     );
-  }, [provider, clientId, apiBase]);
+  }, [provider, clientId, apiBase, showMessage]);
 
   if (failure) throw failure.error;
   return start;

@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
@@ -17,9 +17,9 @@ test('Google signs in whom it knows, and a cancelled attempt changes nothing', a
   await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
 });
 
-test('a sign-in through Google that brings no session is a failure', async () => {
+test.each([{ user: {} }, {}])('a sign-in through Google that answers %j is a failure', async (answer) => {
   const { api } = await openLoginApp();
-  api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ user: {} })));
+  api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json(answer)));
   await userEvent.click(page.getByRole('button', { name: 'Google' }));
   dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
   await expect.element(page.getByText("We couldn't sign you in with Google.")).toBeVisible();
@@ -40,6 +40,27 @@ test('whoever goes back while Google signs in is not signed in later', async () 
   await userEvent.click(page.getByRole('button', { name: 'Sign in to your Tavrin profile' }));
   await signIn('dana');
   await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
+});
+
+test.each([
+  { name: 'Google', error: 'server_error', shown: 1 },
+  { name: 'Apple', error: 'popup_blocked_by_browser', shown: 1 },
+  { name: 'Apple', error: 'popup_closed_by_user', shown: 0 },
+])('on the console, the answer $error of $name shows $shown messages', async ({ name, error, shown }) => {
+  type Options = { callback: (answer: object) => void };
+  const initCodeClient = (options: object) => ({
+    requestCode: () => (options as Options).callback({ error }),
+  });
+  vi.stubGlobal('google', { accounts: { oauth2: { initCodeClient } } });
+  vi.stubGlobal('AppleID', { auth: { init: () => {}, signIn: () => Promise.reject({ error }) } });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  await openLoginApp(undefined, { hostOptions: { themeName: 'console' } });
+  await userEvent.click(page.getByRole('button', { name }));
+  await userEvent.click(page.getByRole('button', { name: 'Sign in', exact: true }));
+  await expect.element(page.getByText('Please enter your password.')).toBeVisible();
+  await expect
+    .poll(() => page.getByText(`We couldn't sign you in with ${name}.`).elements())
+    .toHaveLength(shown);
 });
 
 test('a failure that the app names by its provider alone is told in words', async () => {

@@ -8,7 +8,11 @@ const APPLE_SCRIPT_URL =
 
 interface CodeAnswer {
   code?: string;
+  error?: string;
 }
+
+/** What the libraries say when somebody has changed their mind. */
+const CANCELLED = ['access_denied', 'popup_closed', 'popup_closed_by_user', 'user_cancelled_authorize'];
 
 declare global {
   interface Window {
@@ -26,36 +30,43 @@ interface ProviderOptions {
   redirectURI: string;
   /** Hears nothing when the person cancels. */
   onCode: (code: string) => void;
+  onFailure: () => void;
+}
+
+function take({ code, error = '' }: CodeAnswer, { onCode, onFailure }: ProviderOptions) {
+  if (code) onCode(code);
+  else if (!CANCELLED.includes(error)) onFailure();
 }
 
 /** Gives the function that asks the person. */
-export async function prepareGoogleSignIn({ clientId, onCode }: ProviderOptions) {
+export async function prepareGoogleSignIn(options: ProviderOptions) {
   if (!window.google?.accounts) await addScript(GOOGLE_SCRIPT_URL);
   const client = window.google?.accounts?.oauth2.initCodeClient({
-    client_id: clientId,
+    client_id: options.clientId,
     scope: 'openid profile email ',
     ux_mode: 'popup',
-    callback: ({ code }: CodeAnswer) => code && onCode(code),
+    callback: (answer: CodeAnswer) => take(answer, options),
+    error_callback: ({ type }: { type?: string }) => take({ error: type }, options),
   });
   if (!client) throw new Error('The script of Google brought no library');
   return () => client.requestCode();
 }
 
-export async function prepareAppleSignIn({ clientId, redirectURI, onCode }: ProviderOptions) {
+export async function prepareAppleSignIn(options: ProviderOptions) {
   if (!window.AppleID) await addScript(APPLE_SCRIPT_URL);
   const auth = window.AppleID?.auth;
   if (!auth) throw new Error('The script of Apple brought no library');
   auth.init({
-    clientId,
-    redirectURI,
+    clientId: options.clientId,
+    redirectURI: options.redirectURI,
     scope: 'name email',
     usePopup: true,
     response_type: 'code',
     response_mode: 'form_post',
   });
   return async () => {
-    // It fails when the person closes the window.
-    const answer = await auth.signIn().catch(() => undefined);
-    if (answer?.authorization?.code) onCode(answer.authorization.code);
+    // It fails when the person closes the window, too.
+    const answer = await auth.signIn().catch((failure?: CodeAnswer) => ({ authorization: failure }));
+    take(answer.authorization ?? {}, options);
   };
 }

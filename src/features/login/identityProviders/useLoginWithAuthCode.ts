@@ -12,6 +12,7 @@ import { useHasSsoUrl } from '../enterprise/singleSignOn';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 import { describeProviderFailure } from './describeProviderFailure';
+import { isIntroduced } from './isIntroduced';
 import { useJoinSsoProfile } from './useJoinSsoProfile';
 
 /** Signs in with the code that a provider has given, or opens what has to come first: an account, a company, terms. */
@@ -48,6 +49,8 @@ export function useLoginWithAuthCode() {
 
   async function goOn(answer: LoginAnswer, idpType: IdpType) {
     const { user, isOtpSentForTrustedDevice } = answer;
+    // Whoever has an account would be asked to create one.
+    if (!user && !answer.userInfo) throw new Error('The answer to a sign-in tells of nobody');
     if (isOtpSentForTrustedDevice) {
       if (!user) throw new Error('The answer to a sign-in names nobody');
       update({ interruptedLogin: { answer }, isLoggingIn: false });
@@ -64,7 +67,7 @@ export function useLoginWithAuthCode() {
     const userInfo = { ...answer.userInfo, idpType };
     update({ isLoggingIn: false, identityProviderUserInfo: userInfo });
     if (!state.enterpriseProfile) return navigate(LoginRoutes.FindEnterpriseForIdentityProviderLogin);
-    if (!userInfo.firstName || !userInfo.lastName) {
+    if (!isIntroduced(userInfo)) {
       const routeState = { user: Boolean(user), isSSO: hasSso };
       return navigate(LoginRoutes.CreateProfileWithIdentityProvider, { state: routeState });
     }

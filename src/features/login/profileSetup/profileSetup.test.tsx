@@ -75,6 +75,17 @@ test('a corrected name changes nothing that the form doesn’t show', async () =
   });
 });
 
+test('whom Apple introduces without an address types one before there is a profile', async () => {
+  const userInfo = { firstName: 'Ada', lastName: 'Newcomer' };
+  await openLoginApp(undefined, {
+    prepare: (api) =>
+      api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ userInfo }))),
+  });
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'code', provider: 'Apple' });
+  await expect.element(field('email')).not.toHaveAttribute('readonly');
+});
+
 test('whom Apple introduces without a last name types it, and can still change it later', async () => {
   const userInfo = { email: 'ada@mail.example', firstName: 'Ada' };
   await openLoginApp(undefined, {

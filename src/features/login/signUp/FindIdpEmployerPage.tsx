@@ -2,6 +2,7 @@ import { Navigate, useNavigate } from 'react-router';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
 import { FindEnterprisePage } from '../enterprise/FindEnterprisePage';
+import { isIntroduced } from '../identityProviders/isIntroduced';
 import { useReturnToLogin } from './FindEmployerPage';
 
 /** Google or Apple has introduced somebody new: all that is missing is the employer. */
@@ -10,9 +11,8 @@ export function FindIdpEmployerPage() {
   const navigate = useNavigate();
   const returnToLogin = useReturnToLogin();
   if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
-  const nextPage =
-    userInfo.firstName && userInfo.lastName
-      ? LoginRoutes.TosInIdentifyProviderLogin
-      : LoginRoutes.CreateProfileWithIdentityProvider;
+  const nextPage = isIntroduced(userInfo)
+    ? LoginRoutes.TosInIdentifyProviderLogin
+    : LoginRoutes.CreateProfileWithIdentityProvider;
   return <FindEnterprisePage isAccountCreation onNext={() => navigate(nextPage)} onBack={returnToLogin} />;
 }

@@ -61,7 +61,10 @@ export const loginApi = createApi({
         if (shouldIgnore) return { data: { siteKey: '', isCaptchaEnabled: false } };
         const headers = { enterpriseId: enterpriseId || undefined };
         const { data, error } = await send({ url: '/recaptcha/siteKey', headers });
-        return error ? { error } : { data: (data as { record: CaptchaInfo }).record };
+        const { record } = (data ?? {}) as { record?: Partial<CaptchaInfo> | null };
+        if (!record) return { error: error ?? { status: 'PARSING_ERROR' } };
+        const { siteKey = '', isCaptchaEnabled = Boolean(siteKey) } = record;
+        return { data: { siteKey, isCaptchaEnabled } };
       },
     }),
   }),

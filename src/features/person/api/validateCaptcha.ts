@@ -12,7 +12,10 @@ export async function validateCaptcha(api: ApiClient, { captchaToken }: { captch
     const answer = await api.post<{ record: { reCaptchaSessionId: string } }>('recaptcha/validate', {
       captchaToken,
     });
-    return answer.record.reCaptchaSessionId;
+    const { reCaptchaSessionId } = answer.record;
+    // Without it the next request would be refused, and a right password called wrong.
+    if (!reCaptchaSessionId) throw new Error('The answer to a captcha holds no id');
+    return reCaptchaSessionId;
   } catch (error) {
     throw isNoConnection(error) ? error : { ...(error as ApiErrorBody), errorString: CAPTCHA_REFUSED };
   }
