@@ -4,6 +4,10 @@ import { openPage } from './openPage';
 test.each([
   { address: 'index.html', content: 'The new deck oven' },
   { address: 'mobile_clocking_widget.html', content: 'Clock in' },
+  {
+    address: 'mobile_clocking_widget.html?call=mobileClockInConfirmationRender("ShiftBegin",null)',
+    content: 'Confirm',
+  },
   { address: 'announcement_list.html', content: 'Fire drill' },
   { address: 'mobile-time-off.html', content: 'Vacation' },
   { address: 'mobile-timesheet.html', content: 'Pending' },
@@ -12,6 +16,6 @@ test.each([
   const { page, api } = await openPage(address);
   await page.getByText(content).first().waitFor();
   // An early call with another query than the screen's is one too many as well.
-  const asked = api.requests.map(({ path, query }) => `${path} ${query.page}`);
+  const asked = api.requests.map(({ path, query }) => `${path} ${query.page} ${query.level}`);
   expect(asked.filter((call, index) => asked.indexOf(call) < index)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { Session } from '../core/session/createSession';
-import { askForClocks } from '../features/clockin/api/askForClocks';
+import { askForClocks, askForConfirmation } from '../features/clockin/api/askForClocks';
 import { askForReport } from '../features/dashboard/api/askForReport';
 import { askForFirstPosts } from '../features/feed/api/askForFirstPosts';
 import { askForEnterprise } from '../features/login/api/askForEnterprise';
@@ -26,7 +26,7 @@ const calls: Partial<Record<ScreenName, FirstCalls>> = {
   LoginApp: askForEnterprise,
   MobileTimeOff: askForTimeOff,
   MobileTimesheet: askForTimesheets,
-  MobileWidgetClockInConfirmation: askForClocks,
+  MobileWidgetClockInConfirmation: askForConfirmation,
   MobileWidgetClockInStatus: askForClocks,
   RereruzIdaBanner: askForInstantPay,
   TPBalance: askForInstantPay,

@@ -10,6 +10,7 @@ import type {
   QuestionnaireAssociation,
   QuestionnaireSubmission,
 } from '../state/questionnaireRecords';
+import { describeQuestionnaireAssociations, describeSurveys } from './questionnairePaths';
 
 /** Where the device is. What the host doesn't know is absent. */
 export type Position = Partial<DevicePosition & { isEnabled: boolean }>;
@@ -77,14 +78,14 @@ export function postRating(api: ApiClient, rating: ShiftRating) {
 }
 
 export async function fetchQuestionnaireAssociations(api: ApiClient, businessId: string) {
-  const path = callPath`ta/config/questionnaire/associations?businessId=${businessId}`;
+  const path = describeQuestionnaireAssociations(businessId);
   const { records } = await api.get<{ records?: QuestionnaireAssociation[] }>(path);
   return readRecords(records, { cond: [] });
 }
 
 export async function fetchSurveys(api: ApiClient, workerId: string, year: number, dayOfTheYear: number) {
-  const query = { workerId, year, dayOfTheYear };
-  const { records } = await api.get<{ records?: Survey[] }>('questionnaires/survey', query);
+  const path = describeSurveys(workerId, year, dayOfTheYear);
+  const { records } = await api.get<{ records?: Survey[] }>(path);
   return readRecords(records, { answers: [] });
 }
 

@@ -1,7 +1,12 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import type { LocationTAConfig } from '../shared/LocationTAConfig';
-import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from './settingsPaths';
+import {
+  describeLocationTAConfig,
+  describeLocationWorkerRoles,
+  ENTERPRISE_WORKER_ROLES,
+  SHIFT_OFFER_PREFERENCE,
+} from './settingsPaths';
 
 /** A work role. Records and shifts name it by its `name`. */
 export interface WorkerRole {
@@ -43,15 +48,15 @@ export function fetchAttestationConfig(api: ApiClient, workerId: string) {
 }
 
 export function fetchEnterpriseWorkerRoles(api: ApiClient) {
-  return fetchWorkerRoles(api, { level: 'Enterprise' });
+  return fetchWorkerRoles(api, ENTERPRISE_WORKER_ROLES);
 }
 
 export function fetchLocationWorkerRoles(api: ApiClient, businessId: string) {
-  return fetchWorkerRoles(api, { businessId, level: 'Location', includeLocationGroup: false });
+  return fetchWorkerRoles(api, describeLocationWorkerRoles(businessId));
 }
 
-async function fetchWorkerRoles(api: ApiClient, query: Record<string, unknown>) {
-  const { records } = await api.get<{ records?: WorkerRole[] }>('ta/config/workerRoles', query);
+async function fetchWorkerRoles(api: ApiClient, path: string) {
+  const { records } = await api.get<{ records?: WorkerRole[] }>(path);
   const entities: WorkerRolesByName = Object.fromEntries(
     readRecords(records).map((role) => [role.name, { ...role, displayName: role.displayName ?? role.name }]),
   );

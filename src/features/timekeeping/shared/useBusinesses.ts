@@ -20,7 +20,10 @@ const findBusiness = (api: ApiClient, businessId: string): Promise<Partial<Busin
 
 /** The record of a location. After a failure `reload` asks again. */
 export function useBusinessById(businessId?: string | null) {
-  const { data, ...loading } = useShared(findBusiness, businessId);
+  const { business, businessLoaded, relyOnPassedSetup } = useAppState();
+  // The session brings that of its own location along. What a host has passed may say less.
+  const isHere = businessLoaded && !relyOnPassedSetup && business?.businessId === businessId;
+  const { data = isHere ? business : undefined, ...loading } = useShared(!isHere && findBusiness, businessId);
   return { ...data, isReady: Object.keys(data ?? {}).length > 0, ...loading };
 }
 

@@ -1,5 +1,6 @@
 import { askAsLastTime } from '../../../core/session/askAsLastTime';
 import type { Session } from '../../../core/session/createSession';
+import { findPhoneDay } from '../../../core/session/findPhoneDay';
 import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
 import type { PayPeriod } from '../state/payPeriodsSlice';
 import { describePayPeriod, describeTimesheets } from './payPeriodPaths';
@@ -8,7 +9,7 @@ import { describePayPeriod, describeTimesheets } from './payPeriodPaths';
 export function askForTimesheets(session: Session, { workerId }: { workerId?: string }) {
   const { askEarly, getState } = session;
   const findPeriod = async () => {
-    const answer = await askEarly(describePayPeriod(findToday()));
+    const answer = await askEarly(describePayPeriod(findPhoneDay()));
     return (answer as { records?: PayPeriod[] } | undefined)?.records?.[0];
   };
   return Promise.all([
@@ -17,11 +18,4 @@ export function askForTimesheets(session: Session, { workerId }: { workerId?: st
     askEarly(describeLocationTAConfig(getState().locationId)),
     askEarly('business/switches'),
   ]);
-}
-
-/** On the phone's own calendar. Where the business has another day just now, the screen asks for that. */
-function findToday() {
-  const now = new Date();
-  const [year, month, day] = [now.getFullYear(), now.getMonth(), now.getDate()];
-  return { year, dayOfTheYear: (Date.UTC(year, month, day) - Date.UTC(year, 0, 0)) / 86_400_000 };
 }
