@@ -96,13 +96,18 @@ test('an upload that stands still counts as failed after two minutes, and holds 
   const uploads: string[] = [];
   page.on('request', (request) => request.url().includes('storage/file') && uploads.push(request.url()));
   const names = ['plan.pdf', 'rota.pdf'];
-  await page
-    .locator('input[type=file]')
-    .setInputFiles(names.map((name) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('a') })));
+  await page.locator('input[type=file]').setInputFiles(
+    ['refused.pdf', ...names].map((name) => ({
+      name,
+      mimeType: 'application/pdf',
+      buffer: Buffer.from('a'),
+    })),
+  );
   await page.getByRole('button', { name: 'Send' }).tap();
   await expect.poll(() => uploads.length).toBe(1);
   service.isSwallowingUploads = false;
   await page.clock.fastForward(120_000);
   await expect.poll(() => service.messages.slice(1).map(({ name }) => name)).toEqual(names);
-  await log.getByText('Not sent').first().waitFor({ state: 'detached' });
+  // The service doesn't want the first one.
+  await expect.poll(() => log.getByText('Not sent').count()).toBe(1);
 });

@@ -93,6 +93,9 @@ export async function playChatService(page: Page) {
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
     if (pathname.endsWith('/storage/file') && service.isSwallowingUploads) return;
+    if (route.request().postDataBuffer()?.includes('refused.pdf')) {
+      return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code: 400111 } });
+    }
     if (pathname.endsWith('/storage/file') && service.isLosingUploads) {
       uploadCount += 1;
       if (uploadCount % 3 === 0) return route.abort();
