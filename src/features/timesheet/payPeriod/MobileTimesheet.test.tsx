@@ -145,7 +145,7 @@ test('an empty pay period says so, and the app hears when the next one is not', 
   tellNotEmpty.mockClear();
   await screen.getByRole('button', { name: 'Previous' }).click();
   await expect.element(screen.getByText('60.53')).toBeVisible();
-  expect(tellNotEmpty).toHaveBeenCalledOnce();
+  await expect.poll(() => tellNotEmpty).toHaveBeenCalledOnce();
 });
 
 test('hours on screen stay when they can not be loaded anew, and say so', async () => {
