@@ -85,6 +85,14 @@ test.each([
   });
 });
 
+test('a choice of the assistant’s own that is answered without a word has worked', async () => {
+  const { api, store, read } = startConversation(Schedule);
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: { stepId: 'published' } })));
+  const choice = { content: 'publish', visibleContent: 'Publish', requestId: 'choice', chatId: 'chat' };
+  await store.dispatch(sendMessage({ topic: Schedule, ...choice }));
+  expect(read()).toEqual(['Success: Done']);
+});
+
 test('a stream that breaks off has failed before its closing record, and is complete from there on', async () => {
   const { api, ask, read } = startConversation(InSituSchedule, true);
   const upToRecord = '{"chunk":"Six"}\n{"record":{"stepId":"counted"}}';

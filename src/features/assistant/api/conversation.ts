@@ -82,9 +82,14 @@ export function sendMessage(message: CopilotSendArgs): Step {
   };
 }
 
-/** A form that was taken needs no words. A question without any has no answer. */
-const saysSomething = ({ response, actions }: CopilotReply, { formContent }: CopilotSendArgs) =>
-  Boolean(response || actions?.length || formContent);
+/**
+ * A form that was taken needs no words, nor does one of the assistant's own choices, as to publish a shift: whoever is told
+ * that it failed publishes twice. A question without any has no answer.
+ */
+const saysSomething = (
+  { response, actions }: CopilotReply,
+  { formContent, visibleContent }: CopilotSendArgs,
+) => Boolean(response || actions?.length || formContent || visibleContent);
 
 /** For an answer that has nothing to show: whoever has published a shift wants to know that it worked. */
 const describeSuccess = ({ actions = [] }: CopilotReply) =>
