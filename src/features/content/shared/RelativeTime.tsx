@@ -1,8 +1,10 @@
-import { useEffect, useReducer } from 'react';
+import { useReducer } from 'react';
 import { relativeTimeFromNow } from '../../../core/dates/formatDates';
-import type { MomentInput } from '../../../core/dates/moment';
+import { type MomentInput, moment } from '../../../core/dates/moment';
+import { useInterval } from '../../../core/platform/useInterval';
 
-const REFRESH_MS = 60_000;
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
 
 interface RelativeTimeProps {
   date: MomentInput;
@@ -10,12 +12,9 @@ interface RelativeTimeProps {
   justNow?: string;
 }
 
-/** "5 minutes ago", for as long as it is shown. */
+/** "5 minutes ago", for as long as it is shown. A long chat has hundreds of them, and most are told in hours or days. */
 export function RelativeTime({ date, justNow }: RelativeTimeProps) {
   const [, refresh] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(refresh, REFRESH_MS);
-    return () => clearInterval(timer);
-  }, []);
+  useInterval(refresh, moment().diff(date) < HOUR_MS ? MINUTE_MS : HOUR_MS);
   return relativeTimeFromNow(date) || justNow;
 }
