@@ -47,8 +47,12 @@ export function rememberPlace(screen: Element) {
   };
 }
 
-/** What waits out of sight behind another page has a place, too. */
+/**
+ * What waits out of sight behind another page has a place, too. To ask for that would have the browser lay out all of what
+ * waits, so only older web views do.
+ */
 export const isShown = (element: Element) =>
-  getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0;
+  element.checkVisibility?.({ visibilityProperty: true }) ??
+  (getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0);
 
 const canTakeFocus = (element: Element) => isShown(element) && !element.matches(':disabled');

@@ -2,7 +2,8 @@ import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
 import { useNextPart } from '../../../core/platform/useNextPart';
 import { useCurrentProfile } from '../../../core/session/AppContext';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { OnDemand } from '../../../ui/OnDemand';
@@ -30,10 +31,7 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
 
   // Who has tapped the field in the list wants to see it here. Everybody else begins with the post.
   const box = useRef<HTMLDivElement>(null);
-  const isWritingHere = useStoreSelector(
-    (state) => selectComments(state).isCreating && selectFeed(state).view === FeedView.Post && !onOpen,
-  );
-  const [isWanted] = useState(isWritingHere);
+  const [isWanted] = useState(() => !onOpen && dispatch(isWritingInPost));
   useEffect(() => {
     if (!isWanted) return undefined;
     box.current?.scrollIntoView({ block: 'center' });
@@ -47,6 +45,9 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
     </Row>
   );
 }
+
+const isWritingInPost = (_dispatch: StoreDispatch, getState: () => RootState) =>
+  selectComments(getState()).isCreating && selectFeed(getState()).view === FeedView.Post;
 
 /** Looks like the field that a tap on it leads to. */
 function FieldButton({ onClick }: { onClick: () => void }) {

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { CommentChoice } from '../api/commentsPage';
-import type { Post } from '../api/postRecords';
+import type { Post, PostComment } from '../api/postRecords';
 import { selectComments } from '../state/commentsSlice';
 import { loadMoreComments } from './loadMoreComments';
 
@@ -13,10 +13,11 @@ export function useComments(
   { isModeration, highlightedComment }: CommentChoice = {},
 ) {
   const dispatch = useStoreDispatch();
-  const total = useStoreSelector((state) => selectComments(state).posts[postId]?.meta.total ?? commentsCount);
-  const list = useStoreSelector((state) => {
+  // One look for both: in a long list, each change in the store has hundreds of cards look.
+  const [total, ...list] = useStoreSelector((state): [number, ...PostComment[]] => {
     const { posts, entities } = selectComments(state);
-    return (posts[postId]?.list ?? []).flatMap((id) => entities[id] ?? []);
+    const { meta, list: ids = [] } = posts[postId] ?? {};
+    return [meta?.total ?? commentsCount, ...ids.flatMap((id) => entities[id] ?? [])];
   }, shallowEqual);
   const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {

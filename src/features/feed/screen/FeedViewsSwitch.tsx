@@ -20,7 +20,7 @@ export function FeedViewsSwitch() {
   return (
     <>
       {hasPosts && <ConnectionNotice />}
-      <View hidden={isPostOpen} isEntering={wasPostOpen}>
+      <View hidden={isPostOpen} isEntering={wasPostOpen && !isPostOpen}>
         <FeedList />
       </View>
       {isPostOpen && (
@@ -32,16 +32,32 @@ export function FeedViewsSwitch() {
   );
 }
 
-/** The second half of a double tap is not meant for what has just appeared under the finger. */
-const fadeIn = keyframes({ from: { opacity: 0.01, pointerEvents: 'none' }, to: { pointerEvents: 'none' } });
+const fadeIn = keyframes({ from: { opacity: 0.01 } });
+const vanish = keyframes({ to: { visibility: 'hidden' } });
 
 /** Each view scrolls by itself, so the list is where it was when it comes back. */
 const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flex: '1 1 0',
   display: 'flex',
-  // It keeps its layout: to lay out 500 posts anew takes a phone too long. Older web views know `visibility` alone.
-  ...(hidden && { position: 'absolute', inset: 0, visibility: 'hidden', contentVisibility: 'hidden' }),
   flexDirection: 'column',
   overflow: 'auto',
-  animation: isEntering ? `${fadeIn} 200ms ease-in` : undefined,
+  // It keeps its layout: to lay out 500 posts anew takes a phone too long. `visibility` would give each of them a new style,
+  // and is for older web views.
+  ...(hidden && {
+    position: 'absolute',
+    inset: 0,
+    contentVisibility: 'hidden',
+    '@supports not (content-visibility: hidden)': { visibility: 'hidden' },
+  }),
+  ...(isEntering && {
+    animation: `${fadeIn} 200ms ease-in`,
+    // The second half of a double tap is not meant for what has just appeared under the finger. This lies over it.
+    '&::after': {
+      content: '""',
+      position: 'fixed',
+      inset: 0,
+      zIndex: 1,
+      animation: `${vanish} 0s 200ms forwards`,
+    },
+  }),
 }));

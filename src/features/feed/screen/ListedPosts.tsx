@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { memo, type ReactNode, useRef, useState } from 'react';
+import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { useCountUp } from '../../../core/platform/useCountUp';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { ListItems } from '../../../ui/feedback/ListItems';
@@ -26,13 +26,20 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   const drawnCount = useCountUp(ids.length, STEP, FIRST_COUNT);
   const list = useRef<HTMLDivElement>(null);
   useReturnToCard(list);
-  return (
-    <KeepPlace list={list} ids={ids}>
+  // Whatever else changes on the screen, hundreds of cards needn't be compared.
+  const cards = useMemo(
+    () => (
       <div ref={list}>
         {ids.slice(0, drawnCount).map((id, index) => (
           <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
         ))}
       </div>
+    ),
+    [ids, drawnCount, openPost],
+  );
+  return (
+    <KeepPlace list={list} ids={ids}>
+      {cards}
       {drawnCount >= ids.length && children}
     </KeepPlace>
   );

@@ -4,23 +4,19 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { Post } from '../api/postRecords';
-import { setCommentAutofocusPost } from '../state/commentsSlice';
-import { FeedView, setFeedView } from '../state/feedSlice';
-import { setCurrentId } from '../state/postsSlice';
+import { FeedView } from '../state/feedSlice';
+import { openPost } from '../state/postsSlice';
 
 /** Gives the function that shows a post alone. The console has none: there, all of a post is in the list. */
 export function useOpenPost() {
   const dispatch = useStoreDispatch();
   const isConsole = useIsConsole();
-  const openPost = useCallback(
+  const open = useCallback(
     (post: Post) => {
-      const { objectId: id } = post;
-      dispatch(setFeedView(FeedView.Post));
-      dispatch(setCurrentId({ id }));
-      dispatch(setCommentAutofocusPost(id));
+      dispatch(openPost({ id: post.objectId }));
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.setView, { view: FeedView.Post, post });
     },
     [dispatch],
   );
-  return isConsole ? undefined : openPost;
+  return isConsole ? undefined : open;
 }

@@ -3,7 +3,7 @@ import { joinStore } from '../../../core/store/joinStore';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { FeedFilter } from '../api/postRecords';
 import { NO_FILTER } from '../api/postsPage';
-import { addPostsPage } from './postsSlice';
+import { addPostsPage, openPost } from './postsSlice';
 
 export enum FeedView {
   Feed = 'feed',
@@ -60,6 +60,9 @@ const feedSlice = createSlice({
   extraReducers: (builder) => {
     builder.addCase(addPostsPage, (feed) => {
       feed.status = FetchingStatus.Success;
+    });
+    builder.addCase(openPost, (feed) => {
+      feed.view = FeedView.Post;
     });
   },
 });

@@ -48,7 +48,8 @@ const postsSlice = createSlice({
       delete posts.entities[id];
       posts.removedIds.push(id);
     },
-    setCurrentId(posts, { payload: { id } }: PayloadAction<{ id: string | null }>) {
+    /** Shows the post alone; the feed and the comments follow. All in one action: each has hundreds of cards compare. */
+    openPost(posts, { payload: { id } }: ById) {
       posts.currentId = id;
     },
     setRead(posts, { payload: { id } }: ById) {
@@ -84,7 +85,7 @@ export const {
   setPosts,
   updatePost,
   removePost,
-  setCurrentId,
+  openPost,
   setRead,
   setSeen,
   changeCommentsCount,
