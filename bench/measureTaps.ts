@@ -4,7 +4,7 @@ import { fillRecords } from './fillRecords';
 import { findMedian } from './findMedian';
 import { lookAt, playSlowPhone, SLOW_PHONE } from './measurePage';
 import { measureTap, type Reaction } from './measureTap';
-import { scrollThrough } from './scrollThrough';
+import { scrollOn, showEarlierPosts } from './scrollThrough';
 import type { TapScreen } from './taps';
 
 const TIMES = 3;
@@ -25,7 +25,8 @@ export async function measureTaps(browser: Browser, screens: TapScreen[]) {
     else await page.goto(address + screen.address);
     await screen.prepare?.(page);
     if (screen.scroll) {
-      const frames = await slowDown(devTools, () => scrollThrough(page));
+      await showEarlierPosts(page);
+      const frames = await slowDown(devTools, () => scrollOn(page));
       rows.push([screen.scroll, '', describe(Math.max(...frames), FRAME_LIMIT_MS)]);
     }
     for (const tap of screen.taps) {
