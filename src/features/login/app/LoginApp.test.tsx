@@ -61,6 +61,7 @@ test.each<{ says: string; userName?: string; password?: string; captcha?: string
   { password: 'bagel', says: 'Your username or password is incorrect.' },
   { userName: 'sam', says: 'Your account is locked.' },
   { captcha: 'expired', says: "We couldn't complete the security check." },
+  { trouble: '500@siteKey', says: "We couldn't complete the security check." },
   { trouble: 'offline@user/login', says: 'Please check your internet connection and try again.' },
   { trouble: '500@user/login', says: 'Something went wrong. Please try again.' },
   { trouble: 'notJson@user/login', says: 'Please check your internet connection and try again.' },

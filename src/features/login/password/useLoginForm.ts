@@ -12,7 +12,7 @@ export function useLoginForm() {
   const { t } = useTexts('auth');
   const { state, update } = useLoginStateContext();
   const hasSession = useHasSession();
-  const { siteKey, validate, obtainToken } = useFormCaptcha();
+  const { siteKey, validate, obtainToken, isToBlame } = useFormCaptcha();
   const signIn = usePasswordLogin();
   const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
     defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
@@ -27,7 +27,7 @@ export function useLoginForm() {
     try {
       await signIn({ userName: userName.trim(), password }, () => obtainToken(captchaToken));
     } catch (error) {
-      setError('root', { message: describeLoginFailure(error) });
+      setError('root', { message: describeLoginFailure(error, isToBlame(error)) });
       setValue('captchaToken', '');
       resetCaptchaWidget();
     }

@@ -13,8 +13,10 @@ interface FailureText {
 }
 
 /** The text that says why nothing was sent. After too many attempts the server names the time to wait as `record`. */
-export function describeRecoveryFailure(error: unknown): FailureText {
+export function describeRecoveryFailure(error: unknown, isCaptchaToBlame: boolean): FailureText {
   const { status = 0, record } = error as Partial<ApiErrorBody>;
+  if (isCaptchaToBlame && status !== 404 && !record)
+    return { errorTranslationKey: 'auth:could-not-verify-captcha' };
   const textKey = TEXT_KEYS[status];
   const seconds = textKey ? 0 : Math.floor(moment.duration(record as string | undefined).asSeconds());
   if (seconds > 60) {

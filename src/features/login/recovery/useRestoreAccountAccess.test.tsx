@@ -70,6 +70,7 @@ test.each<{ props: HelpProps; trouble?: Condition; leadsTo: string; data?: strin
   },
   { props: { lastName: 'Nobody' }, leadsTo: 'auth:oops-we-could-not-find-your-account' },
   { props: sam, leadsTo: 'auth:too-many-attempts-try-again-in-x-min', data: '5' },
+  { props: {}, trouble: '400@recaptcha/validate', leadsTo: 'auth:could-not-verify-captcha' },
   {
     props: {},
     trouble: 'offline@forgot',

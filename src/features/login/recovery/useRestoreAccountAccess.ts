@@ -31,7 +31,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
   const { isForgetPassword, searchForSocialLoginAccount } = options;
   const api = useSignInApi();
   const navigate = useNavigate();
-  const { obtainToken, ...captcha } = useFormCaptcha();
+  const { obtainToken, isToBlame, ...captcha } = useFormCaptcha();
   const followRedirect = useLoginFailureRedirect();
   const [failure, setFailure] = useState<ReturnType<typeof describeRecoveryFailure>>();
 
@@ -71,7 +71,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
       navigate(findNextPage(result.idpType), { state: { ...result, isForgetPassword } });
     } catch (error) {
       resetCaptchaWidget();
-      setFailure(describeRecoveryFailure(error));
+      setFailure(describeRecoveryFailure(error, isToBlame(error)));
     }
   }
 

@@ -26,7 +26,7 @@ export function useVerificationEmail() {
   const [isLocked, setIsLocked] = useState(true);
   const [refused, setRefused] = useState('');
   const showMessage = useSnackbarMessage();
-  const { siteKey, validate, obtainToken } = useFormCaptcha();
+  const { siteKey, validate, obtainToken, isToBlame } = useFormCaptcha();
   const api = useSignInApi();
   const { resendVerification, secondsToResend } = useResendCountdown({
     timerId: 'VerifyEmail',
@@ -62,9 +62,13 @@ export function useVerificationEmail() {
   }
 
   function showFailure(to: string, error: unknown) {
+    const { errorString, errorMessage } = error as Partial<ApiErrorBody>;
+    if (errorString !== 'INVALID_INPUT' && isToBlame(error)) {
+      return showMessage('error', t('auth:could-not-verify-captcha'));
+    }
     if (to === address || isNoConnection(error)) return showMessage('error', describeFailure(error));
     setRefused(to);
-    const reason = (error as Partial<ApiErrorBody>).errorMessage || t('unknown-error');
+    const reason = errorMessage || t('unknown-error');
     form.setError('email', { message: t('account-creation.user-already-exists', { error: reason }) });
   }
 

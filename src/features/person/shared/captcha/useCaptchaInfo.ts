@@ -56,7 +56,7 @@ export function useCaptchaInfo(shouldIgnore = false) {
     siteKey: info?.isCaptchaEnabled ? info.siteKey : undefined,
     /** What the server has said so far: the host may have a captcha of its own, without a key. */
     isWanted: info?.isCaptchaEnabled ?? false,
-    /** Waits for the server where somebody types faster than it answers. */
-    isCaptchaEnabled: async () => (await load())?.isCaptchaEnabled ?? false,
+    /** Waits for the server where somebody types faster than it answers. Gives nothing when it can't say. */
+    isCaptchaEnabled: async () => (await load())?.isCaptchaEnabled,
   };
 }

@@ -1,5 +1,9 @@
+import { useRef } from 'react';
+import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
+import { isRefusal } from '../../../../core/rest/createApiClient';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
+import { CAPTCHA_REFUSED } from '../../api/validateCaptcha';
 import { useCaptchaInfo } from './useCaptchaInfo';
 import { useHostCaptcha } from './useHostCaptcha';
 
@@ -9,6 +13,7 @@ export function useFormCaptcha(shouldIgnore = false) {
   const isConsole = useIsConsole();
   const { siteKey, isCaptchaEnabled } = useCaptchaInfo(shouldIgnore);
   const askHost = useHostCaptcha();
+  const isUnknown = useRef(false);
   return {
     /** Of the captcha that the page has to show. */
     siteKey: isConsole ? siteKey : undefined,
@@ -17,8 +22,16 @@ export function useFormCaptcha(shouldIgnore = false) {
       Boolean(captchaToken) || !isConsole || !(await isCaptchaEnabled()) || t('captcha-is-required'),
     /** The token to send: empty when none is asked for, nothing when there is none to be had. */
     async obtainToken(captchaToken = '') {
-      const needsHost = !captchaToken && (await isCaptchaEnabled());
-      return needsHost ? askHost() : captchaToken;
+      const isEnabled = Boolean(captchaToken) || (await isCaptchaEnabled());
+      isUnknown.current = isEnabled === undefined;
+      return isEnabled && !captchaToken ? askHost() : captchaToken;
     },
+    /**
+     * Whether the captcha is to blame for a refusal, not what has been typed: it wasn't accepted, or the call went
+     * without one because nobody could say whether it is needed.
+     */
+    isToBlame: (error: unknown) =>
+      (error as Partial<ApiErrorBody>).errorString === CAPTCHA_REFUSED ||
+      (isUnknown.current && isRefusal(error)),
   };
 }
