@@ -24,15 +24,18 @@ declare module '@emotion/react' {
 const CONTROL_THEME = '$$material';
 
 let buildControlTheme: ((theme: Theme) => object) | undefined;
+let currentTheme: Theme | undefined;
 
-/** For the module that comes with the first control. */
+/** For the module that comes with the first control. It may come ahead of the tap that shows one: nobody waits then. */
 export function setControlThemeBuilder(build: typeof buildControlTheme) {
   buildControlTheme = build;
+  setTimeout(() => currentTheme && Reflect.get(currentTheme, CONTROL_THEME));
 }
 
 export function buildTheme(name: ThemeName, direction: Theme['direction']): Theme {
   let controlTheme: object | undefined;
   const theme = { ...tokens, isConsole: name === 'console', direction, zIndex };
+  currentTheme = theme;
   return Object.defineProperty(theme, CONTROL_THEME, {
     get() {
       controlTheme ??= buildControlTheme?.(theme);

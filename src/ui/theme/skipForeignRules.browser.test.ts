@@ -1,0 +1,10 @@
+import createCache from '@emotion/cache';
+import { expect, test, vi } from 'vitest';
+import { skipForeignRules } from './skipForeignRules';
+
+test('the colour of a placeholder comes without rules that the browser refuses', () => {
+  const { mock } = vi.spyOn(CSSStyleSheet.prototype, 'insertRule');
+  const cache = skipForeignRules(createCache({ key: 'test', speedy: true }));
+  cache.insert('.field', { name: 'field', styles: '&::placeholder{color:red;}' }, cache.sheet, true);
+  expect(mock.results.map(({ type }) => type)).toEqual(['return', 'return']);
+});
