@@ -1,8 +1,10 @@
 import styled from '@emotion/styled';
+import type { MouseEvent } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { ChevronLeftIcon } from '../icons/ChevronIcons';
 import { CloseIcon } from '../icons/CloseIcon';
+import { coverTap } from '../navigation/coverTap';
 
 export interface ScreenHeaderProps {
   title: string;
@@ -24,12 +26,12 @@ export function ScreenHeader({ title, titleId, back, close, done, doneText, disa
     <Bar>
       <Side>
         {back && (
-          <BarButton aria-label={t('back')} disabled={disabled} onClick={back}>
+          <BarButton aria-label={t('back')} disabled={disabled} onClick={leaveBy(back)}>
             <ChevronLeftIcon color="currentColor" />
           </BarButton>
         )}
         {close && (
-          <BarButton aria-label={t('close')} disabled={disabled} onClick={close}>
+          <BarButton aria-label={t('close')} disabled={disabled} onClick={leaveBy(close)}>
             <CloseIcon size={24} color="currentColor" />
           </BarButton>
         )}
@@ -37,7 +39,7 @@ export function ScreenHeader({ title, titleId, back, close, done, doneText, disa
       <Title id={titleId}>{title}</Title>
       <Side style={{ justifyContent: 'flex-end' }}>
         {done && (
-          <BarButton disabled={disabled} onClick={done}>
+          <BarButton disabled={disabled} onClick={leaveBy(done)}>
             {doneText ?? t('done')}
           </BarButton>
         )}
@@ -45,6 +47,11 @@ export function ScreenHeader({ title, titleId, back, close, done, doneText, disa
     </Bar>
   );
 }
+
+const leaveBy = (leave: () => void) => (event: MouseEvent) => {
+  coverTap(event);
+  leave();
+};
 
 const Bar = styled.header(({ theme }) => ({
   display: 'grid',

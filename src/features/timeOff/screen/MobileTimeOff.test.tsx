@@ -84,6 +84,19 @@ test('hours of a day need an order', async () => {
   await expect.poll(() => (dates.element() as HTMLInputElement).value).toMatch(/ 15, 4.5 hours$/);
 });
 
+test('a double tap on Back leads to the requests, and not out of the screen', async () => {
+  const { screen } = await open('luis');
+  await screen.getByRole('button', { name: 'Request time off' }).click();
+  const back = screen.getByRole('button', { name: 'Back' });
+  await expect.element(back).toBeVisible();
+  const { x, y } = back.element().getBoundingClientRect();
+  const findUnderFinger = () => document.elementFromPoint(x + 20, y + 20);
+  const tap = { clientX: x + 20, clientY: y + 20, detail: 1, bubbles: true };
+  findUnderFinger()?.dispatchEvent(new MouseEvent('click', tap));
+  expect(findUnderFinger()?.closest('button')).toBeNull();
+  await screen.getByRole('button', { name: 'Close' }).click();
+});
+
 async function openCashOut() {
   const opened = await open('luis');
   const { screen } = opened;
