@@ -2,7 +2,9 @@ import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../dev/api/holdBack';
 import { dispatchIntegrationEvent, listenToEvents } from '../bridge/bridge';
 import { getApiBase } from '../rest/apiBase';
+import { readCookie } from '../storage/cookies';
 import { createSession, type Session } from './createSession';
+import { keepSessionCookie, removeSessionCookie } from './sessionCookie';
 import type { AppState } from './sessionRecords';
 
 type Answers = Record<string, (url: string) => Response | Promise<Response>>;
@@ -317,4 +319,15 @@ test('other screens follow to a company’s address once somebody has signed in 
   expect(getApiBase()).toBe(own);
   session.clearAppState();
   expect(getApiBase()).toBe('/tavrin/');
+});
+
+test.each([
+  { cookie: 's1', left: undefined },
+  { cookie: 'of whoever signed in since', left: 'of whoever signed in since' },
+])('a session that ends takes its own cookie along: $cookie leaves $left', async ({ cookie, left }) => {
+  keepSessionCookie(cookie);
+  onTestFinished(removeSessionCookie);
+  const { session } = startSession({}, { relogin: () => new Response(null, { status: 401 }) });
+  await expect.poll(() => session.getState().appError).toBe('global:session-ended');
+  expect(readCookie('tvnctx')).toBe(left);
 });

@@ -12,7 +12,7 @@ import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
 import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
 import { relogin } from './relogin';
-import { removeSessionCookie } from './sessionCookie';
+import { removeCookieOfSession } from './sessionCookie';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
 /** What the session needs of parts that load beside it. */
@@ -55,7 +55,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (hasEnded || state.appError === SESSION_ENDED) return;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     appKeyValueStore2.remove(StorageKey.AuthToken);
-    removeSessionCookie();
+    removeCookieOfSession(state);
     const { apiPath, isApiPathTried } = state;
     clearAppState();
     // Whoever is signing in elsewhere still is.

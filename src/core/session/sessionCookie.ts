@@ -1,4 +1,5 @@
-import { removeCookie, writeCookie } from '../storage/cookies';
+import { readCookie, removeCookie, writeCookie } from '../storage/cookies';
+import type { AppState } from './sessionRecords';
 
 const NAME = 'tvnctx';
 const PATHS = ['/', '/tavrin/'];
@@ -10,4 +11,10 @@ export function keepSessionCookie(sessionId: string) {
 
 export function removeSessionCookie() {
   for (const path of PATHS) removeCookie(NAME, path);
+}
+
+/** Leaves it to whoever has signed in since, in another web view: all share their cookies. */
+export function removeCookieOfSession({ sessionId, employments = [] }: Partial<AppState>) {
+  const own = [sessionId, ...employments.map((employment) => employment.sessionId)];
+  if (own.includes(readCookie(NAME))) removeSessionCookie();
 }

@@ -9,7 +9,7 @@ interface ChatComposerTextareaProps extends ComponentProps<'textarea'> {
 export function ChatComposerTextarea({ value, placeholder, ...props }: ChatComposerTextareaProps) {
   return (
     <Frame data-text={value || placeholder}>
-      <textarea rows={1} value={value} placeholder={placeholder} {...props} />
+      <textarea rows={1} dir="auto" value={value} placeholder={placeholder} {...props} />
     </Frame>
   );
 }

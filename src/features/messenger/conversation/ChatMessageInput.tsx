@@ -61,7 +61,6 @@ export function ChatMessageInput({ channelUrl }: { channelUrl: string }) {
         <ChatComposerTextarea
           id="tavrin_consCC_messages_Chat_Message_Write_area"
           spellCheck
-          dir="auto"
           value={message}
           onChange={(event) => change(event.currentTarget.value)}
           placeholder={t('global:chat-message-placeholder')}

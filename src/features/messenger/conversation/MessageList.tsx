@@ -40,7 +40,11 @@ export function MessageList({
   const isNamed = memberCount > 2;
   /** The latest message that was there at first: only what comes after it is news. */
   const [openedWith, setOpenedWith] = useState<number>();
-  if (openedWith === undefined && messages.length) setOpenedWith(messages.at(-1)?.createdAt ?? 0);
+  if (openedWith === undefined) {
+    // One that could not be sent is there before the others, and may be older.
+    const latest = messages.findLast((message) => !message.status);
+    if (latest) setOpenedWith(latest.createdAt);
+  }
   const drawMessage = useCallback(
     ({ day, ...group }: GroupedMessage) => (
       <>
