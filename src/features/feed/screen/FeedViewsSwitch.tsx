@@ -42,12 +42,15 @@ const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flexDirection: 'column',
   overflow: 'auto',
   // It keeps its layout: to lay out 500 posts anew takes a phone too long. `visibility` would give each of them a new style,
-  // and is for older web views.
+  // and is for older web views: there, the posts also leave the screen, or their videos would play on.
   ...(hidden && {
     position: 'absolute',
     inset: 0,
     contentVisibility: 'hidden',
-    '@supports not (content-visibility: hidden)': { visibility: 'hidden' },
+    '@supports not (content-visibility: hidden)': {
+      visibility: 'hidden',
+      transform: 'translateY(-200vh)',
+    },
   }),
   ...(isEntering && {
     animation: `${fadeIn} 200ms ease-in`,
