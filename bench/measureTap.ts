@@ -2,7 +2,7 @@ import type { Page } from 'playwright';
 import type { Tap } from './taps';
 
 export interface Reaction {
-  /** From the touch to the end of the first frame that shows a change. */
+  /** From the moment the finger lifts, which makes it a tap, to the end of the first frame that shows a change. */
   milliseconds: number;
   /** Of all until the page has come to rest, in milliseconds. */
   longestFrame: number;
@@ -37,29 +37,29 @@ function watchReaction(shows: string) {
       return view;
     },
   };
-  const touch = new Promise<{ touchedAt: number; before: string }>((resolve) => {
-    for (const type of ['pointerdown', 'keydown']) {
-      addEventListener(type, ({ timeStamp }) => resolve({ touchedAt: timeStamp, before: onlooker.look() }), {
+  const tap = new Promise<{ liftedAt: number; before: string }>((resolve) => {
+    for (const type of ['pointerup', 'keydown']) {
+      addEventListener(type, ({ timeStamp }) => resolve({ liftedAt: timeStamp, before: onlooker.look() }), {
         capture: true,
         once: true,
       });
     }
   });
   const reaction = (async (): Promise<Reaction> => {
-    const { touchedAt, before } = await touch;
+    const { liftedAt, before } = await tap;
     let shownAt = 0;
     let longestFrame = 0;
-    for (let frameAt = touchedAt; !shownAt || frameAt < shownAt + 500; ) {
+    for (let frameAt = liftedAt; !shownAt || frameAt < shownAt + 500; ) {
       await new Promise(requestAnimationFrame);
       const nextFrameAt = onlooker.readClock();
       longestFrame = Math.max(longestFrame, nextFrameAt - frameAt);
       frameAt = nextFrameAt;
       if (shownAt) continue;
-      if (frameAt > touchedAt + 20_000) throw new Error(`A tap never changes "${shows}"`);
+      if (frameAt > liftedAt + 20_000) throw new Error(`A tap never changes "${shows}"`);
       const drawnAt = await scheduler.postTask(() => onlooker.readClock(), { priority: 'user-blocking' });
       if (onlooker.look() !== before) shownAt = drawnAt;
     }
-    return { milliseconds: shownAt - touchedAt, longestFrame };
+    return { milliseconds: shownAt - liftedAt, longestFrame };
   })();
   Object.assign(window, { reaction });
 }
