@@ -187,10 +187,17 @@ test('when an opened post is deleted, the next one stands in its place', async (
   await card.scrollIntoViewIfNeeded();
   const next = await card.evaluateHandle(({ parentElement }) => parentElement?.nextElementSibling as Element);
   const readTop = (element: Element) => element.getBoundingClientRect().top;
-  const top = await card.evaluate(readTop);
+  // Posts above it may still grow until somebody taps it.
+  const top = card.evaluate(
+    (element) =>
+      new Promise<number>((resolve) => {
+        const note = () => resolve(element.getBoundingClientRect().top);
+        element.addEventListener('click', note, { capture: true, once: true });
+      }),
+  );
   await openPost(page, 'Lockers get new keys');
   await page.getByRole('button', { name: 'Back' }).waitFor();
   await page.getByRole('button', { name: 'More options' }).last().tap();
   await page.getByRole('menuitem', { name: 'Delete' }).tap();
-  await expect.poll(() => next.evaluate(readTop)).toBeCloseTo(top, -1);
+  await expect.poll(() => next.evaluate(readTop)).toBeCloseTo(await top, -1);
 });

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useNextPart } from '../../../core/platform/useNextPart';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
@@ -41,7 +42,7 @@ export function NewCommentBox({ postId, onOpen }: NewCommentBoxProps) {
   return (
     <Row ref={box}>
       <PersonAvatar person={profile} size={34} />
-      {onOpen ? <FieldButton onClick={openToWrite} /> : <NewComment postId={postId} />}
+      {onOpen ? <FieldButton onClick={openToWrite} /> : <NewComment postId={postId} isWanted={isWanted} />}
     </Row>
   );
 }
@@ -59,15 +60,15 @@ function FieldButton({ onClick }: { onClick: () => void }) {
   );
 }
 
-function NewComment({ postId }: { postId: string }) {
+function NewComment({ postId, isWanted }: { postId: string; isWanted: boolean }) {
   const takesFocus = useCommentAutofocus(postId);
-  const [attempt, setAttempt] = useState(1);
+  const [attempt, setAttempt] = useState(isWanted ? 1 : 0);
+  const button = <FieldButton onClick={() => setAttempt((attempt || 1) + 1)} />;
+  // Whoever has opened a post to read it sees that first: the editor takes a slow phone as long as all the rest.
+  useEffect(() => afterPaint(() => setAttempt((current) => current || 1)), []);
+  if (!attempt) return button;
   return (
-    <OnDemand
-      key={attempt}
-      load={loadInput}
-      fallback={<FieldButton onClick={() => setAttempt(attempt + 1)} />}
-    >
+    <OnDemand key={attempt} load={loadInput} fallback={button}>
       {({ NewCommentInput }) => <NewCommentInput postId={postId} autofocus={takesFocus || attempt > 1} />}
     </OnDemand>
   );
