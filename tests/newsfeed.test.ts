@@ -67,6 +67,21 @@ test('a post opens from the list, which is in the same place when the post close
   await expectPlaceAfter('Flash!');
 });
 
+test('an open post shows what has been edited elsewhere, as soon as the app says so or draws it again', async () => {
+  const { page, api } = await openPage('index.html');
+  await openPost(page, 'Lockers get new keys');
+  const stored = api.records.posts.find(({ objectId }) => objectId === 'post-locker-keys') as StoredPost;
+  for (const [message, call] of [
+    ['Lockers get new locks', 'newsfeedForceRefresh()'],
+    ['Lockers stay as they are', 'newsfeedRenderNewPost().then(newsfeedRenderFeed)'],
+  ] as const) {
+    stored.message = message;
+    await page.evaluate(call);
+    await page.getByText(message).last().waitFor();
+    await page.getByRole('button', { name: 'Back' }).waitFor();
+  }
+});
+
 test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {
   const { page, api } = await openPage('index.html');
   const listRequests = (method: string, path: string) =>

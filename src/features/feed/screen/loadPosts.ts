@@ -5,7 +5,7 @@ import type { RootState } from '../../../core/store/rootState';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
 import { FeedView, failPostsPage, selectFeed } from '../state/feedSlice';
-import { addPostsPage, selectPosts } from '../state/postsSlice';
+import { addPostsPage, selectPosts, updatePost } from '../state/postsSlice';
 import { keepOwnChanges } from './keepOwnChanges';
 
 let attempt = 0;
@@ -34,6 +34,19 @@ export const loadPosts =
     const posts = selectPosts(getState());
     dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
+
+/** Brings the open post up to date: somebody may have edited it. The list behind it does so when it comes back. */
+export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () => RootState) => {
+  const { currentId, meta, changeCount } = selectPosts(getState());
+  const id = currentId ?? '';
+  const { data } = await dispatch(
+    postsApi.endpoints.loadPost.initiate({ id }, { forceRefetch: true, subscribe: false }),
+  );
+  if (!data) return;
+  const page = { meta, list: [id], entities: { [id]: data } };
+  const attributes = keepOwnChanges(page, selectPosts(getState()), changeCount).entities[id];
+  if (attributes) dispatch(updatePost({ id, attributes }));
+};
 
 /** Tells the server that the viewer has looked into the feed, and then the host, which takes its count of new posts away. */
 export const reportFeedRead = () => (dispatch: StoreDispatch) => {

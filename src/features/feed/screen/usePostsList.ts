@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
 import { afterPaint } from '../../../core/platform/afterPaint';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { type StoreDispatch, useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { loadCalls } from '../api/loadCalls';
 import { FeedView, failPostsPage, loadOnePost, reloadFilter, selectFeed } from '../state/feedSlice';
 import { selectPosts } from '../state/postsSlice';
@@ -37,11 +37,18 @@ export function usePostsList() {
     };
   }, [dispatch, isShown, request]);
 
+  // The composer may have taken the place of an open post, which is back now.
+  const [isBack] = useState(!isShown);
+  useEffect(() => (isBack ? refreshOpenPost(dispatch) : undefined), [dispatch, isBack]);
+
   useEffect(() => {
     const reload = () => dispatch(reloadFilter());
     // An open post keeps the list behind it, unless that one is another location's by now.
     if (!isShown) {
+      const refresh = () => void refreshOpenPost(dispatch);
       return listenToEvents({
+        [INTEGRATION_EVENTS.global.reload]: refresh,
+        [INTEGRATION_EVENTS.feed.loadOnePost]: refresh,
         [INTEGRATION_EVENTS.global.businessChanged]: ({ businessId }) => businessId && reload(),
       });
     }
@@ -53,6 +60,9 @@ export function usePostsList() {
 
   return { postIds, isFirstPage, hasNextPage: page + 1 < pageCount, status, isLoadingOnePost };
 }
+
+const refreshOpenPost = (dispatch: StoreDispatch) =>
+  withCalls((calls) => calls && dispatch(calls.loadOpenPost()));
 
 /**
  * Loads what the list's calls need, unless that is called off. The list may have drawn with an early answer: all this can
