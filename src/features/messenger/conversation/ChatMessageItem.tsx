@@ -15,7 +15,7 @@ import { MessageText } from './MessageText';
 import { MessageTime } from './MessageTime';
 import type { MessageActions } from './useMessageActions';
 
-interface ChatMessageItemProps extends Omit<GroupedMessage, 'day'> {
+interface ChatMessageItemProps extends Omit<GroupedMessage, 'startsDay'> {
   incoming: boolean;
   /** In a larger group a tap on the picture tells who it is. */
   isNamed: boolean;

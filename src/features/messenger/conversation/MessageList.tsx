@@ -1,5 +1,7 @@
 import styled from '@emotion/styled';
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { moment } from '../../../core/dates/moment';
+import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
@@ -46,9 +48,9 @@ export function MessageList({
     if (latest) setOpenedWith(latest.createdAt);
   }
   const drawMessage = useCallback(
-    ({ day, ...group }: GroupedMessage) => (
+    ({ startsDay, ...group }: GroupedMessage) => (
       <>
-        {day && <Day>{day}</Day>}
+        {startsDay && <Day date={group.message.createdAt} />}
         <ChatMessageItem
           {...group}
           incoming={group.message.senderId !== userId}
@@ -101,7 +103,13 @@ const Scroll = styled.div(({ theme }) => ({
 
 const Rows = styled.div({ position: 'relative', flexShrink: 0, padding: '10px 20px' });
 
-const Day = styled.div(({ theme }) => ({
+function Day({ date }: { date: number }) {
+  // Draws it again in another language.
+  useTexts('messenger');
+  return <DayLine>{moment(date).format('LL')}</DayLine>;
+}
+
+const DayLine = styled.div(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
   gap: 12,

@@ -14,13 +14,13 @@ export interface GroupedMessage {
   chainTop: boolean;
   /** It joins the message below. */
   chainBottom: boolean;
-  /** Set for the first message of a day. */
-  day?: string;
+  /** It is the first of a day. */
+  startsDay: boolean;
 }
 
 /** Joins what somebody has written in one go, and finds where a new day begins. What has stayed the same is the same object. */
 export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
-  const days = nameDays(messages);
+  const days = findDays(messages);
   const joins = messages.map((message, index) => {
     const previous = messages[index - 1];
     return (
@@ -34,21 +34,20 @@ export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
       message,
       chainTop: joins[index] ?? false,
       chainBottom: joins[index + 1] ?? false,
-      day: days[index] === days[index - 1] ? undefined : days[index],
+      startsDay: days[index] !== days[index - 1],
     }),
   );
 }
 
-/** Asks for the day once for all messages of it: a slow phone takes a while to find it. */
-function nameDays(messages: ShownMessage[]) {
-  let [start, end, name] = [0, 0, ''];
+/** When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. */
+function findDays(messages: ShownMessage[]) {
+  let [start, end] = [0, 0];
   return messages.map(({ createdAt }) => {
     if (!(createdAt >= start && createdAt <= end)) {
       const time = moment(createdAt);
-      name = time.format('LL');
       [start, end] = [time.startOf('day').valueOf(), time.endOf('day').valueOf()];
     }
-    return name;
+    return start;
   });
 }
 

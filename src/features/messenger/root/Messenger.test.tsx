@@ -1,8 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { tap } from '../../../../dev/api/tap';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
+import { startDates } from '../../../core/dates/startDates';
 
 /** The conversation with Dana alone. */
 const URL = 'channel-4';
@@ -106,6 +107,14 @@ test('a screen reader reads out what comes, and not what was there before', asyn
   await expect.element(log.getByText('Are you there?')).toBeVisible();
   const isReadOut = (text: string) => !log.getByText(text).element().closest('[aria-live=off]');
   expect(['Coming!', 'Are you there?'].map(isReadOut)).toEqual([false, true]);
+});
+
+test('an open conversation names its days in the language that the host changes to', async () => {
+  const { log } = await openConversation();
+  await expect.element(log.getByText(/\w+ \d+, \d{4}/)).toBeVisible();
+  onTestFinished(() => startDates('en'));
+  await startDates('de_DE');
+  await expect.element(log.getByText(/^\d+\. \w+ \d{4}$/)).toBeVisible();
 });
 
 test('an open conversation closes to a worker who has clocked out, and keeps what was being written', async () => {
