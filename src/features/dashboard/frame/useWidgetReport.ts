@@ -1,6 +1,7 @@
 import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { moment } from '../../../core/dates/moment';
 import { useInterval } from '../../../core/platform/useInterval';
 import { whenSeen } from '../../../core/platform/whenSeen';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -125,6 +126,8 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   useIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, showOffline);
 
   const payload = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
+  // A date keeps the language that it was made in.
+  payload?.startOfWeek.locale(moment.locale());
   return { payload, isLoading, problem, reload };
 }
 
