@@ -40,6 +40,12 @@ test('a mistyped address can be corrected; one that is refused leaves the old on
   const { api } = await openWaiting();
   await userEvent.click(page.getByRole('button', { name: 'Edit' }));
   await userEvent.fill(emailField, 'dana@harborlane.example');
+  // That says nothing about the address.
+  api.conditions = ['400@recaptcha/validate'];
+  await userEvent.click(page.getByRole('button', { name: 'Save' }));
+  await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
+  expect(page.getByText("We couldn't use this email").query()).toBeNull();
+  api.conditions = [];
   await userEvent.click(page.getByRole('button', { name: 'Save' }));
   await expect.element(page.getByText("We couldn't use this email")).toBeVisible();
   await userEvent.click(resendButton);
