@@ -6,7 +6,7 @@ import { type ReactNode, use, useMemo } from 'react';
 import { useIsRTL } from '../../core/session/AppContext';
 import type { ThemeName } from '../../core/session/sessionRecords';
 import { controlDefaults } from './controlDefaults';
-import { skipForeignRules } from './skipForeignRules';
+import { prefixStyles } from './prefixStyles';
 import { buildTheme } from './theme';
 
 interface ThemeProvidersProps {
@@ -30,7 +30,7 @@ export function ThemeProviders({ themeName = 'mobile', children }: ThemeProvider
 }
 
 // Before all other rules of the page, so that the host's and ours for the same element win.
-const leftToRightStyles = skipForeignRules(createCache({ key: 'css', prepend: true }));
+const leftToRightStyles = createCache({ key: 'css', prepend: true, stylisPlugins: [prefixStyles] });
 
 let rightToLeftStyles: Promise<EmotionCache> | undefined;
 
