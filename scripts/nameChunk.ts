@@ -82,12 +82,29 @@ const ROUTER = [
   ours('ui/navigation/FlowRouter.tsx', 'ui/navigation/useRouteState.ts', 'ui/navigation/useHasPageBefore.ts'),
 ];
 const FORMS = [/\/react-hook-form\//, ours('ui/forms/useUnmountAwareForm.ts')];
+/** The library for calls that the store keeps, with the calls that all composers have. */
+const QUERIES = [
+  /\/(@reduxjs\/toolkit\/dist\/query|@standard-schema)\//,
+  ours(
+    'core/store/appBaseQuery.ts',
+    'features/content/api/communicationApi.ts',
+    'features/content/api/mentionsApi.ts',
+    'features/content/shared/editor/useUserSearch.ts',
+  ),
+];
+/** What little forms for writing need of the library for forms. */
+const DRAFTS = ours(
+  'ui/attachments/FileUploadField.tsx',
+  'ui/forms/useDraftForm.ts',
+  'ui/forms/useSubmit.ts',
+);
 /** The toolkit, with the libraries that only it uses. */
 const TOOLKIT =
   /\/node_modules\/(@mui|@popperjs|@babel|clsx|dom-helpers|hoist-non-react-statics|prop-types|react-is|react-transition-group)\//;
-/** Its larger controls, which only some forms have. */
+/** Its larger controls, which only some forms have, and those that few of them have. */
 const FIELDS =
-  /\/@mui\/(x-|material\/\w+\/(\w*(Autocomplete|Input|Select|SelectInput)|Alert|Chip|FormControl|FormHelperText|FormLabel|InputLabel|Tabs?|TextField)\.)/;
+  /\/@mui\/material\/\w+\/(\w*(Input|Select|SelectInput)|FormControl|FormHelperText|FormLabel|InputLabel|TextField)\./;
+const CHOICES = /\/@mui\/(x-|material\/\w+\/(\w*Autocomplete|Alert|Chip|Tabs?)\.)/;
 /** Our own controls, built from the toolkit's. */
 const CONTROLS = new RegExp(`${TOOLKIT.source}|/src/(core|i18n|ui)/`);
 /** Letters of code. */
@@ -96,7 +113,7 @@ const SMALL = 8000;
 /**
  * Small things that several parts share come together: a phone waits longer for ten small files than for one. What the
  * first screens need has chunks that hold little else: one for each of them, one for each pair that shares much, and one
- * for all else that several share. All other parts have one chunk a feature, one for what all features use, and two for
+ * for all else that several share. All other parts have one chunk a feature, one for what all features use, and three for
  * controls: with their many files, a form would stand later than it takes to read a few that it doesn't show.
  */
 export function nameSmallChunk(id: string, graph: ModuleGraph) {
@@ -105,6 +122,8 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (isNeededBy(DATE_LIBRARY, id, graph)) return 'dates';
   if (ROUTER.some((pattern) => pattern.test(id))) return 'router';
   if (FORMS.some((pattern) => pattern.test(id))) return 'forms';
+  if (QUERIES.some((pattern) => pattern.test(id))) return 'queries';
+  if (DRAFTS.test(id)) return 'composer';
   const kind = [TOOLKIT, OURS, CONTROLS].find((pattern) => isSmall(pattern, id, graph));
   if (!kind) return DATES.test(id) ? 'dates' : null;
   const screens = Object.entries(FIRST_SCREENS).flatMap(([name, screen]) =>
@@ -114,6 +133,7 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
   if (screens.length) return 'first-screens';
   if (kind === OURS) return OURS.exec(id)?.[1] ?? 'common';
+  if (needs(CHOICES, id, graph)) return 'choices';
   return needs(FIELDS, id, graph) ? 'fields' : 'controls';
 }
 
