@@ -1,6 +1,6 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { type MouseEvent, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { FeedView, selectFeed } from '../state/feedSlice';
@@ -24,13 +24,18 @@ export function FeedViewsSwitch() {
         <FeedList />
       </View>
       {isPostOpen && (
-        <View isEntering>
+        <View isEntering onMouseDown={keepFocus}>
           <PostView />
         </View>
       )}
     </>
   );
 }
+
+/** Of the field for a comment, which has it when the second half of a double tap falls on what lies over the view. */
+const keepFocus = (event: MouseEvent) => {
+  if (event.target === event.currentTarget) event.preventDefault();
+};
 
 const fadeIn = keyframes({ from: { opacity: 0.01 } });
 const vanish = keyframes({ to: { visibility: 'hidden' } });
