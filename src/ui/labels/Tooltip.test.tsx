@@ -14,7 +14,8 @@ test('a tap on a text that is cut shows all of it for a moment', async () => {
     </ThemeProviders>,
   );
   await screen.getByText('Cook').click();
-  await screen.getByText(text).click();
+  // A mouse on its way there opens the bubble, too.
+  await screen.getByText(text).first().click();
   await expect.element(screen.getByRole('tooltip')).toHaveTextContent(text);
   await expect.element(screen.getByText(text).first()).toHaveAccessibleDescription(text);
   await expect.element(screen.getByRole('tooltip'), { timeout: 2000 }).not.toBeInTheDocument();
