@@ -54,7 +54,9 @@ export const instantPayHandlers: HandlerSet = (records) => {
 const PARTNER_PAGE = `<!doctype html>
 <style>body { font: 16px sans-serif; padding: 48px 24px; text-align: center }</style>
 <h1>Welcome to your pay</h1>
-<button>All done</button>
+<button disabled>All done</button>
 <script src="/tavrin/partner.js"></script>`;
 
-const PARTNER_SCRIPT = `document.querySelector('button').onclick = () => parent.postMessage({ action: 'unmount' }, '*');`;
+const PARTNER_SCRIPT = `const button = document.querySelector('button');
+button.onclick = () => parent.postMessage({ action: 'unmount' }, '*');
+button.disabled = false;`;
