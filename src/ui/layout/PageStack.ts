@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { waitBehind } from './waitBehind';
 
 /**
  * Pages of which one opens over the other. The one behind is `hidden`: it stays as it is, out of sight, and comes back
@@ -10,6 +11,5 @@ export const PageStack = styled.div({
   gridTemplateColumns: 'minmax(0, 1fr)',
   height: '100%',
   '& > *': { gridArea: '1 / 1' },
-  // It keeps its layout: to lay out a long list anew takes a phone too long. Older web views know `visibility` alone.
-  '& > [hidden]': { display: 'block', visibility: 'hidden', contentVisibility: 'hidden' },
+  '& > [hidden]': { display: 'block', ...waitBehind },
 });

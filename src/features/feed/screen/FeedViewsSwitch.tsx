@@ -3,6 +3,7 @@ import styled from '@emotion/styled';
 import { type MouseEvent, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
+import { waitBehind } from '../../../ui/layout/waitBehind';
 import { FeedView, selectFeed } from '../state/feedSlice';
 import { selectPosts } from '../state/postsSlice';
 import { FeedList } from './FeedList';
@@ -46,17 +47,7 @@ const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   display: 'flex',
   flexDirection: 'column',
   overflow: 'auto',
-  // It keeps its layout: to lay out 500 posts anew takes a phone too long. `visibility` would give each of them a new style,
-  // and is for older web views: there, the posts also leave the screen, or their videos would play on.
-  ...(hidden && {
-    position: 'absolute',
-    inset: 0,
-    contentVisibility: 'hidden',
-    '@supports not (content-visibility: hidden)': {
-      visibility: 'hidden',
-      transform: 'translateY(-200vh)',
-    },
-  }),
+  ...(hidden && { position: 'absolute', inset: 0, ...waitBehind }),
   ...(isEntering && {
     animation: `${fadeIn} 200ms ease-in`,
     // The second half of a double tap is not meant for what has just appeared under the finger. This lies over it.
