@@ -5,7 +5,7 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { Post } from '../api/postRecords';
 import { FeedView } from '../state/feedSlice';
-import { openPost } from '../state/postsSlice';
+import { setCurrentId } from '../state/postsSlice';
 
 /** Gives the function that shows a post alone. The console has none: there, all of a post is in the list. */
 export function useOpenPost() {
@@ -13,7 +13,7 @@ export function useOpenPost() {
   const isConsole = useIsConsole();
   const open = useCallback(
     (post: Post) => {
-      dispatch(openPost({ id: post.objectId }));
+      dispatch(setCurrentId({ id: post.objectId }));
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.setView, { view: FeedView.Post, post });
     },
     [dispatch],

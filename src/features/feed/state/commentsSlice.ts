@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PageMeta, RecordPage } from '../../../core/rest/recordPages';
 import { joinStore } from '../../../core/store/joinStore';
 import type { PostComment } from '../api/postRecords';
-import { addPostsPage, openPost } from './postsSlice';
+import { addPostsPage, setCurrentId } from './postsSlice';
 
 export interface CommentsState {
   /** The loaded comments of each post, newest first. */
@@ -72,7 +72,7 @@ const commentsSlice = createSlice({
     },
   },
   extraReducers: (builder) => {
-    builder.addCase(openPost, (comments, { payload }) => {
+    builder.addCase(setCurrentId, (comments, { payload }) => {
       comments.autofocusInputForPostId = payload.id;
     });
     // Each card of the list starts with the comment that came with its post.

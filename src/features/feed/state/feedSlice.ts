@@ -3,7 +3,7 @@ import { joinStore } from '../../../core/store/joinStore';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { FeedFilter } from '../api/postRecords';
 import { NO_FILTER } from '../api/postsPage';
-import { addPostsPage, openPost } from './postsSlice';
+import { addPostsPage, setCurrentId } from './postsSlice';
 
 export enum FeedView {
   Feed = 'feed',
@@ -61,7 +61,7 @@ const feedSlice = createSlice({
     builder.addCase(addPostsPage, (feed) => {
       feed.status = FetchingStatus.Success;
     });
-    builder.addCase(openPost, (feed) => {
+    builder.addCase(setCurrentId, (feed) => {
       feed.view = FeedView.Post;
     });
   },

@@ -49,7 +49,7 @@ const postsSlice = createSlice({
       posts.removedIds.push(id);
     },
     /** Shows the post alone; the feed and the comments follow. All in one action: each has hundreds of cards compare. */
-    openPost(posts, { payload: { id } }: ById) {
+    setCurrentId(posts, { payload: { id } }: ById) {
       posts.currentId = id;
     },
     setRead(posts, { payload: { id } }: ById) {
@@ -85,7 +85,7 @@ export const {
   setPosts,
   updatePost,
   removePost,
-  openPost,
+  setCurrentId,
   setRead,
   setSeen,
   changeCommentsCount,
