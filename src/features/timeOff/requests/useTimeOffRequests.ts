@@ -32,12 +32,3 @@ export function useTimeOffRequests() {
       ),
   };
 }
-
-/** Gives what asks again for all that has failed since the list was drawn. */
-export function useReloadFailed() {
-  const balances = useBalances();
-  const requests = useGetTimeOffRequestsQuery(balances.workerId || skipToken);
-  return () => {
-    for (const { isError, refetch } of [balances, requests]) if (isError) refetch();
-  };
-}

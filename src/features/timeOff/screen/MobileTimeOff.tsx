@@ -6,7 +6,7 @@ import { PageStack } from '../../../ui/layout/PageStack';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { TimeOffRequestsList } from '../requests/TimeOffRequestsList';
-import { useReloadFailed } from '../requests/useTimeOffRequests';
+import { useTimeOffRequests } from '../requests/useTimeOffRequests';
 import { TimeOffPage } from './TimeOffPage';
 import { TimeOffSuccessView } from './TimeOffSuccessView';
 import { TimeOffView } from './TimeOffView';
@@ -16,10 +16,10 @@ export function MobileTimeOff() {
   const { t } = useTexts('timeOff');
   const [view, setView] = useState(TimeOffView.DETAILS);
   const [sentRequest, setSentRequest] = useState<TimeOffRequest>();
-  const reloadFailed = useReloadFailed();
+  const { hasFailed, reload } = useTimeOffRequests();
   const showRequests = () => {
     setView(TimeOffView.DETAILS);
-    reloadFailed();
+    if (hasFailed) reload();
   };
   // A signal that is lost before somebody wants the form can't keep it away.
   useNextPart(loadForm);
