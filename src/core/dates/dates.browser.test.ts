@@ -36,3 +36,14 @@ test('the business keeps its week start and time zone when the language changes'
   expect(moment.locale()).toBe('ja');
   expect(moment('2025-03-05T14:05Z').startOf('week').toISOString()).toBe('2025-03-05T05:00:00.000Z');
 });
+
+test.each([
+  { zone: 'Europe/Paris', shown: '13:00 CET, 14:00 CEST' },
+  { zone: 'US/Eastern', shown: '07:00 EST, 08:00 EDT' },
+  { zone: 'Asia/Calcutta', shown: '17:30 IST, 17:30 IST' },
+  { zone: 'Australia/Lord_Howe', shown: '23:00 +11, 22:30 +1030' },
+])('12:00 UTC is $shown in $zone, in winter and in summer', ({ zone, shown }) => {
+  const times = ['2026-01-15T12:00Z', '2026-07-15T12:00Z'].map((time) => moment(time).tz(zone));
+  expect(times.map((time) => time.format('HH:mm z')).join(', ')).toBe(shown);
+  expect(times[0]?.tz()).toBe(zone);
+});

@@ -1,4 +1,5 @@
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range';
+import timeZones from 'virtual:time-zones';
+import moment from 'moment-timezone/moment-timezone';
 import { LONG_DATE_FORMATS } from './longDateFormats';
 
 export type { Duration, Moment, MomentInput } from 'moment';
@@ -13,8 +14,19 @@ const PARENTS: Record<string, string> = { 'en-us24': 'en', 'en-za': 'en', 'fr-fr
 
 let weekStart: number | undefined;
 
+addTimeZones();
 readMillisecondsAsText();
 switchDateLocale('en');
+
+/** Where the library looks for a zone that is asked for by name. Its own way prepares lists that nobody needs. */
+function addTimeZones() {
+  const { _zones: known } = moment.tz as unknown as { _zones: Record<string, string> };
+  for (const zone of timeZones) {
+    const [names = ''] = zone.split('|', 1);
+    const data = zone.slice(names.length);
+    for (const name of names.split(' ')) known[name.toLowerCase().replaceAll('/', '_')] = name + data;
+  }
+}
 
 /** Some servers send all numbers as text. The library asks this function about texts that are no date to it. */
 function readMillisecondsAsText() {
