@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useNextPart } from '../../core/platform/useNextPart';
 import { useTexts } from '../../i18n/useTexts';
 import { buildElementId } from '../buildElementId';
@@ -7,6 +7,7 @@ import { PlainButton } from '../buttons/PlainButton';
 import { MoreIcon } from '../icons/actionIcons';
 import { OnDemand } from '../OnDemand';
 import { touchArea } from '../theme/touchArea';
+import { usePopover } from './usePopover';
 
 export interface MenuAction {
   text: string;
@@ -41,30 +42,24 @@ export function ActionsMenu({
   disabled,
 }: ActionsMenuProps) {
   const { t } = useTexts('global');
-  const [isOpen, setIsOpen] = useState(false);
-  const button = useRef<HTMLButtonElement>(null);
+  const { isOpen, button, place } = usePopover('menu');
   useNextPart(items.length ? loadList : undefined);
   const Trigger = Button ? BareTrigger : MoreButton;
   if (items.length === 0) return null;
   return (
     <span style={{ display: 'inline-flex', paddingInlineStart: channel ? 0 : 8 }}>
       <Trigger
-        ref={button}
+        {...button}
         id={Button && pendoModuleName ? buildElementId(pendoModuleName, 'Settings_button') : undefined}
         data-small={small}
         disabled={disabled}
         aria-label={buttonText ? undefined : t('more-options')}
-        aria-haspopup="menu"
-        aria-expanded={isOpen}
-        onClick={() => setIsOpen(true)}
       >
         {Button ?? buttonText ?? <MoreIcon />}
       </Trigger>
       {isOpen && (
-        <OnDemand load={loadList} onFailure={() => setIsOpen(false)}>
-          {({ ActionsMenuList }) => (
-            <ActionsMenuList findButton={() => button.current} items={items} close={() => setIsOpen(false)} />
-          )}
+        <OnDemand load={loadList} onFailure={place.close}>
+          {({ ActionsMenuList }) => <ActionsMenuList {...place} items={items} />}
         </OnDemand>
       )}
     </span>

@@ -4,11 +4,10 @@ import { useState } from 'react';
 import { useIsRTL } from '../../core/session/AppContext';
 import { tokens } from '../theme/tokens';
 import type { MenuAction } from './ActionsMenu';
+import type { PopoverPlace } from './usePopover';
 
-interface ActionsMenuListProps {
-  findButton: () => Element | null;
+interface ActionsMenuListProps extends PopoverPlace {
   items: MenuAction[];
-  close: () => void;
   /** Opens below its button and as wide as that, not over it. */
   isBelow?: boolean;
 }

@@ -3,25 +3,25 @@ import EmojiPicker from 'emoji-picker-react';
 import { i18n } from '../../i18n/i18n';
 import { useTexts } from '../../i18n/useTexts';
 import { findEmojiNames } from './emojiNames';
+import type { PopoverPlace } from './usePopover';
 
-interface EmojiPopoverProps {
-  findButton: () => Element | null;
+interface EmojiPopoverProps extends PopoverPlace {
   onChoose: (emoji: string) => void;
   /** Where it stands: over what opened it, unless that is at the top of the page. */
   side?: 'top' | 'bottom';
-  onClose: () => void;
 }
 
 /** Stays open for the next emoji, until somebody taps elsewhere. The focus stays where `onChoose` puts it. */
-export function EmojiPopover({ findButton, onChoose, onClose, side = 'top' }: EmojiPopoverProps) {
+export function EmojiPopover({ findButton, onChoose, close, side = 'top' }: EmojiPopoverProps) {
   const { t } = useTexts('global');
   return (
     <Popover
       open
       anchorEl={findButton}
-      onClose={onClose}
+      onClose={close}
       anchorOrigin={{ vertical: side, horizontal: 'left' }}
       transformOrigin={{ vertical: side === 'top' ? 'bottom' : 'top', horizontal: 'left' }}
+      slotProps={{ paper: { role: 'dialog', 'aria-label': t('messenger:add-emoji') } }}
     >
       <EmojiPicker
         width={280}

@@ -68,7 +68,7 @@ export function MessageField({ validate, ...props }: MessageFieldProps) {
                 setIsChoosingEmoji(false);
                 editor.current?.insertText(emoji);
               }}
-              onClose={() => setIsChoosingEmoji(false)}
+              close={() => setIsChoosingEmoji(false)}
             />
           )}
         </OnDemand>

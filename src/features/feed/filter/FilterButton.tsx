@@ -1,14 +1,9 @@
 import styled from '@emotion/styled';
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { RoundIconButton } from '../../../ui/buttons/RoundIconButton';
 import { FunnelIcon } from '../../../ui/icons/FunnelIcon';
-
-/** How a popover finds its button, and closes. */
-export interface PopoverPlace {
-  findButton: () => Element | null;
-  close: () => void;
-}
+import { type PopoverPlace, usePopover } from '../../../ui/menus/usePopover';
 
 interface FilterButtonProps {
   id?: string;
@@ -20,25 +15,20 @@ interface FilterButtonProps {
 /** Opens the filters of a list. It stands out while any filter is on. */
 export function FilterButton({ id, isFiltered, children }: FilterButtonProps) {
   const { t } = useTexts('feed');
-  const [isOpen, setIsOpen] = useState(false);
-  const button = useRef<HTMLButtonElement>(null);
+  const { isOpen, button, place } = usePopover();
   return (
     <>
       <Funnel
-        ref={button}
+        {...button}
         id={id}
-        type="button"
         size={33}
         iconSize={20}
         isFiltered={isFiltered}
         aria-label={t('filter-labels.title')}
-        aria-haspopup="dialog"
-        aria-expanded={isOpen}
-        onClick={() => setIsOpen(true)}
       >
         <FunnelIcon />
       </Funnel>
-      {isOpen && children({ findButton: () => button.current, close: () => setIsOpen(false) })}
+      {isOpen && children(place)}
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
-import type { PopoverPlace } from './FilterButton';
+import type { PopoverPlace } from '../../../ui/menus/usePopover';
 
 interface FilterPopoverProps extends PopoverPlace {
   apply: () => void;

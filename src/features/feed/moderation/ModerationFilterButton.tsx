@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
+import type { PopoverPlace } from '../../../ui/menus/usePopover';
 import type { ReportFilters } from '../api/reportRecords';
-import { FilterButton, type PopoverPlace } from '../filter/FilterButton';
+import { FilterButton } from '../filter/FilterButton';
 import { FilterGroup, FilterPopover } from '../filter/FilterPopover';
 import { PENDING_ONLY } from './useReportSearch';
 

@@ -4,7 +4,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { RadioOption } from '../../../ui/forms/RadioOption';
-import type { PopoverPlace } from '../filter/FilterButton';
+import type { PopoverPlace } from '../../../ui/menus/usePopover';
 import { FilterGroup, FilterPopover } from '../filter/FilterPopover';
 import { reloadFilter, selectFeed, setFeedFilter } from '../state/feedSlice';
 

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmojiIcon } from '../../../ui/icons/EmojiIcon';
+import { usePopover } from '../../../ui/menus/usePopover';
 import { OnDemand } from '../../../ui/OnDemand';
 import { ChatComposerIconButton } from './composerParts';
 
@@ -11,32 +11,15 @@ interface EmojiButtonProps {
 
 export function EmojiButton({ id, onChoose }: EmojiButtonProps) {
   const { t } = useTexts('messenger');
-  const button = useRef<HTMLButtonElement>(null);
-  const [isOpen, setIsOpen] = useState(false);
+  const { isOpen, button, place } = usePopover();
   return (
     <>
-      <ChatComposerIconButton
-        ref={button}
-        id={id}
-        type="button"
-        size={36}
-        iconSize={22}
-        aria-label={t('add-emoji')}
-        aria-haspopup="dialog"
-        aria-expanded={isOpen}
-        onClick={() => setIsOpen(true)}
-      >
+      <ChatComposerIconButton {...button} id={id} size={36} iconSize={22} aria-label={t('add-emoji')}>
         <EmojiIcon />
       </ChatComposerIconButton>
       {isOpen && (
-        <OnDemand load={loadPicker} onFailure={() => setIsOpen(false)}>
-          {({ EmojiPopover }) => (
-            <EmojiPopover
-              findButton={() => button.current}
-              onChoose={onChoose}
-              onClose={() => setIsOpen(false)}
-            />
-          )}
+        <OnDemand load={loadPicker} onFailure={place.close}>
+          {({ EmojiPopover }) => <EmojiPopover {...place} onChoose={onChoose} />}
         </OnDemand>
       )}
     </>
