@@ -40,6 +40,16 @@ test('when the control that has the focus goes, the one before has it', async ()
   await expect.poll(focusedId).toBe('like');
 });
 
+test('when no control is left, what stands in their place has the focus', async () => {
+  openScreen();
+  await walkOn();
+  const card = get('more').parentElement?.appendChild(document.createElement('section'));
+  card?.append(get('like'), get('send'));
+  get('send').focus();
+  card?.replaceChildren('Sent');
+  await expect.poll(() => document.activeElement?.textContent).toBe('Sent');
+});
+
 test.each([
   { who: 'taps', leave: () => get('send').remove(), start: () => userEvent.click(get('send')) },
   {

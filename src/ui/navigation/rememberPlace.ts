@@ -1,13 +1,18 @@
 /** From a question over a menu to what had opened it, and one more. Further away, nobody knows where they are. */
 const LONGEST_WAY_BACK = 5;
 
+/** So many boxes around a control still are the part of the page that it belongs to. */
+const NEAREST_BOXES = 3;
+
 /**
  * Gives the focus back to whoever walks with the Tab key when the control that had it is gone, or was off while it sent
- * something: otherwise the next key leads to the start of the page, and a screen reader falls silent. Whoever taps has
- * no use for it, and a field would call up the phone's keyboard.
+ * something: otherwise the next key leads to the start of the page, and a screen reader falls silent. Where no control is
+ * left to go back to, the part of the page that held it gets the focus, with what stands there now. Whoever taps has no
+ * use for all this, and a field would call up the phone's keyboard.
  */
 export function rememberPlace(screen: Element) {
   let way: HTMLElement[] = [];
+  let boxes: HTMLElement[] = [];
   let isWalking = false;
   const listening = new AbortController();
   const listen = <Name extends keyof DocumentEventMap>(
@@ -26,12 +31,13 @@ export function rememberPlace(screen: Element) {
     if (!(target instanceof HTMLElement) || target.tabIndex < 0) return;
     if (!screen.contains(target) && !target.closest('[role=dialog]')) return;
     way = [target, ...way.filter((one) => one !== target)].slice(0, LONGEST_WAY_BACK);
+    if (screen.contains(target)) boxes = listBoxes(target, screen);
   });
   listen('focusout', ({ target, relatedTarget }) => {
     if (relatedTarget) return;
     queueMicrotask(() => {
       // By now, what goes has gone. What is still there has let go of the focus on purpose.
-      if (document.hasFocus() && way[0] === target && canTakeFocus(way[0])) way = [];
+      if (document.hasFocus() && way[0] === target && canTakeFocus(way[0])) way = boxes = [];
     });
   });
 
@@ -39,12 +45,27 @@ export function rememberPlace(screen: Element) {
     restore() {
       const active = document.activeElement;
       if (!isWalking || !(active instanceof HTMLElement) || active.tabIndex >= 0) return;
-      const place = way.find((one) => active.contains(one) && isShown(one));
+      const place = [...way, ...boxes].find((one) => active.contains(one) && isShown(one));
       // What is off may soon be on again.
-      if (place && canTakeFocus(place)) place.focus();
+      if (!place || place === active || !canTakeFocus(place)) return;
+      if (!way.includes(place)) {
+        place.tabIndex = -1;
+        place.style.outline = 'none';
+      }
+      place.focus();
     },
     forget: () => listening.abort(),
   };
+}
+
+function listBoxes(control: HTMLElement, screen: Element) {
+  const boxes: HTMLElement[] = [];
+  let box = control.parentElement;
+  while (box && box !== screen && boxes.length < NEAREST_BOXES) {
+    boxes.push(box);
+    box = box.parentElement;
+  }
+  return boxes;
 }
 
 /**

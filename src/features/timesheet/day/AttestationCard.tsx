@@ -40,18 +40,18 @@ function Answer({ attestation, reject }: Omit<AttestationCardProps, 'openChange'
   if (isLoading) return <TimesheetSpinner height={120} />;
   if (status === 'Confirm') {
     return (
-      <>
+      <Outcome role="status">
         <SuccessRingsIcon />
         {t('message-attestation-attested')}
-      </>
+      </Outcome>
     );
   }
   if (status === 'Decline') {
     return (
-      <>
+      <Outcome role="status">
         <ErrorRingsIcon />
         {t('message-attestation-rejected')}
-      </>
+      </Outcome>
     );
   }
   return (
@@ -80,15 +80,15 @@ function Answer({ attestation, reject }: Omit<AttestationCardProps, 'openChange'
   );
 }
 
-const Content = styled.div({
-  position: 'relative',
+const Outcome = styled.div({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
   gap: 12,
-  padding: 16,
   textAlign: 'center',
 });
+
+const Content = styled(Outcome)({ position: 'relative', padding: 16 });
 
 const Corner = styled(IconButton)({ position: 'absolute', top: 0, insetInlineEnd: 0 });
 
