@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import Dialog from '@mui/material/Dialog';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 
 interface WorkProfilesModalProps {
@@ -13,11 +13,18 @@ interface WorkProfilesModalProps {
 }
 
 export function WorkProfilesModal({ width, onClose, titleId, children }: WorkProfilesModalProps) {
+  const contentId = useId();
   const paper = { minWidth: `min(${width}px, 100vw - 32px)`, maxWidth: 'min(60vw, 1000px)', margin: 2 };
   return (
-    <Dialog open onClose={onClose} aria-labelledby={titleId} slotProps={{ paper: { sx: paper } }}>
+    <Dialog
+      open
+      onClose={onClose}
+      aria-labelledby={titleId}
+      aria-describedby={contentId}
+      slotProps={{ paper: { sx: paper } }}
+    >
       {onClose && <CornerButton onClick={onClose} />}
-      {children}
+      <div id={contentId}>{children}</div>
     </Dialog>
   );
 }
