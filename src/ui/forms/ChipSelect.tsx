@@ -2,12 +2,15 @@ import styled from '@emotion/styled';
 import Autocomplete from '@mui/material/Autocomplete';
 import Chip from '@mui/material/Chip';
 import Paper, { type PaperProps } from '@mui/material/Paper';
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { FormErrorText } from '../feedback/FormErrorText';
+import { FoundCount } from '../feedback/FoundCount';
 import { CheckMarkIcon } from '../icons/CheckMarkIcon';
 import { ChevronDownIcon } from '../icons/ChevronIcons';
 import { CloseIcon } from '../icons/CloseIcon';
+import { HiddenText } from '../labels/HiddenText';
+import { matchesSearch } from '../text/matchesSearch';
 import { touchArea } from '../theme/touchArea';
 import { StyledTextField } from './StyledTextField';
 
@@ -53,6 +56,9 @@ export function ChipSelect<Option>({
 }: ChipSelectProps<Option>) {
   const { t } = useTexts('global');
   const errorId = useId();
+  const [text, setText] = useState('');
+  const nothingText = emptyText ?? t('no-search-results');
+  const found = isFiltered ? options.filter((option) => matchesSearch(labelOf(option), text)) : options;
   return (
     <div>
       <Autocomplete
@@ -63,14 +69,17 @@ export function ChipSelect<Option>({
         value={value}
         getOptionLabel={labelOf}
         isOptionEqualToValue={(one, other) => labelOf(one) === labelOf(other)}
-        filterOptions={isFiltered ? undefined : (all) => all}
+        filterOptions={() => found}
         clearText={t('clear')}
         closeText={t('close')}
         openText={t('search')}
         popupIcon={<ChevronDownIcon />}
-        noOptionsText={emptyText ?? t('no-search-results')}
+        noOptionsText={nothingText}
         onChange={(_event, chosen) => onChange(chosen)}
-        onInputChange={(_event, text) => onSearch?.(text)}
+        onInputChange={(_event, typed) => {
+          setText(typed);
+          onSearch?.(typed);
+        }}
         slots={{ paper: OptionsPaper }}
         sx={BUTTONS}
         slotProps={{ paper: { footer } as PaperProps, listbox: { sx: LIST } }}
@@ -116,6 +125,9 @@ export function ChipSelect<Option>({
           />
         )}
       />
+      <FoundCount count={text ? found.length : undefined}>
+        <HiddenText>{nothingText}</HiddenText>
+      </FoundCount>
       <div id={errorId}>
         <FormErrorText error={{ message: error }} />
       </div>

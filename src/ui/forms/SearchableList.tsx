@@ -3,6 +3,7 @@ import MenuList, { type MenuListProps } from '@mui/material/MenuList';
 import { Children, isValidElement, type KeyboardEvent, useRef, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { SearchInput } from '../controls/SearchInput';
+import { FoundCount } from '../feedback/FoundCount';
 import { matchesSearch } from '../text/matchesSearch';
 
 /** What a thumb scrolls through faster than it types. */
@@ -45,7 +46,9 @@ export function SearchableList({ children, ...list }: MenuListProps) {
         />
       </SearchBox>
       <MenuList {...list}>{found}</MenuList>
-      {found.length === 0 && <Nothing role="status">{t('no-search-results')}</Nothing>}
+      <FoundCount count={search ? found.length : undefined}>
+        <Nothing>{t('no-search-results')}</Nothing>
+      </FoundCount>
     </Frame>
   );
 }

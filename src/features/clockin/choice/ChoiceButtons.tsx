@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useId } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
@@ -21,6 +22,7 @@ export function ChoiceButtons(props: ChoiceButtonsProps) {
   const { t } = useTexts('clockIn');
   const business = useBusinessById(businessId);
   const roles = useLocationWorkerRoles(businessId);
+  const captionId = useId();
   const caption =
     goToSelectLocation && goToSelectWorkRole
       ? t('label-select-location-and-work-role')
@@ -28,8 +30,8 @@ export function ChoiceButtons(props: ChoiceButtonsProps) {
         ? t('label-select-location')
         : t('label-select-work-role');
   return (
-    <Choices>
-      {(goToSelectLocation || goToSelectWorkRole) && caption}
+    <Choices role="group" aria-labelledby={captionId}>
+      {(goToSelectLocation || goToSelectWorkRole) && <span id={captionId}>{caption}</span>}
       {goToSelectLocation && (
         <ChoiceButton onClick={goToSelectLocation}>
           <BusinessAvatar src={business.photoUrl?.[0]} loading={business.isLoading} />

@@ -1,6 +1,7 @@
 import type { Business } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { FoundCount } from '../../../ui/feedback/FoundCount';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { LocationRow } from './LocationRow';
 import { PickerHeader } from './PickerHeader';
@@ -46,6 +47,7 @@ export function LocationPickerList(props: LocationPickerListProps) {
         />
       ))}
       {isLoading && <ClockInLoadingScreen />}
+      <FoundCount count={search && !isLoading && !hasFailed ? list.length : undefined} />
       {hasFailed && <ErrorView reload={reload} height={200} />}
     </>
   );

@@ -16,7 +16,9 @@ interface PickerHeaderProps {
 export function PickerHeader({ title, placeholder, search, onSearch, onBack }: PickerHeaderProps) {
   const { t } = useTexts('clockIn');
   return (
-    <header>
+    <Header>
+      {/* First for those who listen: the focus begins here, and the way back and the search come after it. */}
+      <Title>{title}</Title>
       <Row>
         <BackButton onClick={onBack}>
           <ChevronLeftIcon color="currentColor" /> {t('button-label-back')}
@@ -28,10 +30,11 @@ export function PickerHeader({ title, placeholder, search, onSearch, onBack }: P
           onClear={() => onSearch('')}
         />
       </Row>
-      <Title>{title}</Title>
-    </header>
+    </Header>
   );
 }
+
+const Header = styled.header({ display: 'flex', flexDirection: 'column-reverse' });
 
 const Row = styled.div({
   display: 'flex',

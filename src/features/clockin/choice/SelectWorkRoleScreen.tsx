@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { FoundCount } from '../../../ui/feedback/FoundCount';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { matchesSearch } from '../../../ui/text/matchesSearch';
 import { useWorkerRolesByNames } from '../../timekeeping/shared/useWorkerRoles';
@@ -39,12 +40,18 @@ function WorkRoleRows({ search }: { search: string }) {
   if (isLoading) return <ClockInLoadingScreen />;
   // Going back asks for them again.
   if (!isReady) return <ErrorView showRefreshButton={false} height={200} />;
-  return (isEmpty ? listAll : list)
-    .filter(({ name, displayName = name }) => matchesSearch(displayName, search))
-    .map(({ name, displayName = name, colorCode }) => (
-      <PickerRow key={name} onClick={() => navigate(origin, { state: { ...state, workRoleName: name } })}>
-        <WorkRoleSwatch color={colorCode} />
-        {displayName}
-      </PickerRow>
-    ));
+  const found = (isEmpty ? listAll : list).filter(({ name, displayName = name }) =>
+    matchesSearch(displayName, search),
+  );
+  return (
+    <>
+      {found.map(({ name, displayName = name, colorCode }) => (
+        <PickerRow key={name} onClick={() => navigate(origin, { state: { ...state, workRoleName: name } })}>
+          <WorkRoleSwatch color={colorCode} />
+          {displayName}
+        </PickerRow>
+      ))}
+      <FoundCount count={search ? found.length : undefined} />
+    </>
+  );
 }

@@ -10,9 +10,10 @@ test('who searches for the same person again isn’t told that there is nobody b
   const field = screen.getByRole('combobox');
   await field.fill('Luis');
   await expect.element(screen.getByRole('option', { name: /Luis/ })).toBeVisible();
+  await expect.element(screen.getByRole('status').getByText('1 result')).toBeInTheDocument();
   await field.fill('');
   api.conditions = ['silent@users/search'];
   await field.fill('Luis');
   await expect.poll(() => api.requests.filter(({ path }) => path.endsWith('users/search')).length).toBe(2);
-  await expect.element(screen.getByText('Loading...')).toBeVisible();
+  await expect.element(screen.getByText('Loading...').last()).toBeVisible();
 });

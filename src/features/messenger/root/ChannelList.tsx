@@ -4,6 +4,7 @@ import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { FoundCount } from '../../../ui/feedback/FoundCount';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { EndOfList } from '../../../ui/layout/EndOfList';
@@ -38,9 +39,10 @@ export function ChannelList({ search }: { search: string }) {
       {status === 'loading' && <Loader blocking={false} />}
       {status === 'failed' && <ErrorView reload={async () => retry()} height={240} />}
       {status === 'ready' && hasMore && <EndOfList key={items.length} onNear={loadMore} />}
-      {status === 'ready' && !items.length && (
-        <EmptyStateNotice>{search ? t('no-search-results') : t('empty')}</EmptyStateNotice>
-      )}
+      {status === 'ready' && !search && !items.length && <EmptyStateNotice>{t('empty')}</EmptyStateNotice>}
+      <FoundCount count={status === 'ready' && search ? items.length : undefined}>
+        <EmptyStateNotice>{t('no-search-results')}</EmptyStateNotice>
+      </FoundCount>
     </Rows>
   );
 }

@@ -5,6 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { SearchInput } from '../../../ui/controls/SearchInput';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { FoundCount } from '../../../ui/feedback/FoundCount';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { useDebouncedCallback } from '../../../ui/forms/useDebouncedCallback';
@@ -58,7 +59,9 @@ export function LocationSearch({ workerId, findField, current, choose, close }: 
       />
       {isFetching && <Loader blocking={false} />}
       {isError && !isFetching && <ErrorView reload={refetch} height={160} />}
-      {search && found?.length === 0 && <Nothing>{t('translation:no-locations-found')}</Nothing>}
+      <FoundCount count={search ? found?.length : undefined}>
+        <Nothing>{t('translation:no-locations-found')}</Nothing>
+      </FoundCount>
       <ListItems items={found ?? []} keyOf={({ businessId }) => businessId}>
         {(location) => (
           <Place

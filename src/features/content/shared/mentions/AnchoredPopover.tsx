@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import ClickAwayListener from '@mui/material/ClickAwayListener';
 import Popper, { type PopperProps } from '@mui/material/Popper';
-import { type ReactNode, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 
 interface AnchoredPopoverProps {
   /** What the arrow points at: an element, or a place that can tell its box. */
@@ -10,6 +10,8 @@ interface AnchoredPopoverProps {
   onClickOutside: () => void;
   /** False lets taps through to what is below. */
   isInteractive?: boolean;
+  /** What the panel is. */
+  panel?: ComponentProps<'div'>;
 }
 
 /** A panel under its anchor, or above it where there is no room. On a phone it takes the whole width. */
@@ -18,6 +20,7 @@ export function AnchoredPopover({
   children,
   onClickOutside,
   isInteractive = true,
+  panel,
 }: AnchoredPopoverProps) {
   const [arrow, setArrow] = useState<HTMLElement | null>(null);
   return (
@@ -30,7 +33,10 @@ export function AnchoredPopover({
         style={{ pointerEvents: isInteractive ? undefined : 'none' }}
       >
         <Arrow ref={setArrow} />
-        <Panel>{children}</Panel>
+        {/* Browsers would lead the Tab key to whatever scrolls. */}
+        <Panel tabIndex={-1} {...panel}>
+          {children}
+        </Panel>
       </Layer>
     </ClickAwayListener>
   );

@@ -5,6 +5,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConnectionNotice, useIsOffline } from '../../../../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
+import { FoundCount } from '../../../../ui/feedback/FoundCount';
 import { ListItems } from '../../../../ui/feedback/ListItems';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { EndOfList } from '../../../../ui/layout/EndOfList';
@@ -77,6 +78,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
           </OnDemand>
         )}
       </Rows>
+      <FoundCount count={filter.searchText && !isLoading && !hasFailed ? list.length : undefined} />
       {!isLoading && !hasFailed && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
     </Frame>
   );
