@@ -16,6 +16,7 @@ import { needsBusiness } from './buildAppState';
 import { FirstContentContext } from './FirstContent';
 import { LateSnackbars } from './LateSnackbars';
 import { StoreProvider } from './store/StoreProvider';
+import { TapGuard } from './TapGuard';
 import { ToastListener } from './ToastListener';
 
 interface AppShellProps {
@@ -40,17 +41,19 @@ export function AppShell({ session, hostOptions, onFirstContent, onCrash, childr
             <StoreProvider session={session} nonPersistent={nonPersistent}>
               <ThemeProviders themeName={themeName}>
                 <GlobalStyle />
-                <AppErrorBoundary onCrash={onCrash}>
-                  <Switches hostOptions={hostOptions}>
-                    <NiceModal.Provider>
-                      <ToastListener />
-                      <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
-                        {children}
-                      </ScreenFrame>
-                    </NiceModal.Provider>
-                    <LateSnackbars />
-                  </Switches>
-                </AppErrorBoundary>
+                <TapGuard>
+                  <AppErrorBoundary onCrash={onCrash}>
+                    <Switches hostOptions={hostOptions}>
+                      <NiceModal.Provider>
+                        <ToastListener />
+                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
+                          {children}
+                        </ScreenFrame>
+                      </NiceModal.Provider>
+                      <LateSnackbars />
+                    </Switches>
+                  </AppErrorBoundary>
+                </TapGuard>
               </ThemeProviders>
             </StoreProvider>
           </AppStateProvider>

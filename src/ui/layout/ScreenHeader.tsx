@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import type { MouseEvent } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { ChevronLeftIcon } from '../icons/ChevronIcons';
@@ -48,8 +47,8 @@ export function ScreenHeader({ title, titleId, back, close, done, doneText, disa
   );
 }
 
-const leaveBy = (leave: () => void) => (event: MouseEvent) => {
-  coverTap(event);
+const leaveBy = (leave: () => void) => () => {
+  coverTap();
   leave();
 };
 

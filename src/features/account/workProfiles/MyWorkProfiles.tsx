@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
@@ -41,7 +41,6 @@ export function MyWorkProfiles({
   const { t } = useTexts('onboard');
   const isConsole = useIsConsole();
   const { employments, engagements, isLoading, hasNothing, canAdd } = useWorkProfiles(urlEnterpriseName);
-  const askHost = useAskHostOnce();
   const { opened, isSigningIn, open, close } = useOpenEmployment();
   const [engagement, setEngagement] = useState<PendingEngagement>();
   const describeEmployment = useEmploymentStatusText();
@@ -62,7 +61,7 @@ export function MyWorkProfiles({
     );
   }
 
-  const add = () => askHost(INTEGRATION_EVENTS.myWorkProfiles.addEmployment);
+  const add = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.myWorkProfiles.addEmployment);
   return (
     <EmploymentsPage>
       {opened && <SwitchingDialog employment={opened} onClose={close} />}

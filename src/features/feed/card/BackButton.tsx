@@ -1,10 +1,8 @@
 import styled from '@emotion/styled';
-import type { MouseEvent } from 'react';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ChevronLeftIcon } from '../../../ui/icons/ChevronIcons';
-import { coverTap } from '../../../ui/navigation/coverTap';
 import { FeedView, setFeedView } from '../state/feedSlice';
 
 export const BACK_BUTTON_WIDTH = 48;
@@ -13,10 +11,7 @@ export const BACK_BUTTON_WIDTH = 48;
 export function BackButton() {
   const { t } = useTexts('global');
   const dispatch = useStoreDispatch();
-  const showList = (event: MouseEvent) => {
-    coverTap(event);
-    dispatch(setFeedView(FeedView.Feed));
-  };
+  const showList = () => dispatch(setFeedView(FeedView.Feed));
   return (
     <Arrow aria-label={t('back')} onClick={showList}>
       <ChevronLeftIcon color="currentColor" />

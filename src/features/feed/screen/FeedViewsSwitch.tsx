@@ -1,6 +1,6 @@
 import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
-import { type MouseEvent, useState } from 'react';
+import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { waitBehind } from '../../../ui/layout/waitBehind';
@@ -25,7 +25,7 @@ export function FeedViewsSwitch() {
         <FeedList />
       </View>
       {isPostOpen && (
-        <View isEntering onMouseDown={keepFocus}>
+        <View isEntering>
           <PostView />
         </View>
       )}
@@ -33,13 +33,7 @@ export function FeedViewsSwitch() {
   );
 }
 
-/** Of the field for a comment, which has it when the second half of a double tap falls on what lies over the view. */
-const keepFocus = (event: MouseEvent) => {
-  if (event.target === event.currentTarget) event.preventDefault();
-};
-
 const fadeIn = keyframes({ from: { opacity: 0.01 } });
-const vanish = keyframes({ to: { visibility: 'hidden' } });
 
 /** Each view scrolls by itself, so the list is where it was when it comes back. */
 const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
@@ -48,15 +42,5 @@ const View = styled.div<{ isEntering: boolean }>(({ hidden, isEntering }) => ({
   flexDirection: 'column',
   overflow: 'auto',
   ...(hidden && { position: 'absolute', inset: 0, ...waitBehind }),
-  ...(isEntering && {
-    animation: `${fadeIn} 200ms ease-in`,
-    // The second half of a double tap is not meant for what has just appeared under the finger. This lies over it.
-    '&::after': {
-      content: '""',
-      position: 'fixed',
-      inset: 0,
-      zIndex: 1,
-      animation: `${vanish} 0s 200ms forwards`,
-    },
-  }),
+  ...(isEntering && { animation: `${fadeIn} 200ms ease-in` }),
 }));

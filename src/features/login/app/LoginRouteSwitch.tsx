@@ -6,14 +6,12 @@ import { PageOnDemand } from './PageOnDemand';
 import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
 import { useSayWhySessionEnded } from './useSayWhySessionEnded';
-import { useSecondTapGuard } from './useSecondTapGuard';
 
 /** The list of the other pages is longer than the code of these two. */
 export const loadOtherPages = async () => (await import('./OtherPages')).OtherPages;
 
 export function LoginRouteSwitch() {
   const { key } = useLocation();
-  useSecondTapGuard(key);
   useSayWhySessionEnded();
   return (
     <LoginErrorBoundary key={key}>

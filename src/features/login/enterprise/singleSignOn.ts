@@ -1,6 +1,5 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { isWebAddress } from '../../../core/platform/isWebAddress';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
@@ -19,7 +18,6 @@ export const findSsoAddress = (enterprise: EnterpriseMetaData | undefined, isCon
 /** Sends the person to the enterprise's own sign-in page, which the host opens on a phone. */
 export function useSsoRedirect() {
   const { isConsole, getAppState, keepApiPath } = useAppContext();
-  const askHost = useAskHostOnce();
   return (enterprise: EnterpriseMetaData, extra?: { isDirectSsoLogin: boolean }) => {
     dispatchIntegrationEvent(
       INTEGRATION_EVENTS.global.pageTitleChanged,
@@ -27,7 +25,8 @@ export function useSsoRedirect() {
     );
     // Whoever is signed in elsewhere stays so until the host has another session.
     if (!getAppState().sessionId) keepApiPath();
-    if (!isConsole) askHost(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });
+    if (!isConsole)
+      dispatchIntegrationEvent(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });
     else if (enterprise.ssoURL && isWebAddress(enterprise.ssoURL)) location.assign(enterprise.ssoURL);
   };
 }

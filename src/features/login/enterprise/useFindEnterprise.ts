@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -43,7 +43,6 @@ export function useFindEnterprise({
   const api = useSignInApi();
   const navigate = useNavigate();
   const redirectToSso = useSsoRedirect();
-  const askHost = useAskHostOnce();
   const applyMetaData = useApplyEnterpriseMetaData();
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const whileShown = useWhileShown();
@@ -109,7 +108,7 @@ export function useFindEnterprise({
 
   const submit = form.handleSubmit(({ enterprise }) => {
     const enterpriseName = enterprise.replace(/\s/g, '').toLowerCase();
-    if (!enterpriseName) return askHost(INTEGRATION_EVENTS.login.scanQRCode);
+    if (!enterpriseName) return dispatchIntegrationEvent(INTEGRATION_EVENTS.login.scanQRCode);
     update({ companySearch: enterprise, isCompanyUnknown: false });
     return run(() => discoverEnterprise(api, { enterpriseName }));
   });

@@ -2,7 +2,6 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { useOneTap } from '../../../core/platform/useOneTap';
 import { useAppState, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
@@ -10,6 +9,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
+import { coverTap } from '../../../ui/navigation/coverTap';
 import { useGetTavrinPayStateQuery } from '../../person/api/tavrinPayApi';
 import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';
@@ -57,7 +57,6 @@ export function RereruzIdaConnectPage({
   const { country, state } = useTavrinProfile();
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
-  const once = useOneTap();
   const navigate = useNavigate();
   const engagement = useEngagementInUse(workerEngagementInfo);
   const details = useConnectDetails();
@@ -119,14 +118,14 @@ export function RereruzIdaConnectPage({
             autoFocus
             id="TVE_qell_goto-wagestream_button"
             disabled={!isComplete || isPayStateLoading || hasFailed}
-            onClick={() => (isEmbedded ? once(() => next?.()) : enrol())}
+            onClick={() => (isEmbedded ? leaveBy(next) : enrol())}
           >
             {namePartner(t('instant-pay.agree'))}
           </ClassicBigButton>
           <NotNowLink
             id="TVE_qell_goto-wagestream-cancel_button"
             disabled={isDeclining}
-            onClick={() => (isEmbedded ? once(() => cancel?.()) : decline())}
+            onClick={() => (isEmbedded ? leaveBy(cancel) : decline())}
           >
             {t('instant-pay.not-now')}
           </NotNowLink>
@@ -134,6 +133,12 @@ export function RereruzIdaConnectPage({
       </AuthPageContent>
     </AuthPageLayout>
   );
+}
+
+/** The screen around it may need a moment to take the page away. */
+function leaveBy(step?: () => void) {
+  coverTap();
+  step?.();
 }
 
 const Logos = styled.div(({ theme }) => ({ ...theme.flexCenter, gap: 30 }));

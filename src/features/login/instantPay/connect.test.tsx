@@ -3,7 +3,6 @@ import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
-import { QUICK_TAPS_MS } from '../../../core/platform/useOneTap';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { loginScreens } from '../screens';
 
@@ -72,8 +71,6 @@ test('the screen around it hears whether the worker agrees', async () => {
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Agree and go to Stream' }).dblClick();
   await expect.poll(() => next).toHaveBeenCalledOnce();
-  // Two quick taps count as one, but not these.
-  await new Promise((resolve) => setTimeout(resolve, QUICK_TAPS_MS));
   await press('Not now');
   await expect.poll(() => cancel).toHaveBeenCalledOnce();
 });

@@ -1,5 +1,5 @@
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -18,8 +18,6 @@ export function useLeaveLoginApp() {
   const { getAppState, isConsole } = useAppContext();
   const state = useLoginState();
   const { isOver } = useVisit();
-  // The second of two quick taps could close a screen of the app that lies below.
-  const tellHost = useAskHostOnce();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     if (isOver()) return;
     const { sessionId, employments = [] } = getAppState();
@@ -28,7 +26,7 @@ export function useLeaveLoginApp() {
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
     if (!isConsole) appKeyValueStore2.remove(StorageKey.AuthToken);
     const { enterpriseProfile = null, enterpriseMetaData = null } = ownEnterprise ?? state;
-    tellHost(INTEGRATION_EVENTS.login.unmount, {
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, {
       sessionId,
       enterpriseId: employments.find((employment) => employment.sessionId)?.enterpriseId,
       enterpriseProfile,

@@ -3,7 +3,6 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
-import { ignoreFirstTap } from '../../../ui/theme/ignoreFirstTap';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { TimeOffRequestSummary } from './TimeOffRequestSummary';
 import { useCancelRequest } from './useCancelRequest';
@@ -72,7 +71,7 @@ const Slide = styled.div<{ isOpen: boolean }>(({ isOpen }) => ({
   marginInlineEnd: isOpen ? 0 : -PANEL_WIDTH,
   transition: 'margin 200ms',
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
-  '& > :last-child': isOpen ? { animation: ignoreFirstTap } : { visibility: 'hidden' },
+  '& > :last-child': { visibility: isOpen ? undefined : 'hidden' },
 }));
 
 const Front = styled(PlainButton)({

@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { ScreenHeader, type ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
-import { ignoreFirstTap } from '../../../ui/theme/ignoreFirstTap';
 
 interface TimeOffPageProps extends ScreenHeaderProps {
   /** Stays in reach at the bottom. */
@@ -36,5 +35,4 @@ const Actions = styled.footer(({ theme }) => ({
   borderTop: `1px solid ${theme.colors.divider}`,
   background: theme.colors.bgMain,
   '&:empty': { display: 'none' },
-  '& > *': { animation: ignoreFirstTap },
 }));

@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import Drawer from '@mui/material/Drawer';
 import { type ReactNode, useId } from 'react';
-import { ignoreFirstTap } from '../../../ui/theme/ignoreFirstTap';
 
 interface BottomSheetProps {
   isOpen: boolean;
@@ -21,7 +20,7 @@ export function BottomSheet({ isOpen, title, action, leave, children }: BottomSh
       anchor="bottom"
       open={isOpen}
       onClose={leave}
-      slotProps={{ paper: { sx: PAPER, 'aria-labelledby': titleId }, backdrop: { sx: SETTLING } }}
+      slotProps={{ paper: { sx: PAPER, 'aria-labelledby': titleId } }}
     >
       <Header>
         <Title id={titleId}>{title}</Title>
@@ -32,11 +31,7 @@ export function BottomSheet({ isOpen, title, action, leave, children }: BottomSh
   );
 }
 
-/** The second half of a double tap on what opens it would close it again, or press one of its buttons. */
-const SETTLING = { animation: ignoreFirstTap };
-
 const PAPER = {
-  ...SETTLING,
   gap: '12px',
   maxHeight: '90%',
   padding: '15px',

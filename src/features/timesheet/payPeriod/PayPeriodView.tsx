@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { Suspense } from 'react';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../core/bridge/useAskHostOnce';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from '../../../ui/feedback/ErrorBoundaryWithFallback';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
@@ -19,9 +19,8 @@ type PayPeriodViewProps = ReturnType<typeof usePayPeriodScreen> & { workerId?: s
 /** One pay period: its dates, its totals and its days. */
 export function PayPeriodView({ workerId, period, timesheets, figures, ...screen }: PayPeriodViewProps) {
   const { t } = useTexts(['timesheet', 'global']);
-  const askHost = useAskHostOnce();
   const openDay = ({ year, dayOfTheYear }: Timesheet) =>
-    askHost(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.timesheet.goToTimesheetDay, {
       year,
       dayOfTheYear,
       weekStartDayOfTheYear: period.startDayOfTheYear,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
-import { useAskHostOnce } from '../../../../core/bridge/useAskHostOnce';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../../core/store/hooks';
@@ -24,6 +24,6 @@ export function useSyncNotificationsEnabled({ notificationsEnabled }: { notifica
 /** Hands back to the host, which goes on to what `type` names. */
 export function useNotificationsCenterUnmount() {
   const hasTavrinProfile = useCurrentProfile()?.isProfileEmployeeOwned;
-  const tellHost = useAskHostOnce();
-  return (type: string | null) => tellHost(notificationsCenter.unmount, { hasTavrinProfile, type });
+  return (type: string | null) =>
+    dispatchIntegrationEvent(notificationsCenter.unmount, { hasTavrinProfile, type });
 }

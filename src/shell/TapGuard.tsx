@@ -1,0 +1,19 @@
+import { type ReactNode, useEffect } from 'react';
+import { HOST_STEPS } from '../core/bridge/hostSteps';
+import { coverTap, watchTap } from '../ui/navigation/coverTap';
+
+/** Around all that is ours, dialogs included: the host's own page takes its taps as it likes. */
+export function TapGuard({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    const controller = new AbortController();
+    for (const step of HOST_STEPS) {
+      document.addEventListener(step, coverTap, { signal: controller.signal });
+    }
+    return () => controller.abort();
+  }, []);
+  return (
+    <div style={{ display: 'contents' }} onClickCapture={({ nativeEvent }) => watchTap(nativeEvent)}>
+      {children}
+    </div>
+  );
+}
