@@ -15,6 +15,9 @@ export function formatLimitPrecision(value: number) {
   return Number(value).toLocaleString(undefined, { maximumFractionDigits: 2 });
 }
 
+/** The point or comma that the device, and its keyboard, puts before decimals. */
+export const findDecimalSign = () => formatLimitPrecision(0.5).charAt(1);
+
 /** Exactly that many decimals, cut and never rounded: 2.567 with 2 is "2.56". With none, the value as it is. */
 export function formatFixedDecimals(value: number | string | undefined, decimals = 0) {
   const text = String(value ?? '');

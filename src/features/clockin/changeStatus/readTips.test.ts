@@ -2,17 +2,23 @@ import { expect, test } from 'vitest';
 import { readTips } from './readTips';
 
 test.each([
-  ['007.5', { amount: 7.5, displayAmount: '07.5' }],
+  ['007.5', '.', { amount: 7.5, displayAmount: '07.5' }],
   // Some phones have no point: without the comma it would be 1250.
-  ['12,50', { amount: 12.5, displayAmount: '12.50' }],
-  ['12.', { amount: 12, displayAmount: '12.' }],
-  ['', { displayAmount: '' }],
-  ['1,234.56', { amount: 1234.56, displayAmount: '1234.56' }],
-  ['1.234,56', { amount: 1234.56, displayAmount: '1234.56' }],
-  ['1,234', { amount: 1234, displayAmount: '1234' }],
-  ['012.505', undefined],
-  ['1.2345', undefined],
-  ['-1', undefined],
-])('"%s" is read as %o', (text, tips) => {
-  expect(readTips(text)).toEqual(tips);
+  ['12,50', ',', { amount: 12.5, displayAmount: '12,50' }],
+  ['12,50', '.', { amount: 12.5, displayAmount: '12,50' }],
+  ['12.', '.', { amount: 12, displayAmount: '12.' }],
+  ['.5', '.', { amount: 0.5, displayAmount: '0.5' }],
+  ['', '.', { displayAmount: '' }],
+  ['1,234.56', '.', { amount: 1234.56, displayAmount: '1234.56' }],
+  ['1.234,56', '.', { amount: 1234.56, displayAmount: '1234,56' }],
+  ['1,234', '.', { amount: 1234, displayAmount: '1234' }],
+  ['1.234', ',', { amount: 1234, displayAmount: '1234' }],
+  // A third digit after the cents.
+  ['12.505', '.', undefined],
+  ['12,505', ',', undefined],
+  ['012.505', ',', undefined],
+  ['1.2345', '.', undefined],
+  ['-1', '.', undefined],
+])('"%s" on a phone that writes 0%s5 is read as %o', (typed, decimalSign, tips) => {
+  expect(readTips(typed, decimalSign)).toEqual(tips);
 });

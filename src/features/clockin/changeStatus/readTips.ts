@@ -1,3 +1,4 @@
+import { findDecimalSign } from '../../../i18n/numberFormats';
 import { MONEY_INPUT_REGEX } from '../../../ui/text/amountInput';
 
 export interface Tips {
@@ -12,13 +13,16 @@ const GROUP_SIGN_REGEX = /[.,](?=\d{3}(?!\d))/g;
 
 /**
  * What somebody has typed as their tips. A point or a comma before the last one or two digits is decimal, whichever the
- * keyboard has, and one before three digits groups thousands: it goes, so that the field shows what will be sent. Undefined:
- * the field keeps what it had.
+ * keyboard has, and one before three digits groups thousands: it goes, so that the field shows what will be sent. But with
+ * the phone's own decimal sign, the third digit is a slip: 12.505 must not become 12505. Undefined: the field keeps what it
+ * had.
  */
-export function readTips(typed: string): Tips | undefined {
-  const ungrouped = GROUPED_REGEX.test(typed) ? typed.replace(GROUP_SIGN_REGEX, '') : typed;
-  const text = ungrouped.replace(',', '.').replace(/^\./, '0.');
-  if (!text) return { displayAmount: '' };
-  if (!MONEY_INPUT_REGEX.test(text)) return undefined;
-  return { amount: Number(text), displayAmount: text.replace(/^0+/, '0') };
+export function readTips(typed: string, decimalSign = findDecimalSign()): Tips | undefined {
+  const [, sign, ...more] = GROUPED_REGEX.exec(typed) ?? [];
+  const isSlip = sign === decimalSign && !more.some(Boolean);
+  const ungrouped = sign && !isSlip ? typed.replace(GROUP_SIGN_REGEX, '') : typed;
+  const displayAmount = ungrouped.replace(/^(?=[.,])/, '0').replace(/^0+/, '0');
+  if (!displayAmount) return { displayAmount };
+  const text = displayAmount.replace(',', '.');
+  return MONEY_INPUT_REGEX.test(text) ? { amount: Number(text), displayAmount } : undefined;
 }
