@@ -1,4 +1,4 @@
-import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
@@ -125,9 +125,13 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   const showOffline = useCallback(() => setProblem((current) => current ?? 'offline'), []);
   useIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, showOffline);
 
-  const payload = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
-  // A date keeps the language that it was made in.
-  payload?.startOfWeek.locale(moment.locale());
+  const stored = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
+  const language = moment.locale();
+  const payload = useMemo(
+    // A date keeps the language that it was made in.
+    () => stored && { ...stored, startOfWeek: stored.startOfWeek.clone().locale(language) },
+    [stored, language],
+  );
   return { payload, isLoading, problem, reload };
 }
 
