@@ -17,6 +17,18 @@ test('Google signs in whom it knows, and a cancelled attempt changes nothing', a
   await expect.poll(() => outcomes).toEqual(['signed out', people[1]?.sessionId]);
 });
 
+test('an app that never answers keeps nobody from trying again', async () => {
+  await openLoginApp();
+  const google = page.getByRole('button', { name: 'Google' });
+  await expect.element(google).toBeEnabled();
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await userEvent.click(google);
+  await expect.element(google).toBeDisabled();
+  vi.advanceTimersByTime(30_000);
+  await expect.element(google).toBeEnabled();
+});
+
 test.each([{ user: {} }, {}])('a sign-in through Google that answers %j is a failure', async (answer) => {
   const { api } = await openLoginApp();
   api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json(answer)));

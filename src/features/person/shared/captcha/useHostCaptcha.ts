@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../../core/bridge/bridge';
+import { HOST_PATIENCE_MS } from '../../../../core/bridge/hostPatience';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 
 /** Has the host show its captcha. Resolves with the token, or with nothing when there is none to be had. */
@@ -12,6 +13,7 @@ export function useHostCaptcha() {
       // Of two presses the later one counts: the answer serves once.
       dropQuestion.current();
       const settle = (captchaToken?: string) => {
+        clearTimeout(timer);
         stopListening();
         resolve(captchaToken);
       };
@@ -19,6 +21,7 @@ export function useHostCaptcha() {
         [INTEGRATION_EVENTS.login.captchaPassed]: settle,
         [INTEGRATION_EVENTS.login.captchaFailure]: () => settle(),
       });
+      const timer = setTimeout(settle, HOST_PATIENCE_MS);
       dropQuestion.current = settle;
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
     });
