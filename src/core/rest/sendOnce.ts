@@ -38,6 +38,9 @@ export async function sendOnce<Answer>(
   }
 }
 
+/** Whether an answer to this content got lost. The server may then refuse it because it has it: that is no reason not to send. */
+export const isUnsettled = (content: unknown) => unsettled.has(JSON.stringify(content));
+
 /** Without a time nothing is open any more. */
 function settle(key: string, firstSentAt?: number) {
   if (firstSentAt === undefined) unsettled.delete(key);

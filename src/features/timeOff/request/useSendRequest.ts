@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { sendOnce } from '../../../core/rest/sendOnce';
+import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { type RequestsAnswer, readRequests } from '../api/readRequests';
 import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
@@ -14,12 +14,14 @@ export function useSendRequest(workerId: string) {
   const [post] = usePostTimeOffRequestMutation();
   const [progress, setProgress] = useState<'sending' | 'sent'>();
 
+  // With another explanation it is the same request.
+  const describe = (request: TimeOffRequestPayload) => ({ ...request, workerId, explanation: undefined });
+
   const send = useOneAtATime(async (request: TimeOffRequestPayload) => {
     setProgress('sending');
     try {
       const created = await sendOnce(
-        // With another explanation it is the same request.
-        { ...request, workerId, explanation: undefined },
+        describe(request),
         () => post({ timeOffRequestPayload: request, workerId }).unwrap(),
         async (earliest) => {
           const stored = readRequests(await quietApi.get<RequestsAnswer>(describeRequests(workerId)));
@@ -36,7 +38,13 @@ export function useSendRequest(workerId: string) {
     }
   });
 
-  return { send, isSending: progress === 'sending', isSent: progress === 'sent' };
+  return {
+    send,
+    isSending: progress === 'sending',
+    isSent: progress === 'sent',
+    /** The server may have this very request already, without anybody knowing. */
+    isUnsettled: (request?: TimeOffRequestPayload) => Boolean(request && isUnsettled(describe(request))),
+  };
 }
 
 function isSameRequest(stored: TimeOffRequest, sent: TimeOffRequestPayload) {

@@ -31,7 +31,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   const [dates, setDates] = useState(kept.dates);
   useEffect(() => keep({ values, dates }), [keep, values, dates]);
   const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
-  const { send, isSending, isSent } = useSendRequest(workerId);
+  const { send, isSending, isSent, isUnsettled } = useSendRequest(workerId);
 
   const { timeOffReasonId, cashOutAmount, isCashOutEnabled } = values;
   const reason = findReasonBalances(balances.data ?? [], timeOffReasonId, isCascading);
@@ -52,7 +52,9 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     isCashOutEnabled,
   ]);
   // Once it is with the server, the days are taken: by this very request.
-  const { isChecking, refusal } = useDraftCheck(isSending || isSent ? undefined : draft, workerId);
+  const check = useDraftCheck(isSending || isSent ? undefined : draft, workerId);
+  // The same holds when its answer got lost: to send it again tells.
+  const refusal = isUnsettled(draft) ? undefined : check.refusal;
   const config = useLowestStartDate(isCashOut ? '' : timeOffReasonId);
 
   async function submit() {
@@ -69,7 +71,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     }
   }
 
-  const isBusy = isSending || isChecking;
+  const isBusy = isSending || check.isChecking;
   // What failed with another draft no longer counts.
   const failureMessage = failure?.draft === draft ? failure?.message : undefined;
   return {
