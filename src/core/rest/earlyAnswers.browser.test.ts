@@ -16,6 +16,16 @@ test('a call whose early answer never comes ends when its own time is up', async
   await expect(call).rejects.toThrow('timed out');
 });
 
+test('a call whose early answer has not come in all its time fails with it, instead of waiting as long again', async () => {
+  vi.stubGlobal('fetch', async (request: Request | string) => {
+    if (request instanceof Request) return Response.json('late');
+    throw new DOMException('signal timed out', 'TimeoutError');
+  });
+  const url = `${location.origin}/tavrin/roles`;
+  askEarly(url, new Headers());
+  await expect(fetchAnswer(new Request(url))).rejects.toThrow('Timeout');
+});
+
 test('an early answer is for the one who asked, also in a renewed session, and serves one call', async () => {
   vi.stubGlobal('fetch', async (request: Request | string) =>
     Response.json(request instanceof Request ? 'late' : 'early'),

@@ -106,8 +106,14 @@ function forgetTakenAnswers() {
 export async function fetchAnswer(request: Request): Promise<Response> {
   if (request.method !== 'GET') forgetTakenAnswers();
   const early = takeEarlyAnswer(request);
-  const response = early && (await Promise.race([early.catch(() => undefined), whenAborted(request.signal)]));
+  const response = early && (await Promise.race([early.catch(failWhenSilent), whenAborted(request.signal)]));
   return response?.ok ? response : fetch(request, NO_REDIRECT);
+}
+
+/** After silence for all the time that a call has, another one would keep people waiting for as long again. */
+function failWhenSilent({ name }: Error) {
+  if (name === 'TimeoutError') throw new Error('Timeout');
+  return undefined;
 }
 
 /** The early request knows nothing of the time that this one has. */

@@ -22,6 +22,16 @@ test('a consent lets the punch go out by itself, once, and follows it; the punch
   ]);
 });
 
+test('all that a clock-in needs is asked for at the same time, so that silence ends for all of it at once', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api } = await renderInApp(widget, 'luis', {}, ({ conditions }) =>
+    conditions.push('silent@workerRoles'),
+  );
+  const listLevels = () =>
+    api.requests.flatMap(({ path, query }) => (/workerRoles/.test(path) ? query.level : []));
+  await expect.poll(listLevels).toEqual(expect.arrayContaining(['Enterprise', 'Location']));
+});
+
 test('a worker clocks out of a shift of which the server tells next to nothing, by the rules of their location', async () => {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
   const { screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {

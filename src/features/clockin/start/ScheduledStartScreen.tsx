@@ -21,11 +21,11 @@ type ScheduledStartScreenProps = Omit<ConfirmationFlow, 'goTo'>;
 export function ScheduledStartScreen(props: ScheduledStartScreenProps) {
   // The punch itself makes another shift the current one: the worker goes on seeing what they have confirmed.
   const [shift] = useState(useCurrentShift());
+  // All load at the same time: one after the other, a silent line would keep the worker waiting twice as long.
   const roles = useEnterpriseWorkerRoles();
-  if (roles.isLoading) return <ClockInLoadingScreen />;
   return (
     <LocationGate businessId={shift.businessId} clockType="ShiftBegin">
-      <ScheduledStart shift={shift} {...props} />
+      {roles.isLoading ? <ClockInLoadingScreen /> : <ScheduledStart shift={shift} {...props} />}
     </LocationGate>
   );
 }
