@@ -8,9 +8,9 @@ const DAY = '{"timesheetId":"timesheet-2026-03-02","dayOfYear":61,"year":2026}';
 const doubleLetters = (page: Page) =>
   page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
 
-test('where the phone alone doubles the letters, times and statuses stay whole', async () => {
+test('where the phone alone doubles the letters, long words, times and statuses stay whole', async () => {
   const call = encodeURIComponent(`renderIntoContainer("#app", "DayClocks", ${DAY})`);
-  const address = `mobile-timesheet.html?session=dana&call=${call}`;
+  const address = `mobile-timesheet.html?session=dana&locale=de_DE&call=${call}`;
   const { page } = await openPage(address, { isMobile: true });
   await doubleLetters(page);
   const findCut = (selector: string) =>
@@ -22,10 +22,10 @@ test('where the phone alone doubles the letters, times and statuses stay whole',
           .map(({ outerHTML }) => outerHTML.slice(0, 200)),
       );
 
-  await page.getByRole('textbox', { name: 'Time' }).first().waitFor();
-  await expect.poll(() => findCut('input')).toEqual([]);
+  await page.getByRole('textbox').first().waitFor();
+  await expect.poll(() => findCut('input, html, .MuiSelect-select')).toEqual([]);
   await page.evaluate('mobileTimesheetRender("worker-2")');
-  await page.getByText('Approved').first().waitFor();
+  await page.getByText('Genehmigt').first().waitFor();
   await expect.poll(() => findCut('div:has(> table)')).toEqual([]);
 });
 

@@ -87,6 +87,7 @@ const IconSlot = styled.span(iconSlot);
 const ClearButton = styled(PlainButton)(touchArea, iconSlot);
 
 const Field = styled.input(({ theme }) => ({
+  alignSelf: 'center',
   // In percent, so that it asks for no room of its own in large letters.
   width: '100%',
   minWidth: 0,

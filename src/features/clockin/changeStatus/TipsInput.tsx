@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
+import { PromptCell } from '../../../ui/forms/PromptCell';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { readTips, type Tips } from './readTips';
 
@@ -14,20 +15,23 @@ interface TipsInputProps {
 export function TipsInput({ tips, onChange, onFocusChange, businessId }: TipsInputProps) {
   const { t } = useTexts('clockIn');
   const { currency } = useBusinessById(businessId);
+  const prompt = t('placeholder-enter-tips');
   return (
     <Field htmlFor="tips-input">
       {currency?.currencySymbol || t('tips-currency-symbol')}
-      <input
-        id="tips-input"
-        inputMode="decimal"
-        autoComplete="off"
-        aria-label={t('placeholder-enter-tips')}
-        placeholder={t('placeholder-enter-tips')}
-        value={tips.displayAmount}
-        onChange={({ target }) => onChange(readTips(target.value) ?? tips)}
-        onFocus={() => onFocusChange(true)}
-        onBlur={() => onFocusChange(false)}
-      />
+      <PromptCell prompt={prompt} padding="10px 0">
+        <input
+          id="tips-input"
+          inputMode="decimal"
+          autoComplete="off"
+          aria-label={prompt}
+          placeholder={prompt}
+          value={tips.displayAmount}
+          onChange={({ target }) => onChange(readTips(target.value) ?? tips)}
+          onFocus={() => onFocusChange(true)}
+          onBlur={() => onFocusChange(false)}
+        />
+      </PromptCell>
     </Field>
   );
 }
@@ -43,7 +47,8 @@ const Field = styled.label(({ theme }) => ({
   fontSize: '1.25rem',
   '&:focus-within': { borderColor: theme.colors.tavrinCtaColor },
   '& input': {
-    flex: 1,
+    alignSelf: 'center',
+    width: '100%',
     minWidth: 0,
     height: 48,
     padding: 0,

@@ -44,4 +44,4 @@ export function ShiftActionsPanel({
   );
 }
 
-const Actions = styled.section({ display: 'flex', gap: 12, padding: 16 });
+const Actions = styled.section({ display: 'flex', flexWrap: 'wrap', gap: 12, padding: 16 });

@@ -36,7 +36,8 @@ const Column = styled.div(({ theme }) => ({
   flexDirection: 'column',
   flex: 1,
   gap: 4,
-  minWidth: 0,
+  // Where its words don't fit, large letters take another line of buttons.
+  minWidth: 'min-content',
   color: theme.colors.tableCell,
   fontSize: '0.85rem',
   textAlign: 'center',

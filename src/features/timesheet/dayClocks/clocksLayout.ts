@@ -39,7 +39,9 @@ export const clocksLayout = ({ theme }: { theme: Theme }) =>
       '& tr[data-begins=true] td': { paddingTop: 4 },
       '& td:empty': { display: 'none' },
       '& td[data-cell=mark]': { position: 'absolute', insetBlock: 0, insetInlineStart: 0, width: 30 },
-      '& td[data-cell=type]': { flex: '1 0 14ch' },
+      // Beside the time where it fits, and otherwise in a line of its own, or in two.
+      '& td[data-cell=type]': { flex: '1 0 auto', minWidth: '14ch', maxWidth: '100%' },
+      '& td[data-cell=type] .MuiSelect-select': { whiteSpace: 'normal' },
       '& td[data-cell=time]': { flex: '0 0 min(17ch, 100% - 52px)' },
       // In one line with the time, which keeps the room for it.
       '& tr:has([data-cell=action]) td[data-cell=time]': { marginInlineEnd: 52 },
