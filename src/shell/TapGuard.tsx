@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 import { HOST_STEPS } from '../core/bridge/hostSteps';
-import { coverTap, watchTap } from '../ui/navigation/coverTap';
+import { coverTap, guardTaps, noteTap } from '../ui/navigation/guardTaps';
 
 /** Around all that is ours, dialogs included: the host's own page takes its taps as it likes. */
 export function TapGuard({ children }: { children: ReactNode }) {
+  useEffect(guardTaps, []);
   useEffect(() => {
     const controller = new AbortController();
     for (const step of HOST_STEPS) {
@@ -12,7 +13,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
     return () => controller.abort();
   }, []);
   return (
-    <div style={{ display: 'contents' }} onClickCapture={({ nativeEvent }) => watchTap(nativeEvent)}>
+    <div style={{ display: 'contents' }} onClickCapture={({ nativeEvent }) => noteTap(nativeEvent)}>
       {children}
     </div>
   );

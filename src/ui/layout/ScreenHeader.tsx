@@ -3,7 +3,7 @@ import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { ChevronLeftIcon } from '../icons/ChevronIcons';
 import { CloseIcon } from '../icons/CloseIcon';
-import { coverTap } from '../navigation/coverTap';
+import { coverTap } from '../navigation/guardTaps';
 
 export interface ScreenHeaderProps {
   title: string;

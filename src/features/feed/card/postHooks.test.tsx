@@ -33,10 +33,23 @@ test.each([
   const { result: toggleReaction } = await renderHook(useTogglePostReaction, { wrapper });
   const liking = toggleReaction.current(id, false);
   expect(findPost()).toMatchObject({ reaction: true, reactionCount: 3 });
-  toggleReaction.current(id, true);
   await liking;
   expect(findPost()).toMatchObject(after);
-  expect(api.requests).toHaveLength(1);
+});
+
+test.each([
+  { answer: 'takes', conditions: [], methods: ['PUT', 'DELETE'] },
+  { answer: 'refuses', conditions: ['500' as const], methods: ['PUT'] },
+])('a like that is taken back while the server still $answer it is none', async ({ conditions, methods }) => {
+  const { api, wrapper, findPost } = startWithPost();
+  api.conditions = conditions;
+  const { result: toggleReaction } = await renderHook(useTogglePostReaction, { wrapper });
+  const liking = toggleReaction.current(id, false);
+  toggleReaction.current(id, true);
+  expect(findPost()).toMatchObject({ reaction: false, reactionCount: 2 });
+  await liking;
+  expect(findPost()).toMatchObject({ reaction: false, reactionCount: 2 });
+  expect(api.requests.map(({ method }) => method)).toEqual(methods);
 });
 
 test.each([

@@ -1,6 +1,6 @@
-import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import { useSaveInTurn } from '../../../core/store/useSaveInTurn';
 import { sendPostCall } from '../api/sendPostCall';
 import { setReaction } from '../state/postsSlice';
 
@@ -10,14 +10,22 @@ import { setReaction } from '../state/postsSlice';
  */
 export function useTogglePostReaction() {
   const dispatch = useStoreDispatch();
-  // Of two calls on their way the server might take the later one first.
-  return useOneAtATime(async (id: string, hasReaction: boolean) => {
-    dispatch(setReaction({ id, reaction: !hasReaction }));
-    const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
-    const { error } = await dispatch(
-      sendPostCall(hasReaction ? 'removePostReaction' : 'addPostReaction', args),
-    );
-    // Also when it was taken: a list that the server wrote meanwhile may not know of it.
-    dispatch(setReaction({ id, reaction: error ? hasReaction : !hasReaction }));
-  });
+  const saveInTurn = useSaveInTurn<boolean>();
+  return async (id: string, hasReaction: boolean) => {
+    const show = (reaction: boolean) => dispatch(setReaction({ id, reaction }));
+    show(!hasReaction);
+    const stored = await saveInTurn(`reaction to ${id}`, {
+      from: hasReaction,
+      to: !hasReaction,
+      async send(isLiked) {
+        const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+        const call = sendPostCall(isLiked ? 'addPostReaction' : 'removePostReaction', args);
+        const { error } = await dispatch(call);
+        if (error) throw error;
+      },
+      takeBack: show,
+    });
+    // A list that the server wrote meanwhile may not know of it.
+    if (stored !== undefined) show(stored);
+  };
 }

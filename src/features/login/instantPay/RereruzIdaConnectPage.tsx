@@ -9,7 +9,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
-import { coverTap } from '../../../ui/navigation/coverTap';
+import { coverTap } from '../../../ui/navigation/guardTaps';
 import { useGetTavrinPayStateQuery } from '../../person/api/tavrinPayApi';
 import { AuthText } from '../../person/shared/AuthText';
 import { LoginRoutes } from '../context/LoginRoutes';

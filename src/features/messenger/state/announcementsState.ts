@@ -82,7 +82,8 @@ export const announcementsSlice = createSlice({
       state.unreadCount = payload;
     },
     setAnnouncementReaction(state, { payload }: Change<{ reaction: 'Like' | null }>) {
-      const { reactionCount = 0 } = state.entities[payload.id] ?? {};
+      const { reaction, reactionCount = 0 } = state.entities[payload.id] ?? {};
+      if (Boolean(reaction) === Boolean(payload.reaction)) return;
       update(state, payload.id, {
         reaction: payload.reaction,
         reactionCount: reactionCount + (payload.reaction ? 1 : -1),

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
+import { useSaveInTurn } from '../../../../core/store/useSaveInTurn';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
 import { setAnnouncementReaction } from '../../state/announcementsState';
@@ -11,28 +11,20 @@ export function useToggleAnnouncementLike(id: string) {
   const state = useAnnouncementsState();
   const dispatch = useMessengerDispatch();
   const showMessage = useSnackbarMessage();
+  const saveInTurn = useSaveInTurn<boolean>();
   const isLiked = Boolean(state.entities[id]?.reaction);
-  const wanted = useRef(isLiked);
-  const isSending = useRef(false);
   const show = (liked: boolean) => dispatch(setAnnouncementReaction({ id, reaction: liked ? 'Like' : null }));
 
   return async () => {
     show(!isLiked);
-    wanted.current = !isLiked;
-    // One call at a time: of two, the server might take the later one first.
-    if (isSending.current) return;
-    isSending.current = true;
-    let stored = isLiked;
-    try {
-      while (wanted.current !== stored) {
-        const next = wanted.current;
-        await (next ? likeTargetedAnnouncement : unlikeTargetedAnnouncement)(quietApi, id);
-        stored = next;
-      }
-    } catch {
-      if (wanted.current !== stored) show(stored);
-      showMessage('error');
-    }
-    isSending.current = false;
+    await saveInTurn(`like of ${id}`, {
+      from: isLiked,
+      to: !isLiked,
+      send: (liked) => (liked ? likeTargetedAnnouncement : unlikeTargetedAnnouncement)(quietApi, id),
+      takeBack(saved) {
+        show(saved);
+        showMessage('error');
+      },
+    });
   };
 }

@@ -5,6 +5,7 @@ import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
+import { useSaveInTurn } from '../../../../core/store/useSaveInTurn';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
   getNotificationConsent,
@@ -14,7 +15,6 @@ import {
 import { setIsConsentAccepted } from '../../state/notificationsCenterSlice';
 import { useSignInApi } from '../signInApi';
 import { useNotificationsCenterState } from './useNotificationsCenter';
-import { useSaveInTurn } from './useSaveInTurn';
 
 /** Loads whether the worker has agreed to be notified. An error covers the screen while that isn't known. */
 export function useLoadNotificationConsent() {

@@ -3,6 +3,7 @@ import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
 import { useStoreDispatch } from '../../../../core/store/hooks';
+import { useSaveInTurn } from '../../../../core/store/useSaveInTurn';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { getNotificationSubscriptions, saveNotificationSubscription } from '../../api/notificationCalls';
 import {
@@ -13,7 +14,6 @@ import {
 } from '../../state/notificationsCenterSlice';
 import { useSignInApi } from '../signInApi';
 import { useNotificationsCenterState } from './useNotificationsCenter';
-import { useSaveInTurn } from './useSaveInTurn';
 
 /** Loads the types of notification once the worker has agreed to any. An error covers the screen without them. */
 export function useLoadNotificationSubscriptions() {

@@ -1,4 +1,4 @@
-import { useStoreDispatch } from '../../../../core/store/hooks';
+import { useStoreDispatch } from './hooks';
 
 interface Change<Value> {
   /** What the server has, unless an earlier change is still on its way. */
@@ -14,7 +14,8 @@ const wantedIn = new WeakMap<object, Map<string, unknown>>();
 
 /**
  * Saves the changes of a setting one after the other, so that the newest arrives last. Changes made meanwhile are sent
- * as one; after a refusal they go back together.
+ * as one; after a refusal they go back together. Resolves with what the server has once all is saved, and with nothing where
+ * an earlier change sees to that.
  */
 export function useSaveInTurn<Value>() {
   const dispatch = useStoreDispatch();
@@ -23,7 +24,7 @@ export function useSaveInTurn<Value>() {
     wantedIn.set(dispatch, wanted);
     const isSaving = wanted.has(setting);
     wanted.set(setting, to);
-    if (isSaving) return;
+    if (isSaving) return undefined;
 
     let saved = from;
     let next = to;
@@ -33,8 +34,10 @@ export function useSaveInTurn<Value>() {
         saved = next;
         next = wanted.get(setting) as Value;
       } while (next !== saved);
+      return saved;
     } catch {
       takeBack(saved);
+      return undefined;
     } finally {
       wanted.delete(setting);
     }

@@ -1,0 +1,116 @@
+import { afterPaint } from '../../core/platform/afterPaint';
+import { coverPlace, findSeen, type Place, wasAimedBefore } from './cover';
+
+/** Some people take so long for a double tap. */
+const DOUBLE_TAP_MS = 400;
+/** Nobody taps on what they have seen for less: they meant what was there before. */
+const REACTION_MS = 250;
+/** Around a finger, in pixels: room for a thumb, but never over what lies beside a small button. */
+const REACH = { least: 22, most: 44 };
+
+interface Tap {
+  x: number;
+  y: number;
+  place: Place;
+  /** Until then, a second tap belongs to this one. */
+  end: number;
+  control: Element;
+  /** What the control said of itself. */
+  words: string;
+}
+
+let last: Tap | undefined;
+let isWaiting = false;
+
+/**
+ * Keeps the second half of a double tap, or an impatient one, from what comes to light under the finger: where "Back" was,
+ * the page before may have "Close". What is still there, and says the same, can be tapped as fast as anybody likes. Returns
+ * what ends the guard. The shell has every tap noted and guarded, so no screen has to ask for it.
+ */
+export function guardTaps() {
+  const controller = new AbortController();
+  const options = { capture: true, signal: controller.signal };
+  for (const name of ['pointerdown', 'mousedown', 'click'] as const) {
+    window.addEventListener(name, refuseSecondTap, options);
+  }
+  // Whoever scrolls moves other things under the place themselves.
+  for (const name of ['pointercancel', 'wheel']) window.addEventListener(name, forgetTap, options);
+  const observer = new MutationObserver(lookSoon);
+  observer.observe(document.body, { childList: true, subtree: true });
+  return () => {
+    controller.abort();
+    observer.disconnect();
+    forgetTap();
+  };
+}
+
+export function noteTap({ target, clientX: x, clientY: y, detail, timeStamp }: MouseEvent) {
+  forgetTap();
+  const isKey = detail === 0;
+  if (isKey || !(target instanceof Element)) return;
+  const control = target.closest('a, button, label, [tabindex]') ?? target;
+  const end = timeStamp + DOUBLE_TAP_MS;
+  last = { x, y, place: measure(control, x, y), end, control, words: read(control) };
+  lookSoon();
+}
+
+function forgetTap() {
+  last = undefined;
+}
+
+/** For a tap that leads away from what lies under the finger, though that may look the same for a while. */
+export function coverTap() {
+  if (last) coverPlace(last.place, last.end);
+}
+
+/** A busy phone hands the next tap over before it has drawn anything, and may have aimed it by then. */
+function refuseSecondTap(event: MouseEvent) {
+  if (last && event.timeStamp < last.end) look();
+  const isPress = event.type !== 'pointerdown' && event.detail > 0;
+  if (!isPress || !wasAimedBefore(event)) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
+function lookSoon() {
+  if (isWaiting || !last) return;
+  isWaiting = true;
+  afterPaint(() => {
+    isWaiting = false;
+    look();
+  });
+}
+
+/** Covers the place of the last tap when something else lies there now. */
+function look() {
+  if (!last) return;
+  const { x, y, place, end, control, words } = last;
+  const seen = findSeen(x, y);
+  const now = performance.now();
+  // A control that is off may let taps through to what it stands on.
+  const isThere = !seen || control.contains(seen) || seen.contains(control);
+  if (!isThere) {
+    forgetTap();
+    coverPlace(place, Math.max(end, now + REACTION_MS));
+  } else if (now < end && words !== read(control)) {
+    last.words = read(control);
+    coverPlace(place, end);
+  }
+}
+
+/** "Like" is something else once it is pressed. */
+const read = ({ ariaLabel, ariaPressed, ariaExpanded, textContent }: Element) =>
+  [ariaLabel, ariaPressed, ariaExpanded, textContent].join();
+
+function measure(control: Element, x: number, y: number): Place {
+  const box = control.getBoundingClientRect();
+  const reach = (distance: number) => Math.min(Math.max(distance, REACH.least), REACH.most);
+  const left = reach(x - box.left);
+  const top = reach(y - box.top);
+  return {
+    left: x - left,
+    top: y - top,
+    width: left + reach(box.right - x),
+    height: top + reach(box.bottom - y),
+  };
+}
