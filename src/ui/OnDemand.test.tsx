@@ -1,6 +1,10 @@
+import styled from '@emotion/styled';
+import Dialog from '@mui/material/Dialog';
+import { useEffect } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { OnDemand } from './OnDemand';
+import { ThemeProviders } from './theme/ThemeProviders';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -24,3 +28,40 @@ test('a part whose code could not be fetched comes once the signal is back and s
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(screen.getByText('The form')).toBeVisible();
 });
+
+test('a part that nobody has opened yet brings its styles ahead, and does nothing else', async () => {
+  const ask = vi.fn();
+  const draw = (isOpen: boolean) => (
+    <ThemeProviders>
+      <OnDemand load={loadQuestion} isOpen={isOpen}>
+        {(Part) => <Part ask={ask} />}
+      </OnDemand>
+    </ThemeProviders>
+  );
+  const screen = await render(draw(false));
+  await expect.poll(() => findRules('width:123px'), { timeout: 5000 }).toHaveLength(1);
+  expect(ask).not.toHaveBeenCalled();
+  expect(document.querySelector('[role=dialog]')).toBeNull();
+  await screen.rerender(draw(true));
+  await expect.element(screen.getByText('Sure?')).toHaveStyle({ width: '123px' });
+  expect(ask).toHaveBeenCalledOnce();
+  expect(findRules('width:123px')).toHaveLength(1);
+});
+
+const findRules = (text: string) =>
+  [...document.styleSheets]
+    .flatMap((sheet) => [...sheet.cssRules])
+    .filter(({ cssText }) => cssText.replaceAll(' ', '').includes(text));
+
+function Question({ ask }: { ask: () => void }) {
+  useEffect(ask, [ask]);
+  return (
+    <Dialog open>
+      <Answer>Sure?</Answer>
+    </Dialog>
+  );
+}
+
+const Answer = styled.p({ width: 123 });
+
+const loadQuestion = async () => Question;

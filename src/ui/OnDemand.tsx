@@ -1,11 +1,15 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { loadPart, takePart } from '../core/platform/arrivedParts';
 import { waitToRetry } from '../core/platform/keepLoading';
+import { useNextPart } from '../core/platform/useNextPart';
 import { useSnackbarMessage } from './feedback/useSnackbarMessage';
+import { Rehearsal } from './Rehearsal';
 
 interface OnDemandProps<Part> {
   /** Imports the code. Define it outside the component, so that it stays the same function. */
   load: () => Promise<Part>;
+  /** Say `false` until somebody opens the part: it gets ready meanwhile, as soon as the page has nothing else to do. */
+  isOpen?: boolean;
   children: (part: Part) => ReactNode;
   /** Stands in its place until it is there. */
   fallback?: ReactNode;
@@ -17,7 +21,22 @@ interface OnDemandProps<Part> {
  * Draws a part that few people open, whose code loads only then. When the code can't be fetched, a message says so, and
  * the rest of the screen goes on.
  */
-export function OnDemand<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
+export function OnDemand<Part>({ isOpen = true, ...props }: OnDemandProps<Part>) {
+  return isOpen ? <OpenPart {...props} /> : <NextPart {...props} />;
+}
+
+function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
+  const [part, setPart] = useState<Part>();
+  // What is there already has been drawn before.
+  const [isNew] = useState(() => takePart(load) === undefined);
+  useNextPart(
+    isNew ? load : undefined,
+    useCallback(() => setPart(() => takePart(load)), [load]),
+  );
+  return part !== undefined && <Rehearsal>{children(part)}</Rehearsal>;
+}
+
+function OpenPart<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
   const [part, setPart] = useState(() => takePart(load));
   const showMessage = useSnackbarMessage();
   const [failures, setFailures] = useState(0);

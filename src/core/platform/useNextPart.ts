@@ -5,22 +5,23 @@ import { type LoadPart, loadPart } from './arrivedParts';
 /** So long nothing has come over the line before it counts as idle. */
 const QUIET_MS = 1000;
 
-const waiting = new Set<LoadPart>();
+const waiting = new Map<LoadPart, (() => void) | undefined>();
 let timer: ReturnType<typeof setTimeout>;
 let line: PerformanceObserver | undefined;
 
 /**
  * Names code that the next tap is likely to need: `useNextPart(loadForm)` beside the `OnDemand` that draws it. It comes once
  * the screen has what it asks for and the line is idle, one part after the other. To import it must do nothing else: no call
- * is sent and nothing drawn before the tap. Whoever saves data gets it with the tap.
+ * is sent and nothing drawn before the tap. Whoever saves data gets it with the tap. `onArrival` has to stay the same
+ * function.
  */
-export function useNextPart(load?: LoadPart) {
+export function useNextPart(load?: LoadPart, onArrival?: () => void) {
   useEffect(() => {
     if (!load || savesData()) return undefined;
-    waiting.add(load);
+    waiting.set(load, onArrival);
     waitForQuiet();
     return () => void waiting.delete(load);
-  }, [load]);
+  }, [load, onArrival]);
 }
 
 function waitForQuiet() {
@@ -32,16 +33,17 @@ function waitForQuiet() {
 }
 
 async function loadNext() {
-  const [load] = waiting;
-  if (!load) {
+  const [next] = waiting;
+  if (!next) {
     line?.disconnect();
     line = undefined;
     return;
   }
   if (!isCalling()) {
+    const [load, onArrival] = next;
     waiting.delete(load);
     // Without a signal it comes with the tap, which also says what has failed.
-    await loadPart(load).catch(() => undefined);
+    await loadPart(load).then(onArrival, () => undefined);
   }
   waitForQuiet();
 }

@@ -8,8 +8,8 @@ import { type PopoverPlace, usePopover } from '../../../ui/menus/usePopover';
 interface FilterButtonProps {
   id?: string;
   isFiltered: boolean;
-  /** Draws the `FilterPopover`. */
-  children: (place: PopoverPlace) => ReactNode;
+  /** Draws the `FilterPopover` while it is open. */
+  children: (isOpen: boolean, place: PopoverPlace) => ReactNode;
 }
 
 /** Opens the filters of a list. It stands out while any filter is on. */
@@ -28,7 +28,7 @@ export function FilterButton({ id, isFiltered, children }: FilterButtonProps) {
       >
         <FunnelIcon />
       </Funnel>
-      {isOpen && children(place)}
+      {children(isOpen, place)}
     </>
   );
 }

@@ -31,7 +31,7 @@ export function ModerationFilterButton(props: ModerationFilterProps) {
       id={buildElementId('News', 'Moderation_Filter_btn')}
       isFiltered={countFilters(props.filters) > 0}
     >
-      {(place) => <ModerationFilterPopover {...place} {...props} />}
+      {(isOpen, place) => isOpen && <ModerationFilterPopover {...place} {...props} />}
     </FilterButton>
   );
 }

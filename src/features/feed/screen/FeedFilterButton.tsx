@@ -1,4 +1,3 @@
-import { useNextPart } from '../../../core/platform/useNextPart';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FilterButton } from '../filter/FilterButton';
@@ -6,11 +5,10 @@ import { selectFeed } from '../state/feedSlice';
 
 export function FeedFilterButton() {
   const isFiltered = useStoreSelector((state) => Object.values(selectFeed(state).filter).includes(true));
-  useNextPart(loadPopover);
   return (
     <FilterButton isFiltered={isFiltered}>
-      {(place) => (
-        <OnDemand load={loadPopover} onFailure={place.close}>
+      {(isOpen, place) => (
+        <OnDemand load={loadPopover} isOpen={isOpen} onFailure={place.close}>
           {({ FeedFilterPopover }) => <FeedFilterPopover {...place} />}
         </OnDemand>
       )}

@@ -1,5 +1,4 @@
 import { memo, useState } from 'react';
-import { useNextPart } from '../../../core/platform/useNextPart';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { PageStack } from '../../../ui/layout/PageStack';
@@ -21,8 +20,6 @@ export function MobileTimeOff() {
     setView(TimeOffView.DETAILS);
     if (hasFailed) reload();
   };
-  // A signal that is lost before somebody wants the form can't keep it away.
-  useNextPart(loadForm);
 
   if (view === TimeOffView.SUCCESS) {
     return sentRequest && <TimeOffSuccessView request={sentRequest} leave={showRequests} />;
@@ -43,20 +40,18 @@ export function MobileTimeOff() {
       <div hidden={isFormOpen}>
         <RequestsList open={setView} />
       </div>
-      {isFormOpen && (
-        <OnDemand load={loadForm} fallback={waiting}>
-          {({ TimeOffRequestForm }) => (
-            <TimeOffRequestForm
-              {...header}
-              isCashOut={isCashOut}
-              finish={(request) => {
-                setSentRequest(request);
-                setView(TimeOffView.SUCCESS);
-              }}
-            />
-          )}
-        </OnDemand>
-      )}
+      <OnDemand load={loadForm} isOpen={isFormOpen} fallback={waiting}>
+        {({ TimeOffRequestForm }) => (
+          <TimeOffRequestForm
+            {...header}
+            isCashOut={isCashOut}
+            finish={(request) => {
+              setSentRequest(request);
+              setView(TimeOffView.SUCCESS);
+            }}
+          />
+        )}
+      </OnDemand>
     </PageStack>
   );
 }
