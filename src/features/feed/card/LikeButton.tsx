@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { prefersCalm } from '../../../core/platform/prefersCalm';
 import { useTexts } from '../../../i18n/useTexts';
 import { HeartIcon } from '../../../ui/icons/HeartIcon';
@@ -16,16 +17,24 @@ interface LikeButtonProps {
 export function LikeButton({ post: { objectId, reaction, reactionCount }, canReact }: LikeButtonProps) {
   const { t } = useTexts('feed');
   const toggleReaction = useTogglePostReaction();
-  const heart = useShakeOnChange(reaction);
+  const [tapped, setTapped] = useState<boolean>();
+  const isOn = tapped ?? reaction;
+  const heart = useShakeOnChange(isOn);
+
+  /** Shows it here first: when the store changes, the whole card is drawn, and hundreds of others look. */
+  async function toggle() {
+    setTapped(!isOn);
+    await new Promise<void>(afterPaint);
+    toggleReaction(objectId, isOn);
+    setTapped(undefined);
+  }
+
   return (
     <Counter
-      icon={<Heart ref={heart} isOn={reaction} />}
+      icon={<Heart ref={heart} isOn={isOn} />}
       label={t('like')}
-      count={reactionCount}
-      {...(canReact && {
-        onClick: () => toggleReaction(objectId, reaction),
-        'aria-pressed': reaction,
-      })}
+      count={reactionCount + Number(isOn) - Number(reaction)}
+      {...(canReact && { onClick: toggle, 'aria-pressed': isOn })}
     />
   );
 }

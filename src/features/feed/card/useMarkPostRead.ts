@@ -1,3 +1,4 @@
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { sendPostCall } from '../api/sendPostCall';
@@ -8,8 +9,8 @@ import { PostAppearance } from './PostAppearance';
 export function useMarkPostRead(id: string, appearance: PostAppearance) {
   const dispatch = useStoreDispatch();
   return () => {
-    // Moderators don't count.
-    if (appearance !== PostAppearance.Moderation) dispatch(readPostOnce(id));
+    // Moderators don't count. Nobody sees the count here, so what they have tapped shows first.
+    if (appearance !== PostAppearance.Moderation) afterPaint(() => dispatch(readPostOnce(id)));
   };
 }
 

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef } from 'react';
+import { useIsPainted } from '../../../core/platform/useIsPainted';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
@@ -13,6 +14,7 @@ import { CommentItem } from './CommentItem';
 import { CommentSkeleton } from './CommentSkeleton';
 import { NewCommentBox } from './NewCommentBox';
 import { useComments } from './useComments';
+import { useIsWriting } from './useIsWriting';
 
 interface CommentsListProps {
   post: Post;
@@ -37,6 +39,10 @@ export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListP
   const hasMore = comments.hasMore || list.length < comments.list.length;
   const canWrite = !isModeration && post.enableComments && hasPermission('send.post.comment');
 
+  const isWriting = useIsWriting(isAlone);
+  // Whoever has opened a post to read it sees that first.
+  const isDrawn = useIsPainted(!isAlone || isWriting);
+
   const hasStarted = useRef(false);
   useEffect(() => {
     if (isModeration && !hasStarted.current) loadMore();
@@ -49,11 +55,11 @@ export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListP
     onRead();
   }
 
-  if (!canWrite && !list.length && !isLoading) return null;
+  if (!isDrawn || (!canWrite && !list.length && !isLoading)) return null;
   const missingCount = Math.min(COMMENTS_PAGE_SIZE, post.commentsCount - list.length);
   return (
     <Section aria-label={t('comments')}>
-      {canWrite && <NewCommentBox postId={postId} onOpen={onOpen} />}
+      {canWrite && <NewCommentBox postId={postId} onOpen={onOpen} isWanted={isWriting} />}
       <ListItems items={list} keyOf={({ objectId }) => objectId}>
         {(comment) => (
           <CommentItem
