@@ -1,3 +1,4 @@
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
 import { keepTrying } from './keepTrying';
@@ -142,6 +143,8 @@ export function createOutbox(service: ChatService) {
     async send(url: string, contents: NewMessage[]) {
       const added = contents.map((content) => createEntry(content, service.userId));
       write(url, [...read(url), ...added]);
+      // It stands in the conversation before the client begins, which draws the list several times more.
+      await new Promise<void>(afterPaint);
       const attempts: Promise<void>[] = [];
       for (const entry of added) {
         const attempted = attempt(url, entry);

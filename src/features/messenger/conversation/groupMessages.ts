@@ -1,5 +1,4 @@
 import { moment } from '../../../core/dates/moment';
-import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import type { ShownMessage } from './useConversation';
 
 /** Messages further apart stand alone, so that each group has one time. */
@@ -55,19 +54,21 @@ const lastGrouped = new WeakMap<ShownMessage, GroupedMessage>();
 
 function keepEqual(next: GroupedMessage) {
   const last = lastGrouped.get(next.message);
-  if (last && isDeepEqual(last, next)) return last;
+  const isSame =
+    last?.chainTop === next.chainTop &&
+    last.chainBottom === next.chainBottom &&
+    last.startsDay === next.startsDay;
+  if (isSame) return last;
   lastGrouped.set(next.message, next);
   return next;
 }
 
-function belongTogether(one: ShownMessage, next: ShownMessage) {
-  const hasNotice = [one, next].some(({ customType }) => customType === NOTICE_TYPE);
-  // What hasn't gone says so under itself.
-  const hasFailed = [one, next].some(({ status }) => status === 'failed');
-  return (
-    !hasNotice &&
-    !hasFailed &&
-    one.senderId === next.senderId &&
-    next.createdAt - one.createdAt < GROUP_GAP_MS
-  );
-}
+const belongTogether = (one: ShownMessage, next: ShownMessage) =>
+  one.senderId === next.senderId &&
+  next.createdAt - one.createdAt < GROUP_GAP_MS &&
+  !standsAlone(one) &&
+  !standsAlone(next);
+
+/** What hasn't gone says so under itself. */
+const standsAlone = ({ customType, status }: ShownMessage) =>
+  customType === NOTICE_TYPE || status === 'failed';
