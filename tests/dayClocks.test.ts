@@ -50,6 +50,8 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await enterTime(3, '12:00p');
   await enterTime(4, '12:10p');
   await act(1, 'Delete clock');
+  await page.locator(':focus', { hasText: 'Select a reason' }).waitFor();
+  await page.getByText('The clocks are out of order').waitFor();
   await choose('Select a reason', 0, 'Forgot to clock out');
   await act(2, 'Delete clock');
   await choose('Select a reason', 1, 'Wrong location');

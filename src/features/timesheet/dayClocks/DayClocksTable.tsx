@@ -8,6 +8,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { selectClocksV2 } from '../state/clocksV2Slice';
 import { ClockLine } from './ClockLine';
+import type { ClockProblem } from './clockRules';
 import { clocksLayout } from './clocksLayout';
 import { DeleteReasonSelect } from './DeleteReasonSelect';
 import { pairedExpectedClock } from './pairedExpectedClock';
@@ -86,11 +87,12 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
           </ListItems>
         </tbody>
       </Table>
-      <Message role="status">{describeProblem(problems.flat()[0])}</Message>
+      <Message role="status">{problems.flat().map(describeProblem).find(Boolean)}</Message>
     </>
   );
 
-  function describeProblem(problem?: string) {
+  /** Some show at their field alone. */
+  function describeProblem(problem: ClockProblem) {
     if (problem === 'clockType') return t('ta:clocks-are-out-of-order');
     return problem === 'clockTime' && 'Invalid clock times';
   }

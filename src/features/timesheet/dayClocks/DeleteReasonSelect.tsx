@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
@@ -5,7 +7,7 @@ import { useGetTAConfigQuery } from '../api/taConfigApi';
 import type { ClockLineProps } from './ClockLine';
 import { explainDeletion } from './editClocks';
 
-/** Asks why a clock is deleted, in a line of its own below it. */
+/** Asks why a clock is deleted, in a line of its own below it, and takes the focus from the menu that was open. */
 export function DeleteReasonSelect({
   row,
   problems,
@@ -14,10 +16,18 @@ export function DeleteReasonSelect({
   const { t } = useTexts('ta');
   const { data } = useGetTAConfigQuery({ level: ScheduleLevel.Location });
   const reasons = data?.changeReasonTemplatesList ?? [];
+  const select = useRef<HTMLElement>(null);
+  const isOpenQuestion = reasons.length > 0 && !row.note;
+  useEffect(() => {
+    if (!isOpenQuestion) return undefined;
+    // The button of the menu is off now, and can't have it back. Somebody may be elsewhere before the reasons are there.
+    return afterPaint(() => document.activeElement === document.body && select.current?.focus());
+  }, [isOpenQuestion]);
   return (
     <tr data-reason>
       <td colSpan={7}>
         <OptionSelect
+          inputRef={select}
           width="100%"
           placeholder={t('select-reason')}
           options={reasons.map(({ reason }) => ({ value: reason, label: reason }))}
