@@ -7,7 +7,7 @@ export function WorkerHeader({ title, subtitle }: { title: string; subtitle?: st
   const { profileUrl, firstName } = useClockInWorker();
   return (
     <Header>
-      <InitialsAvatar size="large" src={profileUrl} alt={firstName} />
+      <InitialsAvatar size="large" src={profileUrl} alt={firstName} aria-hidden />
       <h1>{title}</h1>
       {subtitle && <p>{subtitle}</p>}
     </Header>

@@ -71,7 +71,12 @@ export function LocationSearch({ workerId, findField, current, choose, close }: 
               close();
             }}
           >
-            <InitialsAvatar size="small" src={location.photoUrl?.[0]} alt={location.displayName} />
+            <InitialsAvatar
+              size="small"
+              src={location.photoUrl?.[0]}
+              alt={location.displayName}
+              aria-hidden
+            />
             <bdi>{location.displayName}</bdi>
           </Place>
         )}

@@ -29,7 +29,7 @@ export function ClockChangeLine({ event, data, change, clockType, writer }: Cloc
   }
   const action = describeChange(data, change, writer.writeInSentence(clockType), writer);
   return (
-    <HistoryLine picture={<InitialsAvatar size="xxxs" src={initiator} />}>
+    <HistoryLine picture={<InitialsAvatar size="xxxs" src={initiator} aria-hidden />}>
       {joinTexts(' ', shortWorkerName(initiator), action, time)}
     </HistoryLine>
   );

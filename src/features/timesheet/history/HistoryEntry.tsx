@@ -26,7 +26,11 @@ export function HistoryEntry({ event, writer, isLast, isAfterBegin }: HistoryEnt
     <HistoryEntryCard dot={!isPartOfPunch && <HistoryDotIcon />} title={texts.title}>
       <HistoryLine
         picture={
-          isConsentOfSystem ? <SystemTickIcon /> : <InitialsAvatar size="xxxs" src={event.initiatedBy} />
+          isConsentOfSystem ? (
+            <SystemTickIcon />
+          ) : (
+            <InitialsAvatar size="xxxs" src={event.initiatedBy} aria-hidden />
+          )
         }
       >
         {texts.line}

@@ -19,7 +19,7 @@ export function MentionUserCard({
 }: MentionUserCardProps) {
   return (
     <Card>
-      <InitialsAvatar src={pictureUrl} alt={displayName} size="small" />
+      <InitialsAvatar src={pictureUrl} alt={displayName} size="small" aria-hidden />
       <Lines>
         <strong>{cutLabel(displayName)}</strong>
         <Role>{[role, locationDisplayName].filter(Boolean).join(' @ ')}</Role>
