@@ -5,7 +5,8 @@ import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 import { missingSettings } from './scripts/missingSettings.ts';
-import { listPreloads, nameChunk, nameSmallChunk } from './scripts/nameChunk.ts';
+import { listPreloads, nameChunk } from './scripts/nameChunk.ts';
+import { nameSmallChunk } from './scripts/nameSmallChunk.ts';
 import { preloadHelper } from './scripts/preloadHelper.ts';
 
 export default defineConfig({
