@@ -29,7 +29,7 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
             <th>{t('table-header-hours')}</th>
             {figures.showsPay && <th>{t('table-header-estimated-pay')}</th>}
             <th>{t('table-header-status')}</th>
-            <th />
+            <th aria-hidden />
           </tr>
         </thead>
         <tbody>
