@@ -5,7 +5,7 @@ import { type LoadPart, loadPart } from './arrivedParts';
 /** So long nothing has come over the line before it counts as idle. */
 const QUIET_MS = 1000;
 
-const waiting = new Map<LoadPart, (() => void) | undefined>();
+const waiting = new Set<{ load: LoadPart; onArrival?: () => void }>();
 let timer: ReturnType<typeof setTimeout>;
 let line: PerformanceObserver | undefined;
 
@@ -18,9 +18,10 @@ let line: PerformanceObserver | undefined;
 export function useNextPart(load?: LoadPart, onArrival?: () => void) {
   useEffect(() => {
     if (!load || savesData()) return undefined;
-    waiting.set(load, onArrival);
+    const part = { load, onArrival };
+    waiting.add(part);
     waitForQuiet();
-    return () => void waiting.delete(load);
+    return () => void waiting.delete(part);
   }, [load, onArrival]);
 }
 
@@ -40,10 +41,10 @@ async function loadNext() {
     return;
   }
   if (!isCalling()) {
-    const [load, onArrival] = next;
-    waiting.delete(load);
+    // Each card of a list may have asked for it.
+    for (const part of waiting) if (part.load === next.load) waiting.delete(part);
     // Without a signal it comes with the tap, which also says what has failed.
-    await loadPart(load).then(onArrival, () => undefined);
+    await loadPart(next.load).then(next.onArrival, () => undefined);
   }
   waitForQuiet();
 }

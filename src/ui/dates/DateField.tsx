@@ -1,5 +1,5 @@
 import { formatDate } from '../../core/dates/formatDates';
-import { useNextPart } from '../../core/platform/useNextPart';
+import { NextDialog } from '../dialogs/NextDialog';
 import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { CalendarIcon } from '../icons/CalendarIcon';
@@ -16,13 +16,18 @@ interface DateFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 /** A day, picked from a calendar that a tap opens. */
 export function DateField({ value, onChange, min, max, ...field }: DateFieldProps) {
   const openDialog = useOwnDialog();
-  useNextPart(loadDialog);
+  const title = String(field.label ?? field.placeholder ?? '');
+  const props = { value, min, max, title, isRequired: field.required };
   async function pick() {
-    const title = String(field.label ?? field.placeholder ?? '');
-    const day = await openDialog(loadDialog, { value, min, max, title, isRequired: field.required });
+    const day = await openDialog(loadDialog, props);
     if (day !== undefined) onChange(day);
   }
-  return <PickerTextField {...field} text={formatDate(value)} icon={<CalendarIcon />} open={pick} />;
+  return (
+    <>
+      <PickerTextField {...field} text={formatDate(value)} icon={<CalendarIcon />} open={pick} />
+      <NextDialog load={loadDialog} props={props} />
+    </>
+  );
 }
 
 const loadDialog = async () => (await import('./DateDialog')).DateDialog;

@@ -1,5 +1,6 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { type ComponentType, createElement, type FC, useCallback, useEffect, useEffectEvent } from 'react';
+import { loadPart, takePart } from '../../core/platform/arrivedParts';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
 
@@ -19,7 +20,9 @@ export async function openDialog<Props extends object, Answer>(
   props: Props,
   signal?: AbortSignal,
 ) {
-  const Dialog = (await load().catch(() => undefined)) as ComponentType<object> | undefined;
+  const Dialog = (takePart(load) ?? (await loadPart(load).catch(() => undefined))) as
+    | ComponentType<object>
+    | undefined;
   if (signal?.aborted) return undefined;
   if (!Dialog) {
     showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });

@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
-import { useNextPart } from '../../core/platform/useNextPart';
 import { useTexts } from '../../i18n/useTexts';
 import { buildElementId } from '../buildElementId';
 import { PlainButton } from '../buttons/PlainButton';
@@ -43,7 +42,6 @@ export function ActionsMenu({
 }: ActionsMenuProps) {
   const { t } = useTexts('global');
   const { isOpen, button, place } = usePopover('menu');
-  useNextPart(items.length ? loadList : undefined);
   const Trigger = Button ? BareTrigger : MoreButton;
   if (items.length === 0) return null;
   return (
@@ -57,11 +55,9 @@ export function ActionsMenu({
       >
         {Button ?? buttonText ?? <MoreIcon />}
       </Trigger>
-      {isOpen && (
-        <OnDemand load={loadList} onFailure={place.close}>
-          {({ ActionsMenuList }) => <ActionsMenuList {...place} items={items} />}
-        </OnDemand>
-      )}
+      <OnDemand load={loadList} isOpen={isOpen} onFailure={place.close}>
+        {({ ActionsMenuList }) => <ActionsMenuList {...place} items={items} />}
+      </OnDemand>
     </span>
   );
 }

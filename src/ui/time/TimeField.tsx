@@ -1,5 +1,5 @@
 import { formatMinutesOfDay } from '../../core/dates/formatMinutes';
-import { useNextPart } from '../../core/platform/useNextPart';
+import { NextDialog } from '../dialogs/NextDialog';
 import { useOwnDialog } from '../dialogs/useOwnDialog';
 import { PickerTextField, type PickerTextFieldProps } from '../forms/PickerTextField';
 import { ClockIcon } from '../icons/ClockIcon';
@@ -16,14 +16,19 @@ interface TimeFieldProps extends Omit<PickerTextFieldProps, 'text' | 'icon' | 'o
 /** A time of day, picked with two taps. Where people type times, use `TimePicker`. */
 export function TimeField({ value = '', onChange, step = 15, ...field }: TimeFieldProps) {
   const openDialog = useOwnDialog();
-  useNextPart(loadDialog);
+  const title = String(field.label ?? field.placeholder ?? '');
+  const props = { value, step, title, isRequired: field.required };
   async function pick() {
-    const title = String(field.label ?? field.placeholder ?? '');
-    const time = await openDialog(loadDialog, { value, step, title, isRequired: field.required });
+    const time = await openDialog(loadDialog, props);
     if (time !== undefined) onChange(time);
   }
   const text = value === '' ? '' : formatMinutesOfDay(value);
-  return <PickerTextField {...field} text={text} icon={<ClockIcon />} open={pick} />;
+  return (
+    <>
+      <PickerTextField {...field} text={text} icon={<ClockIcon />} open={pick} />
+      <NextDialog load={loadDialog} props={props} />
+    </>
+  );
 }
 
 const loadDialog = async () => (await import('./TimeDialog')).TimeDialog;

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
-import { useNextPart } from '../../../core/platform/useNextPart';
 import { useTexts } from '../../../i18n/useTexts';
+import { NextDialog } from '../../../ui/dialogs/NextDialog';
 import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 import type { SelectOption } from '../../../ui/forms/OptionField';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
@@ -23,10 +23,10 @@ export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) 
   const { t } = useTexts('timeOff');
   const { values, change, dates, reason } = form;
   const openDialog = useOwnDialog();
-  useNextPart(isCashOut ? undefined : loadDatesDialog);
+  const datesProps = { dates, timeOffReasonId: values.timeOffReasonId };
 
   async function pickDates() {
-    const picked = await openDialog(loadDatesDialog, { dates, timeOffReasonId: values.timeOffReasonId });
+    const picked = await openDialog(loadDatesDialog, datesProps);
     if (picked) form.setDates(picked);
   }
 
@@ -57,15 +57,18 @@ export function RequestFields({ form, isCashOut, reasons }: RequestFieldsProps) 
           onChange={(cashOutAmount) => change({ cashOutAmount })}
         />
       ) : (
-        <PickerTextField
-          label={t('new-request-dates-header-label')}
-          placeholder={t('new-request-dates-button-placeholder')}
-          text={describeDates(dates)}
-          error={form.lacksDates}
-          helperText={form.lacksDates && t('onboard:account-creation.field-required')}
-          icon={<CalendarIcon />}
-          open={pickDates}
-        />
+        <>
+          <PickerTextField
+            label={t('new-request-dates-header-label')}
+            placeholder={t('new-request-dates-button-placeholder')}
+            text={describeDates(dates)}
+            error={form.lacksDates}
+            helperText={form.lacksDates && t('onboard:account-creation.field-required')}
+            icon={<CalendarIcon />}
+            open={pickDates}
+          />
+          <NextDialog load={loadDatesDialog} props={datesProps} />
+        </>
       )}
       {!isCashOut && reason.canCashOut && <CashOutFields {...values} change={change} />}
     </Fields>
