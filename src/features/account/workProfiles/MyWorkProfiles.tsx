@@ -5,6 +5,7 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import type { PendingEngagement } from '../api/workProfileCalls';
 import { EmploymentRow } from './EmploymentRow';
 import { EngagementDialog } from './EngagementDialog';
@@ -64,6 +65,8 @@ export function MyWorkProfiles({
   const add = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.myWorkProfiles.addEmployment);
   return (
     <EmploymentsPage>
+      {/* The host shows a title of its own above the page. */}
+      <HiddenText as="h1">{t('my-employers')}</HiddenText>
       {opened && <SwitchingDialog employment={opened} onClose={close} />}
       {engagement && <EngagementDialog engagement={engagement} onClose={() => setEngagement(undefined)} />}
       {hasNothing && !isConsole ? (
