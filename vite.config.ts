@@ -3,6 +3,7 @@ import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
+import { leanRouter } from './scripts/leanRouter.ts';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 import { missingSettings } from './scripts/missingSettings.ts';
 import { listPreloads, nameChunk } from './scripts/nameChunk.ts';
@@ -15,6 +16,7 @@ export default defineConfig({
     react(),
     appPlugins(),
     hostPages(),
+    leanRouter(),
     preloadHelper(),
     compileWhole(),
     licenceNotices(),
