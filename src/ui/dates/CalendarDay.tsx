@@ -26,7 +26,10 @@ export const CalendarDay = memo(function CalendarDay({ day, ...props }: PickerDa
       disabled={disabled}
       onClick={() => props.onDaySelect(day)}
       onFocus={(event) => props.onFocus?.(event, day)}
-      onBlur={(event) => props.onBlur?.(event, day)}
+      onBlur={(event) => {
+        // From one day to the next, the month keeps the focus: it needn't be drawn without and with it again.
+        if (!event.relatedTarget?.matches('[role=gridcell]')) props.onBlur?.(event, day);
+      }}
       onKeyDown={(event) => props.onKeyDown?.(event, day)}
     >
       {day.format('D')}
