@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { memo, useRef } from 'react';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
+import { afterPaint } from '../../../core/platform/afterPaint';
 import { useTexts } from '../../../i18n/useTexts';
 import type { Post } from '../api/postRecords';
 import { BackButton } from './BackButton';
@@ -34,7 +35,8 @@ export const PostCard = memo(function PostCard({
 
   function open() {
     onOpen?.(post);
-    markRead();
+    // Nobody sees that: the opened post comes first, and its comments in the frame after it.
+    afterPaint(() => afterPaint(markRead));
   }
   const shared = { post, appearance, onRead: markRead, onOpen: onOpen && open };
 

@@ -3,7 +3,6 @@ import { Provider } from 'react-redux';
 import { expect, onTestFinished, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { startStandInApi } from '../../../../dev/api/testApi';
-import { afterPaint } from '../../../core/platform/afterPaint';
 import { NO_PAGE } from '../../../core/rest/recordPages';
 import { createStore } from '../../../shell/store/createStore';
 import type { Post } from '../api/postRecords';
@@ -61,7 +60,6 @@ test.each([
   const { result: markRead } = await renderHook(() => useMarkPostRead(id, appearance), { wrapper });
   markRead.current();
   markRead.current();
-  await new Promise<void>(afterPaint);
   expect(findPost()).toMatchObject({ readCount });
   await expect.poll(() => api.requests).toHaveLength(readCount);
 });

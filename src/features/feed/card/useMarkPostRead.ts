@@ -1,4 +1,3 @@
-import { afterPaint } from '../../../core/platform/afterPaint';
 import { type StoreDispatch, useStoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { sendPostCall } from '../api/sendPostCall';
@@ -9,8 +8,8 @@ import { PostAppearance } from './PostAppearance';
 export function useMarkPostRead(id: string, appearance: PostAppearance) {
   const dispatch = useStoreDispatch();
   return () => {
-    // Moderators don't count. Nobody sees the count here, so what they have tapped shows first.
-    if (appearance !== PostAppearance.Moderation) afterPaint(() => dispatch(readPostOnce(id)));
+    // Moderators don't count.
+    if (appearance !== PostAppearance.Moderation) dispatch(readPostOnce(id));
   };
 }
 
