@@ -4,6 +4,9 @@ import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { waitBehind } from '../../../ui/layout/waitBehind';
+import { OnDemand } from '../../../ui/OnDemand';
+import { PostAppearance } from '../card/PostAppearance';
+import { PostCard } from '../card/PostCard';
 import { FeedView, selectFeed } from '../state/feedSlice';
 import { selectPosts } from '../state/postsSlice';
 import { FeedList } from './FeedList';
@@ -29,9 +32,35 @@ export function FeedViewsSwitch() {
           <PostView />
         </View>
       )}
+      <NextPost />
     </>
   );
 }
+
+/**
+ * Has the styles of an opened post written while the list is short: once it holds hundreds of cards, each new style has the
+ * phone look through all of them.
+ */
+function NextPost() {
+  const post = useStoreSelector((state) => selectPosts(state).entities[selectPosts(state).list[0] ?? '']);
+  return (
+    post && (
+      <OnDemand load={loadNothing} isOpen={false}>
+        {() => (
+          <>
+            <View hidden isEntering={false} />
+            <View isEntering>
+              <PostCard post={post} appearance={PostAppearance.Single} />
+            </View>
+          </>
+        )}
+      </OnDemand>
+    )
+  );
+}
+
+/** All the code is there. */
+const loadNothing = async () => ({});
 
 const fadeIn = keyframes({ from: { opacity: 0.01 } });
 
