@@ -1,36 +1,48 @@
-/** A place on the screen, in pixels. */
-export interface Place {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
+/** Around a finger, in pixels: room for a thumb that moves a little, and hardly any of what lies beside a small button. */
+const REACH = 32;
+
+interface Point {
+  x: number;
+  y: number;
 }
 
 let cover: HTMLElement | undefined;
+let middle: Point = { x: 0, y: 0 };
 let timer: ReturnType<typeof setTimeout>;
 
 /** Lies over a place, so that nothing below hears a tap there until then. */
-export function coverPlace(place: Place, end: number) {
+export function coverPlace({ x, y }: Point, end: number) {
   const rest = end - performance.now();
   if (rest <= 0) return;
   cover ??= createCover();
-  for (const side of ['left', 'top', 'width', 'height'] as const) cover.style[side] = `${place[side]}px`;
+  // It stays from then on, unless the host empties the page: whoever watches that for changes would have work with each tap.
   if (!cover.isConnected) document.body.append(cover);
+  cover.style.left = `${x - REACH}px`;
+  cover.style.top = `${y - REACH}px`;
+  middle = { x, y };
+  cover.hidden = false;
   clearTimeout(timer);
-  timer = setTimeout(() => cover?.remove(), rest);
+  timer = setTimeout(() => {
+    if (cover) cover.hidden = true;
+  }, rest);
 }
 
 /** What people see there: the cover lets everything through to the eye. */
 export const findSeen = (x: number, y: number) =>
   document.elementsFromPoint(x, y).find((element) => element !== cover);
 
+/** Whether two taps are meant for the same place. */
+export const isNear = (one: Point, other: Point) =>
+  Math.abs(one.x - other.x) < REACH && Math.abs(one.y - other.y) < REACH;
+
 /** Whether an event was on its way to something before the cover came to lie over that. */
-export const wasAimedBefore = ({ target, clientX, clientY }: MouseEvent) =>
-  Boolean(cover?.isConnected) && target !== cover && document.elementFromPoint(clientX, clientY) === cover;
+export const wasAimedBefore = (event: MouseEvent) =>
+  cover?.hidden === false && event.target !== cover && isNear(middle, event);
 
 function createCover() {
   const element = document.createElement('div');
-  Object.assign(element.style, { position: 'fixed', zIndex: '99999' });
+  const size = `${2 * REACH}px`;
+  Object.assign(element.style, { position: 'fixed', zIndex: '99999', width: size, height: size });
   // The focus stays where it has gone.
   element.addEventListener('mousedown', (event) => event.preventDefault());
   // What has just opened would take it for a tap beside it, and close.

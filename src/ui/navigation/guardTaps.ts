@@ -1,17 +1,14 @@
 import { afterPaint } from '../../core/platform/afterPaint';
-import { coverPlace, findSeen, type Place, wasAimedBefore } from './cover';
+import { coverPlace, findSeen, isNear, wasAimedBefore } from './cover';
 
 /** Some people take so long for a double tap. */
 const DOUBLE_TAP_MS = 400;
 /** Nobody taps on what they have seen for less: they meant what was there before. */
 const REACTION_MS = 250;
-/** Around a finger, in pixels: room for a thumb, but never over what lies beside a small button. */
-const REACH = { least: 22, most: 44 };
 
 interface Tap {
   x: number;
   y: number;
-  place: Place;
   /** Until then, a second tap belongs to this one. */
   end: number;
   control: Element;
@@ -50,7 +47,7 @@ export function noteTap({ target, clientX: x, clientY: y, detail, timeStamp }: M
   if (isKey || !(target instanceof Element)) return;
   const control = target.closest('a, button, label, [tabindex]') ?? target;
   const end = timeStamp + DOUBLE_TAP_MS;
-  last = { x, y, place: measure(control, x, y), end, control, words: read(control) };
+  last = { x, y, end, control, words: read(control) };
   lookSoon();
 }
 
@@ -60,12 +57,12 @@ function forgetTap() {
 
 /** For a tap that leads away from what lies under the finger, though that may look the same for a while. */
 export function coverTap() {
-  if (last) coverPlace(last.place, last.end);
+  if (last) coverPlace(last, last.end);
 }
 
 /** A busy phone hands the next tap over before it has drawn anything, and may have aimed it by then. */
 function refuseSecondTap(event: MouseEvent) {
-  if (last && event.timeStamp < last.end) look();
+  if (last && event.timeStamp < last.end && isNear(last, event)) look();
   const isPress = event.type !== 'pointerdown' && event.detail > 0;
   if (!isPress || !wasAimedBefore(event)) return;
   event.preventDefault();
@@ -84,33 +81,20 @@ function lookSoon() {
 /** Covers the place of the last tap when something else lies there now. */
 function look() {
   if (!last) return;
-  const { x, y, place, end, control, words } = last;
+  const { x, y, end, control, words } = last;
   const seen = findSeen(x, y);
   const now = performance.now();
   // A control that is off may let taps through to what it stands on.
   const isThere = !seen || control.contains(seen) || seen.contains(control);
   if (!isThere) {
     forgetTap();
-    coverPlace(place, Math.max(end, now + REACTION_MS));
+    coverPlace({ x, y }, Math.max(end, now + REACTION_MS));
   } else if (now < end && words !== read(control)) {
     last.words = read(control);
-    coverPlace(place, end);
+    coverPlace({ x, y }, end);
   }
 }
 
 /** "Like" is something else once it is pressed. */
 const read = ({ ariaLabel, ariaPressed, ariaExpanded, textContent }: Element) =>
   [ariaLabel, ariaPressed, ariaExpanded, textContent].join();
-
-function measure(control: Element, x: number, y: number): Place {
-  const box = control.getBoundingClientRect();
-  const reach = (distance: number) => Math.min(Math.max(distance, REACH.least), REACH.most);
-  const left = reach(x - box.left);
-  const top = reach(y - box.top);
-  return {
-    left: x - left,
-    top: y - top,
-    width: left + reach(box.right - x),
-    height: top + reach(box.bottom - y),
-  };
-}
