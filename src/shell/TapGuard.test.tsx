@@ -69,7 +69,7 @@ test('a tap that comes just as an answer changes the page is not for what the an
       const { x, y } = button.getBoundingClientRect();
       if (!button.contains(document.elementFromPoint(x + 5, y + 5))) resolve(true);
     });
-    observer.observe(document.body, { childList: true });
+    observer.observe(document.body, { subtree: true, childList: true, attributes: true });
     onTestFinished(() => observer.disconnect());
   });
   await screen.getByRole('button', { name: 'Send' }).click();
