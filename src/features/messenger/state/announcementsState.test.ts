@@ -23,10 +23,6 @@ test.each([
     action: setAnnouncementReaction({ id: 'a', reaction: 'Like' }),
     changes: { reaction: 'Like', reactionCount: 5 },
   },
-  {
-    action: setAnnouncementReaction({ id: 'a', reaction: null }),
-    changes: { reaction: null, reactionCount: 3 },
-  },
   { action: setAnnouncementAcknowledged('a'), changes: { acknowledged: true, acknowledgementCount: 2 } },
   { action: setAnnouncementRead('a'), changes: { read: true, readCount: 2 } },
   { action: updateAnnouncement({ id: 'a', changes: { hidden: true } }), changes: { hidden: true } },
@@ -36,6 +32,14 @@ test.each([
   },
 ])('$action.type changes an announcement and keeps the rest of it', ({ action, changes }) => {
   expect(reduce(setAnnouncements(firstPage), action).entities.a).toEqual({ ...first, ...changes });
+});
+
+test('a like counts once, and so does taking it back', () => {
+  const like = setAnnouncementReaction({ id: 'a', reaction: 'Like' });
+  const unlike = setAnnouncementReaction({ id: 'a', reaction: null });
+  const countAfter = (...actions: UnknownAction[]) =>
+    reduce(setAnnouncements(firstPage), ...actions).entities.a?.reactionCount;
+  expect([countAfter(like, like), countAfter(like, unlike, unlike)]).toEqual([5, 4]);
 });
 
 test('a later page of announcements follows the first, and a new search starts the list anew', () => {
