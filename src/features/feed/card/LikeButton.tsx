@@ -18,14 +18,18 @@ export function LikeButton({ post: { objectId, reaction, reactionCount }, canRea
   const { t } = useTexts('feed');
   const toggleReaction = useTogglePostReaction();
   const [tapped, setTapped] = useState<boolean>();
+  const latest = useRef(reaction);
   const isOn = tapped ?? reaction;
   const heart = useShakeOnChange(isOn);
 
   /** Shows it here first: when the store changes, the whole card is drawn, and hundreds of others look. */
   async function toggle() {
+    latest.current = !isOn;
     setTapped(!isOn);
+    // The keys may be faster than a frame: what counts is how it stands by then.
+    if (tapped !== undefined) return;
     await new Promise<void>(afterPaint);
-    toggleReaction(objectId, isOn);
+    if (latest.current !== reaction) toggleReaction(objectId, reaction);
     setTapped(undefined);
   }
 
