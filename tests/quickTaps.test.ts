@@ -2,15 +2,27 @@ import type { Locator, Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openPage } from './openPage';
 
-/** Taps twice without waiting for anything, as a thumb in a glove does. */
-async function tapTwice(page: Page, target: Locator) {
+/** A finger over the middle of something. */
+async function aimAt(page: Page, target: Locator) {
   await target.tap({ trial: true });
   const { x = 0, y = 0, width = 0, height = 0 } = (await target.boundingBox()) ?? {};
-  const finger = { x: x + width / 2, y: y + height / 2 };
   const client = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchEnd') =>
-    client.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchStart' ? [finger] : [] });
-  await Promise.all([touch('touchStart'), touch('touchEnd'), touch('touchStart'), touch('touchEnd')]);
+  const touch = (type: 'touchStart' | 'touchMove', up = 0) =>
+    client.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: x + width / 2, y: y + height / 2 - up }],
+    });
+  return {
+    press: () => touch('touchStart'),
+    moveUp: (distance: number) => touch('touchMove', distance),
+    lift: () => client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+  };
+}
+
+/** Taps twice without waiting for anything, as a thumb in a glove does. */
+async function tapTwice(page: Page, target: Locator) {
+  const finger = await aimAt(page, target);
+  await Promise.all([finger.press(), finger.lift(), finger.press(), finger.lift()]);
 }
 
 test('two quick taps on a button of the time off lead one step on or back, and close it once', async () => {
@@ -44,4 +56,18 @@ test('two quick taps like a post, and open one without pressing anything in it',
   await back.waitFor({ state: 'detached' });
   const opened = events.filter(({ name }) => /setView|Attachment|link/.test(name));
   expect(opened.map(({ name }) => name)).toEqual(['feed:setView']);
+});
+
+test('whoever has just liked a post can scroll on from there at once', async () => {
+  const { page } = await openPage('index.html');
+  const like = page.getByRole('button', { name: 'Like' }).first();
+  const finger = await aimAt(page, like);
+  const before = await like.boundingBox();
+  await Promise.all([finger.press(), finger.lift()]);
+  // Still within the time of a double tap, and after the like is drawn.
+  await page.waitForTimeout(150);
+  await finger.press();
+  for (let distance = 20; distance <= 200; distance += 20) await finger.moveUp(distance);
+  await finger.lift();
+  await expect.poll(async () => (await like.boundingBox())?.y).toBeLessThan((before?.y ?? 0) - 50);
 });

@@ -21,6 +21,7 @@ export function coverPlace({ x, y }: Point, end: number) {
   cover.style.top = `${y - REACH}px`;
   middle = { x, y };
   cover.hidden = false;
+  cover.style.pointerEvents = '';
   clearTimeout(timer);
   timer = setTimeout(() => {
     if (cover) cover.hidden = true;
@@ -49,5 +50,9 @@ function createCover() {
   for (const name of ['mousedown', 'touchstart', 'touchend', 'click']) {
     element.addEventListener(name, (event) => event.stopPropagation());
   }
+  // The finger may have come to scroll what lies below. If it taps after all, `wasAimedBefore` says so.
+  element.addEventListener('touchstart', () => {
+    element.style.pointerEvents = 'none';
+  });
   return element;
 }
