@@ -42,9 +42,11 @@ test('a part that nobody has opened yet brings its styles ahead, and does nothin
   await expect.poll(() => findRules('width:123px'), { timeout: 5000 }).toHaveLength(1);
   expect(ask).not.toHaveBeenCalled();
   expect(document.querySelector('[role=dialog]')).toBeNull();
+  expect(performance.getEntriesByName(picture)).toEqual([]);
   await screen.rerender(draw(true));
   await expect.element(screen.getByText('Sure?')).toHaveStyle({ width: '123px' });
   expect(ask).toHaveBeenCalledOnce();
+  await expect.poll(() => performance.getEntriesByName(picture)).toHaveLength(1);
   expect(findRules('width:123px')).toHaveLength(1);
 });
 
@@ -58,9 +60,12 @@ function Question({ ask }: { ask: () => void }) {
   return (
     <Dialog open>
       <Answer>Sure?</Answer>
+      <img src={picture} alt="" />
     </Dialog>
   );
 }
+
+const picture = new URL('/picture.png', location.href).href;
 
 const Answer = styled.p({ width: 123 });
 

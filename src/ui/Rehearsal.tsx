@@ -13,7 +13,8 @@ import { controlDefaults } from './theme/controlDefaults';
  */
 export const Rehearsal = withEmotionCache<{ children: ReactNode }>(function Rehearsal({ children }, cache) {
   const [isOver, setIsOver] = useState(false);
-  const [place] = useState(() => document.createElement('div'));
+  // In a document that nobody opens, pictures and videos don't load.
+  const [place] = useState(() => document.implementation.createHTMLDocument().body);
   const [styles] = useState(() => writeLater(cache));
   if (isOver) return null;
   return createPortal(
