@@ -29,8 +29,11 @@ export function coverPlace({ x, y }: Point, end: number) {
 }
 
 /** What people see there: the cover lets everything through to the eye. */
-export const findSeen = (x: number, y: number) =>
-  document.elementsFromPoint(x, y).find((element) => element !== cover);
+export function findSeen(x: number, y: number) {
+  const top = document.elementFromPoint(x, y);
+  // To ask for all that lies there takes the phone several times as long.
+  return top === cover ? document.elementsFromPoint(x, y)[1] : top;
+}
 
 /** Whether two taps are meant for the same place. */
 export const isNear = (one: Point, other: Point) =>

@@ -1,4 +1,5 @@
 import { afterPaint } from '../../core/platform/afterPaint';
+import { TIMEOUT_MS } from '../../core/rest/apiBase';
 import { coverPlace, findSeen, isNear, wasAimedBefore } from './cover';
 
 /** Some people take so long for a double tap. */
@@ -82,8 +83,10 @@ function lookSoon() {
 function look() {
   if (!last) return;
   const { x, y, end, control, words } = last;
-  const seen = findSeen(x, y);
   const now = performance.now();
+  // No answer takes so long. What goes on changing, as the assistant's does, would be looked at for as long as it lives.
+  if (now > end + TIMEOUT_MS) return forgetTap();
+  const seen = findSeen(x, y);
   // A control that is off may let taps through to what it stands on.
   const isThere = !seen || control.contains(seen) || seen.contains(control);
   if (!isThere) {
