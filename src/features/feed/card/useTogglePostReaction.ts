@@ -13,7 +13,7 @@ export function useTogglePostReaction() {
   const saveInTurn = useSaveInTurn<boolean>();
   return async (id: string, hasReaction: boolean) => {
     const show = (reaction: boolean) => dispatch(setReaction({ id, reaction }));
-    show(!hasReaction);
+    dispatch(setReaction({ id, reaction: !hasReaction, isOnItsWay: true }));
     const stored = await saveInTurn(`reaction to ${id}`, {
       from: hasReaction,
       to: !hasReaction,

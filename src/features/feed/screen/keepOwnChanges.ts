@@ -9,13 +9,13 @@ import type { PostsState } from '../state/postsSlice';
  */
 export function keepOwnChanges(
   page: RecordPage<Post>,
-  { entities, lastChanges, removedIds }: PostsState,
+  { entities, lastChanges, isReacting, removedIds }: PostsState,
   changeCountBefore: number,
 ): RecordPage<Post> {
   const update = (post: Post): Post => {
     const own = entities[post.objectId];
-    if (!own || (lastChanges[post.objectId] ?? 0) <= changeCountBefore)
-      return { ...post, hidden: own?.hidden };
+    const isNewer = isReacting[post.objectId] || (lastChanges[post.objectId] ?? 0) > changeCountBefore;
+    if (!own || !isNewer) return { ...post, hidden: own?.hidden };
     const { reaction, reactionCount, read, readCount, seen, seenCount, commentsCount, reported, hidden } =
       own;
     const changed = {

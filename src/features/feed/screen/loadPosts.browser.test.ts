@@ -61,6 +61,19 @@ test('an answer that the server wrote before it heard of a change does not undo 
   expect(list).not.toContain(deleted);
 });
 
+test('a like that is still on its way stays, also in a list that is asked for meanwhile', async () => {
+  const { store, load, readList } = startFeed();
+  await load();
+  const [id = ''] = readList();
+  const findPost = () => selectPosts(store.getState()).entities[id];
+  store.dispatch(setReaction({ id, reaction: true, isOnItsWay: true }));
+  await load();
+  expect(findPost()).toMatchObject({ reaction: true, reactionCount: 1 });
+  store.dispatch(setReaction({ id, reaction: false }));
+  await load();
+  expect(findPost()).toMatchObject({ reaction: false, reactionCount: 0 });
+});
+
 test('a page that fails is asked for again, and a list that only refreshes stays as it is', async () => {
   const { api, store, load, readList } = startFeed();
   await load();

@@ -9,6 +9,8 @@ export interface PostsState extends RecordPage<Post> {
   /** Counts what this screen has changed, and says which change was the last one of a post. */
   changeCount: number;
   lastChanges: Record<string, number | undefined>;
+  /** Whether a like of a post, or its end, is still on its way to the server. */
+  isReacting: Record<string, boolean | undefined>;
   removedIds: string[];
 }
 
@@ -19,6 +21,7 @@ const initialState: PostsState = {
   entities: {},
   changeCount: 0,
   lastChanges: {},
+  isReacting: {},
   removedIds: [],
 };
 
@@ -67,8 +70,12 @@ const postsSlice = createSlice({
       if (post) post.commentsCount += change;
       noteChange(posts, id);
     },
-    setReaction(posts, { payload: { id, reaction } }: ById<{ reaction: boolean }>) {
+    setReaction(
+      posts,
+      { payload: { id, reaction, isOnItsWay } }: ById<{ reaction: boolean; isOnItsWay?: boolean }>,
+    ) {
       const post = posts.entities[id];
+      posts.isReacting[id] = isOnItsWay;
       if (post && post.reaction !== reaction) {
         post.reaction = reaction;
         post.reactionCount += reaction ? 1 : -1;

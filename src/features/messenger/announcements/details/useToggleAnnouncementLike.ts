@@ -17,7 +17,7 @@ export function useToggleAnnouncementLike(id: string) {
 
   return async () => {
     show(!isLiked);
-    await saveInTurn(`like of ${id}`, {
+    const stored = await saveInTurn(`like of ${id}`, {
       from: isLiked,
       to: !isLiked,
       send: (liked) => (liked ? likeTargetedAnnouncement : unlikeTargetedAnnouncement)(quietApi, id),
@@ -26,5 +26,7 @@ export function useToggleAnnouncementLike(id: string) {
         showMessage('error');
       },
     });
+    // An answer that the server wrote meanwhile may not know of it.
+    if (stored !== undefined) show(stored);
   };
 }
