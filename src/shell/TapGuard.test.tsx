@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { expect, onTestFinished, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../dev/api/renderInApp';
 import { dispatchIntegrationEvent } from '../core/bridge/bridge';
 
@@ -19,6 +20,9 @@ const places = {
     <button type="button" aria-pressed={count % 2 === 1} onClick={add}>
       Like
     </button>
+  ),
+  'a switch': ({ count, add }: PlaceProps) => (
+    <input type="checkbox" aria-label="Notifications" checked={count % 2 === 1} onChange={add} />
   ),
   'a page that the app is about to close': ({ add }: PlaceProps) => (
     <button type="button" onClick={() => [add(), dispatchIntegrationEvent('chat:onClose')]}>
@@ -45,6 +49,7 @@ function Counting({ Place }: { Place: (props: PlaceProps) => React.ReactNode }) 
 test.each([
   { place: 'the next question', taps: 1 },
   { place: 'a switch that the first one has pressed', taps: 1 },
+  { place: 'a switch', taps: 1 },
   { place: 'a page that the app is about to close', taps: 1 },
   { place: 'a button that stays as it is', taps: 2 },
 ] as const)(
@@ -52,12 +57,25 @@ test.each([
   async ({ place, taps }) => {
     const { screen } = await renderInApp(<Counting Place={places[place]} />);
     const count = screen.getByRole('status');
-    await screen.getByRole('button').dblClick();
+    const control = screen.getByRole(place === 'a switch' ? 'checkbox' : 'button');
+    await control.dblClick();
     await expect.element(count).toHaveTextContent(`${taps}`);
-    await screen.getByRole('button').click();
+    await control.click();
     await expect.element(count).toHaveTextContent(`${taps + 1}`);
   },
 );
+
+test('two quick presses of a key ask the app for one thing', async () => {
+  const Close = places['a page that the app is about to close'];
+  const { screen } = await renderInApp(<Counting Place={Close} />);
+  await expect.element(screen.getByRole('button')).toBeVisible();
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}{Enter}');
+  await expect.element(screen.getByRole('status')).toHaveTextContent('1');
+  await new Promise((resolve) => setTimeout(resolve, 400));
+  await userEvent.keyboard('{Enter}');
+  await expect.element(screen.getByRole('status')).toHaveTextContent('2');
+});
 
 test('a tap that comes just as an answer changes the page is not for what the answer has brought', async () => {
   const { screen } = await renderInApp(<LatePage />);

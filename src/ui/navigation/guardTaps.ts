@@ -18,6 +18,8 @@ interface Tap {
 }
 
 let last: Tap | undefined;
+/** What a key, or a switch that stands for one, has pressed last. */
+let pressed: { control: EventTarget | null; end: number; isDone?: true } | undefined;
 let isWaiting = false;
 
 /**
@@ -34,7 +36,7 @@ export function guardTaps() {
   // Whoever scrolls moves other things under the place themselves.
   for (const name of ['pointercancel', 'wheel']) window.addEventListener(name, forgetTap, options);
   const observer = new MutationObserver(lookSoon);
-  observer.observe(document.body, { childList: true, subtree: true });
+  observer.observe(document.body, { childList: true, characterData: true, subtree: true });
   return () => {
     controller.abort();
     observer.disconnect();
@@ -44,11 +46,13 @@ export function guardTaps() {
 
 export function noteTap({ target, clientX: x, clientY: y, detail, timeStamp }: MouseEvent) {
   forgetTap();
-  const isKey = detail === 0;
-  if (isKey || !(target instanceof Element)) return;
-  const control = target.closest('a, button, label, [tabindex]') ?? target;
   const end = timeStamp + DOUBLE_TAP_MS;
+  pressed = detail === 0 ? { control: target, end } : undefined;
+  if (pressed || !(target instanceof Element)) return;
+  const control = target.closest('a, button, label, [tabindex]') ?? target;
   last = { x, y, end, control, words: read(control) };
+  // It is ticked before anybody hears of the tap, so there is no change to be seen.
+  if (target.matches('[type=checkbox]')) coverTap();
   lookSoon();
 }
 
@@ -59,16 +63,20 @@ function forgetTap() {
 /** For a tap that leads away from what lies under the finger, though that may look the same for a while. */
 export function coverTap() {
   if (last) coverPlace(last, last.end);
+  if (pressed) pressed.isDone = true;
 }
 
 /** A busy phone hands the next tap over before it has drawn anything, and may have aimed it by then. */
 function refuseSecondTap(event: MouseEvent) {
   if (last && event.timeStamp < last.end && isNear(last, event)) look();
-  const isPress = event.type !== 'pointerdown' && event.detail > 0;
-  if (!isPress || !wasAimedBefore(event)) return;
+  const isTap = event.type !== 'pointerdown' && event.detail > 0;
+  if (isTap ? !wasAimedBefore(event) : !isPressedAgain(event)) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
+
+const isPressedAgain = ({ type, target, timeStamp }: MouseEvent) =>
+  type === 'click' && pressed?.isDone && pressed.control === target && timeStamp < pressed.end;
 
 function lookSoon() {
   if (isWaiting || !last) return;
@@ -99,5 +107,5 @@ function look() {
 }
 
 /** "Like" is something else once it is pressed. */
-const read = ({ ariaLabel, ariaPressed, ariaExpanded, textContent }: Element) =>
-  [ariaLabel, ariaPressed, ariaExpanded, textContent].join();
+const read = ({ ariaLabel, ariaPressed, ariaExpanded, ariaChecked, ariaSelected, textContent }: Element) =>
+  [ariaLabel, ariaPressed, ariaExpanded, ariaChecked, ariaSelected, textContent].join();
