@@ -44,6 +44,19 @@ test('an early answer is for the one who asked, also in a renewed session, and s
   expect(read(headers)).toBeUndefined();
 });
 
+test('what is asked early because of an early answer goes out before the screen asks for the same', async () => {
+  const sent: string[] = [];
+  vi.stubGlobal('fetch', async (request: Request | string) => {
+    sent.push(request instanceof Request ? 'late' : 'early');
+    return Response.json('period');
+  });
+  const url = (path: string) => `${location.origin}/tavrin/${path}`;
+  const early = askEarly(url('periods'), new Headers()).then(() => askEarly(url('sheets'), new Headers()));
+  await fetchAnswer(new Request(url('periods')));
+  await Promise.all([early, fetchAnswer(new Request(url('sheets')))]);
+  expect(sent).toEqual(['early', 'early']);
+});
+
 test('widgets that open together share one request: each takes its answer once, and learns of a renewed session', async () => {
   const sent: string[] = [];
   vi.stubGlobal('fetch', async (request: Request | string) => {

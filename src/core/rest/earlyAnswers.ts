@@ -125,9 +125,10 @@ function takeEarlyAnswer({ url, headers }: Request) {
   if (!early || !isUsable(early, headers)) return undefined;
   early.takenAt ??= Date.now();
   early.waiting--;
-  if (early.waiting) return early.response.then(copy);
-  answers.delete(toKey(url));
-  return early.response;
+  const isLast = !early.waiting;
+  if (isLast) answers.delete(toKey(url));
+  // Whoever asked for it reads it first, and may ask for more: the screen then finds that, too.
+  return early.whenRead.then(() => early.response).then(isLast ? undefined : copy);
 }
 
 /** A body can be read once. */
