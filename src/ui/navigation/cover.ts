@@ -21,7 +21,6 @@ export function coverPlace({ x, y }: Point, end: number) {
   cover.style.top = `${y - REACH}px`;
   middle = { x, y };
   cover.hidden = false;
-  cover.style.pointerEvents = '';
   clearTimeout(timer);
   timer = setTimeout(() => {
     if (cover) cover.hidden = true;
@@ -53,9 +52,11 @@ function createCover() {
   for (const name of ['mousedown', 'touchstart', 'touchend', 'click']) {
     element.addEventListener(name, (event) => event.stopPropagation());
   }
-  // The finger may have come to scroll what lies below. If it taps after all, `wasAimedBefore` says so.
-  element.addEventListener('touchstart', () => {
-    element.style.pointerEvents = 'none';
-  });
+  // The finger may have come to scroll what lies below. If it taps after all, the cover is back in time for that.
+  for (const name of ['touchstart', 'touchend', 'touchcancel']) {
+    element.addEventListener(name, () => {
+      element.style.pointerEvents = name === 'touchstart' ? 'none' : '';
+    });
+  }
   return element;
 }
