@@ -35,14 +35,20 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
   await press('Allow Notifications');
   await press('Accept');
   await expect.poll(() => events.map(({ name }) => name)).toContain('login:unmount');
-  const changed = api.requests.filter(({ method, path }) => method !== 'GET' && !path.startsWith('user/'));
-  expect(changed.map(({ path }) => path)).toEqual([
-    'worker/dynamicOnboard',
-    ...['otp/send', 'otp/verification', 'worker/dynamicOnboard'],
-    ...['sso/idp/auth/generateToken/instant-pay-app', 'sso/idp/auth/me/instant-pay-app'],
-    ...['communicationcenter', 'legaldocument/notifications-2026/acknowledge', 'notificationConsent'],
-    'worker/dynamicOnboard',
-  ]);
+  const listChanges = () =>
+    api.requests
+      .filter(({ method, path }) => method !== 'GET' && !path.startsWith('user/'))
+      .map(({ path }) => path);
+  // The app needn't wait for the last of them.
+  await expect
+    .poll(listChanges)
+    .toEqual([
+      'worker/dynamicOnboard',
+      ...['otp/send', 'otp/verification', 'worker/dynamicOnboard'],
+      ...['sso/idp/auth/generateToken/instant-pay-app', 'sso/idp/auth/me/instant-pay-app'],
+      ...['communicationcenter', 'legaldocument/notifications-2026/acknowledge', 'notificationConsent'],
+      'worker/dynamicOnboard',
+    ]);
   const told = JSON.stringify(events);
   // The time of a call may hold the digits of the PIN.
   expect(told).not.toMatch(/partner-token|8{32}|\b4711\b/);
