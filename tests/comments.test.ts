@@ -128,9 +128,10 @@ test('on the console, a comment stays in sight while more posts come', async () 
   await expect.poll(() => field.textContent()).toBe('Hello');
   release();
   await expect.poll(() => posts.count()).toBeGreaterThan(20);
-  const place = await field.boundingBox();
-  expect(place?.y).toBeGreaterThan(0);
-  expect(place?.y).toBeLessThan(844);
+  // The editor may just be taking the place of the first, plain field.
+  const findTop = async () => (await field.boundingBox())?.y;
+  await expect.poll(findTop).toBeGreaterThan(0);
+  await expect.poll(findTop).toBeLessThan(844);
 });
 
 test('comments come as far as somebody scrolls, also after one was deleted', async () => {
