@@ -45,8 +45,6 @@ export default defineConfig({
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
-          // Until ten runs in a row have needed none.
-          retry: 1,
           provide,
           browser: {
             enabled: true,
