@@ -1,23 +1,26 @@
 import { useTexts } from '../../../i18n/useTexts';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
 import { ClockErrorMessage } from '../parts/ClockErrorMessage';
 import { ClockSuccessMessage } from './ClockSuccessMessage';
 import type { Tips } from './readTips';
-import { useChangeStatus } from './useChangeStatus';
+import type { useChangeStatus } from './useChangeStatus';
+
+interface ChangeStatusActionsProps {
+  attempt: ReturnType<typeof useChangeStatus>;
+  clockType: ClockType;
+  businessId?: string;
+  tips?: Tips;
+}
 
 /** The button that confirms, or the two that end the question for tips, and what becomes of the punch. */
-export function ChangeStatusActions({
-  tips,
-  ...plan
-}: Parameters<typeof useChangeStatus>[0] & { tips?: Tips }) {
+export function ChangeStatusActions({ attempt, clockType, businessId, tips }: ChangeStatusActionsProps) {
   const { t } = useTexts('clockIn');
-  const { phase, error, confirm, sendWithTips } = useChangeStatus(plan);
+  const { phase, error, confirm, sendWithTips } = attempt;
   const isBusy = phase === 'busy';
 
-  if (phase === 'succeeded') {
-    return <ClockSuccessMessage clockType={plan.clockType} businessId={plan.shift.businessId} />;
-  }
+  if (phase === 'succeeded') return <ClockSuccessMessage clockType={clockType} businessId={businessId} />;
   if (phase === 'failed') return <ClockErrorMessage error={error} />;
   if (!tips) {
     return (

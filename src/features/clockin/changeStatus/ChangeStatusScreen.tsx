@@ -15,6 +15,7 @@ import { ChangeStatusActions } from './ChangeStatusActions';
 import { ConfirmationTitle } from './ConfirmationTitle';
 import type { Tips } from './readTips';
 import { TipsInput } from './TipsInput';
+import { useChangeStatus } from './useChangeStatus';
 
 interface ChangeStatusScreenProps extends Omit<ConfirmationFlow, 'goTo'> {
   clockType: ClockType;
@@ -55,27 +56,33 @@ function ChangeStatus({
     }
     navigate(route, { state });
   };
+  const attempt = useChangeStatus({
+    clockType,
+    shift,
+    askForTips: () => setTips({ displayAmount: '' }),
+    setLocationRequired,
+    goTo,
+    onDone: clockType === 'ShiftEnd' ? () => navigate(ClockInRoute.Summary) : onDone,
+  });
   return (
     <>
       <ConfirmationTitle clockType={clockType} hasTips={Boolean(tips)} />
       <Divider />
       {tips ? (
-        <TipsInput tips={tips} onChange={setTips} onFocusChange={followKeyboard} businessId={businessId} />
+        <TipsInput
+          tips={tips}
+          onChange={setTips}
+          onFocusChange={followKeyboard}
+          businessId={businessId}
+          readOnly={attempt.isSent}
+        />
       ) : (
         <div style={{ padding: 16 }}>
           <CurrentTimeDisplay timeZone={timeZone} />
         </div>
       )}
       <BottomActionBar raisedBy={hasKeyboard && isIOS() ? COLLAPSED_WIDGET_HEIGHT : 0}>
-        <ChangeStatusActions
-          clockType={clockType}
-          shift={shift}
-          tips={tips}
-          askForTips={() => setTips({ displayAmount: '' })}
-          setLocationRequired={setLocationRequired}
-          goTo={goTo}
-          onDone={clockType === 'ShiftEnd' ? () => navigate(ClockInRoute.Summary) : onDone}
-        />
+        <ChangeStatusActions attempt={attempt} clockType={clockType} businessId={businessId} tips={tips} />
       </BottomActionBar>
     </>
   );

@@ -10,9 +10,10 @@ interface TipsInputProps {
   /** The keyboard comes and goes with the focus. */
   onFocusChange: (hasFocus: boolean) => void;
   businessId?: string;
+  readOnly?: boolean;
 }
 
-export function TipsInput({ tips, onChange, onFocusChange, businessId }: TipsInputProps) {
+export function TipsInput({ tips, onChange, onFocusChange, businessId, readOnly }: TipsInputProps) {
   const { t } = useTexts('clockIn');
   const { currency } = useBusinessById(businessId);
   const prompt = t('placeholder-enter-tips');
@@ -27,6 +28,7 @@ export function TipsInput({ tips, onChange, onFocusChange, businessId }: TipsInp
           aria-label={prompt}
           placeholder={prompt}
           value={tips.displayAmount}
+          readOnly={readOnly}
           onChange={({ target }) => onChange(readTips(target.value) ?? tips)}
           onFocus={() => onFocusChange(true)}
           onBlur={() => onFocusChange(false)}

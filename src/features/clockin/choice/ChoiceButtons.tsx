@@ -10,6 +10,7 @@ import { PickerRow } from './PickerRow';
 interface ChoiceButtonsProps {
   businessId?: string;
   workRoleName?: string;
+  disabled?: boolean;
   /** Absent when the location is given. */
   goToSelectLocation?: () => void;
   /** Absent when no role is asked for. */
@@ -18,7 +19,7 @@ interface ChoiceButtonsProps {
 
 /** Where and as what the worker is about to punch, each with the way to another choice. */
 export function ChoiceButtons(props: ChoiceButtonsProps) {
-  const { businessId, workRoleName, goToSelectLocation, goToSelectWorkRole } = props;
+  const { businessId, workRoleName, disabled, goToSelectLocation, goToSelectWorkRole } = props;
   const { t } = useTexts('clockIn');
   const business = useBusinessById(businessId);
   const roles = useLocationWorkerRoles(businessId);
@@ -33,13 +34,13 @@ export function ChoiceButtons(props: ChoiceButtonsProps) {
     <Choices role="group" aria-labelledby={captionId}>
       {(goToSelectLocation || goToSelectWorkRole) && <span id={captionId}>{caption}</span>}
       {goToSelectLocation && (
-        <ChoiceButton onClick={goToSelectLocation}>
+        <ChoiceButton disabled={disabled} onClick={goToSelectLocation}>
           <BusinessAvatar src={business.photoUrl?.[0]} loading={business.isLoading} />
           {business.displayName ?? t('button-label-select-location')}
         </ChoiceButton>
       )}
       {goToSelectWorkRole && (
-        <ChoiceButton disabled={!businessId} onClick={goToSelectWorkRole}>
+        <ChoiceButton disabled={disabled || !businessId} onClick={goToSelectWorkRole}>
           <WorkRoleSwatch color={roles.getColor(workRoleName)} />
           {roles.getDisplayName(workRoleName) ?? workRoleName ?? t('button-label-select-work-role')}
         </ChoiceButton>

@@ -10,6 +10,7 @@ import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { clearAnswers } from '../state/clearAnswers';
 import { requestPosition } from './requestPosition';
+import { useCallState } from './useCallState';
 import { toPosition, useCurrentPosition, useSetCurrentPosition } from './useCurrentPosition';
 import { usePunchAttempt } from './usePunchAttempt';
 import { describeLastPunch } from './WorkerError';
@@ -44,6 +45,9 @@ export function useConfirmation(plan: ConfirmationPlan) {
   const setCurrentPosition = useSetCurrentPosition();
   const geofence = useGeofenceValidation(businessId);
   const attempt = usePunchAttempt(onDone);
+  const call = useCallState((position?: Position, sendIt: typeof send = send) =>
+    sendIt(isFenced ? position : undefined),
+  );
   const { canPunch, records } = useClockStore();
   const dispatch = useStoreDispatch();
   const { isAnswered } = useRouteState<ClockInRouteState>();
@@ -65,13 +69,13 @@ export function useConfirmation(plan: ConfirmationPlan) {
       const isNear = !isFenced || (await geofence.submit(position)).valid;
       const route = isNear ? await findQuestion() : ClockInRoute.WarningTooFar;
       if (!isWanted()) return false;
-      if (!route) return send(isFenced ? position : undefined);
+      if (!route) return call.submit(position);
       goTo(route);
       return false;
     });
 
   /** Sends without asking anything again. */
-  const sendNow = (sendIt = send) => attempt.start(() => sendIt(isFenced ? currentPosition : undefined));
+  const sendNow = (sendIt = send) => attempt.start(() => call.submit(currentPosition, sendIt));
 
   const goOn = useEffectEvent(() => {
     if (hasArrived()) attempt.start(async () => true);
@@ -79,5 +83,11 @@ export function useConfirmation(plan: ConfirmationPlan) {
   });
   useEffect(() => goOn(), []);
 
-  return { ...attempt, confirm, sendNow };
+  return {
+    ...attempt,
+    /** The punch is on its way or stored: another choice would come too late for it. */
+    isSent: call.isLoading || attempt.phase === 'succeeded',
+    confirm,
+    sendNow,
+  };
 }

@@ -9,13 +9,14 @@ import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';
 interface LocationAndRoleChoiceProps {
   selectedBusinessId?: string;
   workRoleName?: string;
+  disabled?: boolean;
   goToSelectLocation: () => void;
   goToSelectWorkRole: () => void;
 }
 
 /** What somebody without a shift chooses. Where there is nothing to choose, it shows the time. */
 export function LocationAndRoleChoice(props: LocationAndRoleChoiceProps) {
-  const { selectedBusinessId, workRoleName, goToSelectLocation, goToSelectWorkRole } = props;
+  const { selectedBusinessId, workRoleName, disabled, goToSelectLocation, goToSelectWorkRole } = props;
   const home = useCurrentLocationTAConfig();
   const { enableCaptureWorkRole } = useLocationTAConfig(selectedBusinessId);
   const { timeZone } = useBusinessById(selectedBusinessId);
@@ -32,6 +33,7 @@ export function LocationAndRoleChoice(props: LocationAndRoleChoiceProps) {
     <ChoiceButtons
       businessId={selectedBusinessId}
       workRoleName={workRoleName}
+      disabled={disabled}
       goToSelectLocation={picksLocation ? goToSelectLocation : undefined}
       goToSelectWorkRole={enableCaptureWorkRole ? goToSelectWorkRole : undefined}
     />

@@ -13,6 +13,7 @@ import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import type { ConfirmationFlow } from '../punch/useConfirmation';
 import { LocationAndRoleChoice } from './LocationAndRoleChoice';
 import { UnscheduledClockInButton } from './UnscheduledClockInButton';
+import { useClockIn } from './useClockIn';
 
 const ORIGIN = { origin: ClockInRoute.StartUnscheduledDetails };
 
@@ -36,9 +37,20 @@ function UnscheduledDetails({
   const navigate = useNavigate();
   const { clockInAnyway, ...chosen } = useRouteState<ClockInRouteState>();
   const workRoleName = useOfferedRole(businessId, chosen.workRoleName);
-  const { workerId, assignableWorkerRoles } = useClockInWorker();
+  const { workerId = '', assignableWorkerRoles } = useClockInWorker();
   const goTo = (route: ClockInRoute, state: ClockInRouteState) =>
     navigate(route, { state: { ...ORIGIN, ...state } });
+  const punch = {
+    clockInLocation: businessId ?? '',
+    workerId,
+    workerRole: workRoleName ?? null,
+    initiatorId: workerId,
+  };
+  const attempt = useClockIn(punch, {
+    clockInAnyway,
+    goTo: (route) => goTo(route, { businessId, workRoleName }),
+    ...props,
+  });
   const icon = (
     <IconBadge>
       <ClockInIcon />
@@ -51,19 +63,14 @@ function UnscheduledDetails({
       <LocationAndRoleChoice
         selectedBusinessId={businessId}
         workRoleName={workRoleName}
+        disabled={attempt.isSent}
         goToSelectLocation={() => goTo(ClockInRoute.StartUnscheduledDetailsSelectLocation, { workerId })}
         goToSelectWorkRole={() =>
           goTo(ClockInRoute.CommonSelectWorkRole, { businessId, avaliableRoleNames: assignableWorkerRoles })
         }
       />
       <BottomActionBar>
-        <UnscheduledClockInButton
-          locationId={businessId}
-          workRoleName={workRoleName}
-          clockInAnyway={clockInAnyway}
-          goTo={(route) => goTo(route, { businessId, workRoleName })}
-          {...props}
-        />
+        <UnscheduledClockInButton attempt={attempt} locationId={businessId} workRoleName={workRoleName} />
       </BottomActionBar>
     </>
   );

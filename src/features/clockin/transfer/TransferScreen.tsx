@@ -13,7 +13,8 @@ import { BottomActionBar } from '../parts/BottomActionBar';
 import { TransferArrowsIcon } from '../parts/clockIcons';
 import { LocationGate } from '../parts/LocationGate';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
-import { TransferConfirmButton } from './TransferConfirmButton';
+import { StartShiftButton } from '../punch/StartShiftButton';
+import { useTransferAttempt } from './useTransferAttempt';
 
 interface TransferScreenProps {
   setLocationRequired: (isRequired: boolean) => void;
@@ -47,6 +48,14 @@ function Transfer({ shift, target, setLocationRequired }: TransferProps) {
     const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };
     navigate(route, { state });
   };
+  const attempt = useTransferAttempt({
+    shift,
+    locationId: target,
+    workRoleName,
+    setLocationRequired,
+    goTo: (route) => goTo(route),
+    onDone: () => navigate(ClockInRoute.TransferSummary),
+  });
   const icon = (
     <IconBadge>
       <TransferArrowsIcon />
@@ -59,6 +68,7 @@ function Transfer({ shift, target, setLocationRequired }: TransferProps) {
       <ChoiceButtons
         businessId={target}
         workRoleName={workRoleName}
+        disabled={attempt.isSent}
         goToSelectLocation={
           clockInViaOption === 'WorkforceSharingGroup'
             ? () => goTo(ClockInRoute.TransferSelectLocation, shift.businessId)
@@ -67,14 +77,7 @@ function Transfer({ shift, target, setLocationRequired }: TransferProps) {
         goToSelectWorkRole={enableCaptureWorkRole ? () => goTo(ClockInRoute.CommonSelectWorkRole) : undefined}
       />
       <BottomActionBar>
-        <TransferConfirmButton
-          shift={shift}
-          locationId={target}
-          workRoleName={workRoleName}
-          setLocationRequired={setLocationRequired}
-          goTo={(route) => goTo(route)}
-          onDone={() => navigate(ClockInRoute.TransferSummary)}
-        />
+        <StartShiftButton attempt={attempt} disabled={!target || (enableCaptureWorkRole && !workRoleName)} />
       </BottomActionBar>
     </>
   );

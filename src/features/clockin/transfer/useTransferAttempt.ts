@@ -1,16 +1,14 @@
 import type { Shift } from '../../timekeeping/shared/clockRecords';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useMissedMealWaiverCheck } from '../checks/useMissedMealWaiverCheck';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
 import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
 import { useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { StartShiftButton } from '../punch/StartShiftButton';
 import { settleArrived } from '../punch/unsettledPunch';
 import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
 import { useTransfer } from './useTransfer';
 
-interface TransferConfirmButtonProps extends ConfirmationFlow {
+interface TransferPlan extends ConfirmationFlow {
   /** Where the worker comes from. */
   shift: Partial<Shift>;
   /** Where they go to. */
@@ -18,14 +16,8 @@ interface TransferConfirmButtonProps extends ConfirmationFlow {
   workRoleName?: string;
 }
 
-/** The button that moves the worker, and what becomes of it. */
-export function TransferConfirmButton({
-  shift,
-  locationId,
-  workRoleName,
-  ...flow
-}: TransferConfirmButtonProps) {
-  const { enableCaptureWorkRole } = useLocationTAConfig(locationId);
+/** Moves the worker, after the questions that the location has. */
+export function useTransferAttempt({ shift, locationId, workRoleName, ...flow }: TransferPlan) {
   const { records, worker } = useClockStore();
   const { workerId = '' } = worker;
   const person = { workerId, initiatorId: workerId };
@@ -33,7 +25,7 @@ export function TransferConfirmButton({
     { clockInLocation: shift.businessId ?? '', workerRole: shift.role ?? null, ...person },
     { clockInLocation: locationId ?? '', workerRole: workRoleName ?? null, ...person },
   );
-  const attempt = useConfirmation({
+  return useConfirmation({
     ...flow,
     clockType: 'ShiftEnd',
     businessId: locationId,
@@ -44,10 +36,6 @@ export function TransferConfirmButton({
     },
     hasArrived: () => settleArrived(workerId, records, ['ShiftEnd', 'ShiftBegin']),
   });
-
-  return (
-    <StartShiftButton attempt={attempt} disabled={!locationId || (enableCaptureWorkRole && !workRoleName)} />
-  );
 }
 
 /** Finds the first screen that comes before a transfer, which ends one shift and begins another. */
