@@ -1,15 +1,23 @@
-/** A page out of sight draws no frames. */
+import { runLater } from './runLater';
+
+/** A busy phone may take longer for a frame. */
 const LATEST_MS = 500;
 
-/** Runs once people see what is drawn now, so that nobody waits for it. The returned function calls it off. */
+/**
+ * Runs once people see what is drawn now, so that nobody waits for it, or when they leave the page. The returned function
+ * calls it off.
+ */
 export function afterPaint(run: () => void) {
-  let timer = setTimeout(run, LATEST_MS);
   const frame = requestAnimationFrame(() => {
-    clearTimeout(timer);
-    timer = setTimeout(run);
+    callOff();
+    callOff = runLater(run);
   });
+  let callOff = runLater(() => {
+    cancelAnimationFrame(frame);
+    run();
+  }, LATEST_MS);
   return () => {
     cancelAnimationFrame(frame);
-    clearTimeout(timer);
+    callOff();
   };
 }

@@ -5,6 +5,7 @@ import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { type ApiAddress, getApiBase, TIMEOUT_MS } from './apiBase';
 import { countCall } from './callsUnderWay';
 import { fetchAnswer, readAnswerText } from './earlyAnswers';
+import { outlivesPage } from './outlivesPage';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';
 
 export interface Call {
@@ -56,6 +57,7 @@ function buildRequest(
   return new Request(getApiBase(options) + path, {
     method,
     signal,
+    keepalive: outlivesPage(method, body),
     headers: applyHeaders(
       isForm ? sessionHeaders : { ...sessionHeaders, 'Content-Type': contentType },
       headers,

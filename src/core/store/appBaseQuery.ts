@@ -12,6 +12,7 @@ import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
 import { countCall } from '../rest/callsUnderWay';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
+import { outlivesPage } from '../rest/outlivesPage';
 import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
@@ -91,6 +92,7 @@ async function send(
 ) {
   const result = await sendRequest(
     {
+      keepalive: outlivesPage(request.method, request.body),
       ...request,
       headers: applyHeaders(appHeaders, headers),
       responseHandler: (response) => (response.ok ? readAnswer(response) : readRefusal(response)),

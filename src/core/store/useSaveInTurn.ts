@@ -1,3 +1,4 @@
+import { onLeaving } from '../platform/onLeaving';
 import { useStoreDispatch } from './hooks';
 
 interface Change<Value> {
@@ -27,13 +28,17 @@ export function useSaveInTurn<Value>() {
     if (isSaving) return undefined;
 
     let saved = from;
-    let next = to;
+    let sent = to;
+    const isOutdated = () => wanted.get(setting) !== sent;
     try {
       do {
-        await send(next);
-        saved = next;
-        next = wanted.get(setting) as Value;
-      } while (next !== saved);
+        const value = wanted.get(setting) as Value;
+        sent = value;
+        const saving = send(value).then(() => {
+          saved = value;
+        });
+        await unlessLeaving(saving, isOutdated);
+      } while (isOutdated());
       return saved;
     } catch {
       takeBack(saved);
@@ -42,4 +47,13 @@ export function useSaveInTurn<Value>() {
       wanted.delete(setting);
     }
   };
+}
+
+/** Waits for the answer, but not when people leave who want something else by now: that goes out at once. */
+function unlessLeaving(answer: Promise<void>, isOutdated: () => boolean) {
+  let stopListening = () => {};
+  const leaving = new Promise<void>((resolve) => {
+    stopListening = onLeaving(() => isOutdated() && resolve());
+  });
+  return Promise.race([answer, leaving]).finally(stopListening);
 }

@@ -1,4 +1,5 @@
 import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
+import { runLater } from '../../core/platform/runLater';
 import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
 import { PURGE_ACTION, RESET_ACTION } from './storeActions';
 
@@ -29,12 +30,12 @@ export function restorePersisted<State extends object>(key: string, reducer: Red
  */
 export const persistenceMiddleware: Middleware = ({ getState }) => {
   const changedKeys = new Set<string>();
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let callOff: (() => void) | undefined;
   let isPurged = false;
 
   function write() {
-    clearTimeout(timer);
-    timer = undefined;
+    callOff?.();
+    callOff = undefined;
     for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key));
     changedKeys.clear();
   }
@@ -43,7 +44,7 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
     const isChanged = (key: string) =>
       PERSISTED_FIELDS[key]?.some((field) => before[key]?.[field] !== after[key]?.[field]);
     for (const key of PERSISTED_KEYS.filter(isChanged)) changedKeys.add(key);
-    if (changedKeys.size) timer ??= setTimeout(write, WRITE_DELAY_MS);
+    if (changedKeys.size) callOff ??= runLater(write, WRITE_DELAY_MS);
   }
 
   return (next) => (action) => {

@@ -1,4 +1,5 @@
 import { type FormEvent, useState } from 'react';
+import { runLater } from '../../../core/platform/runLater';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
@@ -39,7 +40,7 @@ export function useFormCard(
     const wasBehind = await catchUp();
     setIsWaiting(false);
     // Once more, with the fields that have come by now.
-    if (wasBehind) setTimeout(() => card.requestSubmit());
+    if (wasBehind) runLater(() => card.requestSubmit());
     else await send();
   }
   // The form keeps those flags up to date that are read at every drawing.

@@ -70,7 +70,6 @@ export const writingAssistantApi = communicationApi.injectEndpoints({
         method: 'POST',
         params: { coPilotSessionId },
         headers: { copilotTopic: CopilotTopic.Communications },
-        keepalive: true,
       }),
       onQueryStarted: (_, { dispatch }) => void dispatch(setCopilotId(null)),
     }),
@@ -112,8 +111,6 @@ export const writingAssistantApi = communicationApi.injectEndpoints({
       query: ({ copilotTopic, copilotId, requestId, content = '', ...rating }) => ({
         url: '/copilot/chat/recordRating',
         method: 'PUT',
-        // It outlives the composer, which closes once the text is sent.
-        keepalive: true,
         params: { coPilotSessionId: copilotId, requestId },
         headers: { copilotTopic: copilotTopic ?? CopilotTopic.Communications },
         body: { ...rating, content: removeTags(content) },

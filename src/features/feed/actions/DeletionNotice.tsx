@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { onLeaving } from '../../../core/platform/onLeaving';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
@@ -33,11 +34,10 @@ export function DeletionNotice({ id, close }: { id: string } & DialogProps<true>
   const isMounted = useRef(false);
   useLayoutEffect(() => {
     isMounted.current = true;
-    const removeWhenHidden = () => document.visibilityState === 'hidden' && removeNow.current();
-    document.addEventListener('visibilitychange', removeWhenHidden);
+    const stopListening = onLeaving(() => removeNow.current());
     return () => {
       isMounted.current = false;
-      document.removeEventListener('visibilitychange', removeWhenHidden);
+      stopListening();
       // Strict mode takes every component away and puts it back at once.
       queueMicrotask(() => isMounted.current || removeNow.current());
     };

@@ -26,8 +26,8 @@ async function deleteFirstPost() {
 }
 
 function hidePage() {
-  const state = vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  onTestFinished(() => state.mockRestore());
+  const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  onTestFinished(() => hidden.mockRestore());
   document.dispatchEvent(new Event('visibilitychange'));
 }
 

@@ -54,9 +54,9 @@ export const postsApi = communicationApi.injectEndpoints({
     removePostReaction: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/react`, method: 'DELETE' }),
     }),
-    /** Hides the post at once. It comes back when the server refuses. The call outlives the page. */
+    /** Hides the post at once. It comes back when the server refuses. */
     removePost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE', keepalive: true }),
+      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE' }),
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
         setHidden(true);

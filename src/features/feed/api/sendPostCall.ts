@@ -14,6 +14,9 @@ interface Result {
   error?: unknown;
 }
 
+/** An import takes a moment even of code that is there: too long for a like of somebody who is leaving. */
+let calls: Calls | undefined;
+
 /** Each call keeps nothing but what it puts into the store. */
 const OPTIONS = { track: false, subscribe: false, forceRefetch: true };
 type Initiate = (
@@ -28,12 +31,12 @@ type Initiate = (
 export const sendPostCall =
   <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs) =>
   async (dispatch: StoreDispatch, getState: () => object): Promise<Result> => {
-    const part = await loadCalls(() => import('./postCalls'));
-    if (!part && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
+    calls ??= (await loadCalls(() => import('./postCalls')))?.postCalls;
+    if (!calls && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
       showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
     }
     // The screen may have gone in the meantime.
-    if (!part || !('communicationApi' in getState())) return { error: 'Not sent' };
-    const initiate = part.postCalls[name].initiate as Initiate;
+    if (!calls || !('communicationApi' in getState())) return { error: 'Not sent' };
+    const initiate = calls[name].initiate as Initiate;
     return dispatch(initiate(args, OPTIONS));
   };

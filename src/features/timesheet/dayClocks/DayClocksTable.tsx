@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { runLater } from '../../../core/platform/runLater';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
@@ -43,7 +44,7 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
   const leaveFieldAndSave = () => {
     // A tap on the app's button takes the focus from no field, and a time counts once its field is left.
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-    setTimeout(() => saveValid());
+    runLater(() => saveValid());
   };
   useIntegrationEvent(events.save, leaveFieldAndSave);
   useIntegrationEvent(events.cancelEditing, clocks.reset);
