@@ -43,6 +43,8 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   await enterTime(3, '3:05p');
   await act(2, 'Add clock after');
+  // For those who don't see it come.
+  await page.getByRole('status').filter({ hasText: 'Clock-out 2:00 PM' }).waitFor();
   await page.getByText('The clocks are out of order').waitFor();
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   await choose('Clock type', 3, 'Break start');

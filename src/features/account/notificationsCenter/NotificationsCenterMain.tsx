@@ -5,6 +5,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useAppState, useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import {
   useNotificationsCenterState,
   useNotificationsCenterUnmount,
@@ -72,6 +73,7 @@ export function NotificationsCenterMain({ changeConsent }: NotificationsCenterMa
   }
   return (
     <>
+      <HiddenText as="h1">{t('notification-center')}</HiddenText>
       {isConsole ? (
         <SettingsCards sections={sections} disabled={isReadOnly} />
       ) : (

@@ -9,6 +9,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { useSubmit } from '../../../ui/forms/useSubmit';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { LeaveProfileDialog } from './LeaveProfileDialog';
 import { MealWaiverLine } from './MealWaiverLine';
 import { ProfileFieldList } from './ProfileFieldList';
@@ -33,7 +34,7 @@ export function ProfileEditorForm(props: ProfileEditorFormProps) {
 const { disableSave, onSave, refresh } = INTEGRATION_EVENTS.mobileProfileManagement;
 
 const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEditorFormProps) {
-  const { t } = useTexts('profile');
+  const { t } = useTexts(['profile', 'global']);
   const { isDirty, isValid } = useFormState<ProfileFields>();
   const [isAvatarUploading, setIsAvatarUploading] = useState(false);
   const { save, profileToBeUpdated, forgetChange, confirmChange } = useSaveProfile();
@@ -59,6 +60,7 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
           submit();
         }}
       >
+        <HiddenText as="h1">{t('global:profile')}</HiddenText>
         {canUploadAvatar && <ProfilePictures onFileLoading={setIsAvatarUploading} />}
         <Content>
           <Alert variant="outlined" severity="info" sx={{ fontSize: '0.875rem' }}>

@@ -1,4 +1,5 @@
 import { useTexts } from '../../../i18n/useTexts';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { LiveClockTime } from '../time/LiveClockTime';
@@ -11,6 +12,7 @@ export function ClockInPanel({ onStatusChange }: { onStatusChange: (clockType: C
   return (
     <StatusRow>
       <div>
+        <HiddenText as="h1">{t('confirmation-title-confirm-clock-in')}</HiddenText>
         <ClockLabel>{t('label-current-time')}</ClockLabel>
         <LiveClockTime />
       </div>

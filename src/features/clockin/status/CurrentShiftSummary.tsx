@@ -28,7 +28,7 @@ export function CurrentShiftSummary({ onTransfer }: { onTransfer: () => void }) 
   return (
     <Summary>
       <Times>
-        <span>{t('label-shift-in-progress')}</span>
+        <h1>{t('label-shift-in-progress')}</h1>
         {startDate && endDate && !business.isLoading && (
           <span>
             {formatTime(startDate, business.timeZone)}&nbsp;-&nbsp;{formatTime(endDate, business.timeZone)}
@@ -64,6 +64,7 @@ const Times = styled.div(({ theme }) => ({
   gap: '4px 16px',
   color: theme.colors.tableCell,
   fontSize: '0.85rem',
+  '& h1': { margin: 0, font: 'inherit' },
   '& svg': { marginInlineStart: 6, verticalAlign: 'text-bottom' },
 }));
 

@@ -5,6 +5,7 @@ import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { Loader } from '../../../ui/feedback/Loader';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { selectClocksV2 } from '../state/clocksV2Slice';
+import { AddedClock } from './AddedClock';
 import { DayClocksTable } from './DayClocksTable';
 import { useAddClocks } from './useAddClocks';
 import { useClockRows } from './useClockRows';
@@ -31,6 +32,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
             {t('add-clock')}
           </AddLink>
         )}
+        <AddedClock rows={clocks.rows} />
       </div>
       {isSaving && <Loader locallyBlocked />}
     </Day>
