@@ -44,6 +44,7 @@ test.each([
   { typed: 'Hi @An', keys: '{Enter}', text: `Hi ${mention('Andrés', '2')}&nbsp;` },
   { typed: 'Hi @An', keys: '{ArrowUp}{Tab}now', text: `Hi ${mention('Anna', '3')} now` },
   { typed: '@Ada La', keys: '{Enter}{Backspace}{Backspace}', text: '' },
+  { typed: 'Hi @An', keys: '{Shift>}{Tab}{/Shift}', text: 'Hi @An' },
   { typed: '@An', keys: '{Escape}{Enter}', text: '@An</p>\n<p>' },
 ])('$typed and then $keys', async ({ typed, keys, text }) => {
   const { screen, readText } = await startWriting();

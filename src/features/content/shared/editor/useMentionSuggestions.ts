@@ -46,7 +46,11 @@ export function useMentionSuggestions(
     const step = { ArrowUp: -1, ArrowDown: 1 }[event.key];
     if (step) setIndex(wrapIndex(index + step, users.length || 1));
     else if (event.key === 'Escape') close();
-    else if (event.key === 'Tab' || event.key === 'Enter') {
+    else if (event.key === 'Tab' && event.shiftKey) {
+      // It leads back out of the editor.
+      close();
+      return false;
+    } else if (event.key === 'Tab' || event.key === 'Enter') {
       if (!chosen) return false;
       choose(chosen);
     } else return false;
