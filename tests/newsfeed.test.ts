@@ -18,6 +18,7 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   await page.getByPlaceholder('Search').fill('umbrella');
   await page.keyboard.press('Enter');
   await page.getByText('A guest left a green umbrella').waitFor();
+  await page.getByRole('status').filter({ hasText: '1 result' }).waitFor({ state: 'attached' });
   expect(await page.getByText('The new deck oven').count()).toBe(0);
   // While all posts are on their way, somebody may have thought of something else to look for.
   api.conditions = ['silent@newsfeed'];

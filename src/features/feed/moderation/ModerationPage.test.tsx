@@ -43,6 +43,7 @@ test('an answer to an earlier search comes too late', async () => {
   await expect.poll(() => api.requests.at(-1)?.query.searchText).toBe('Jonas');
   release();
   await expect.element(jonas).toBeVisible();
+  await expect.element(screen.getByText('1 result')).toBeInTheDocument();
   await expect.element(screen.getByRole('button', { name: 'Sam Lockhart' })).not.toBeInTheDocument();
 });
 

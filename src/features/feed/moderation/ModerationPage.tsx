@@ -15,7 +15,7 @@ import { useReportSearch } from './useReportSearch';
 export function ModerationPage() {
   const { t } = useTexts('feed');
   const dispatch = useStoreDispatch();
-  const { search, change, status } = useReportSearch();
+  const { search, change, status, isAnswered } = useReportSearch();
   const current = useStoreSelector((state) => {
     const { entities, currentId } = selectModeration(state);
     return entities[currentId ?? ''];
@@ -45,7 +45,11 @@ export function ModerationPage() {
       <Area>
         <Scroll>
           {/* Above the table, which keeps the last answer: below it, nobody would see that a search has failed. */}
-          <ModerationStateView status={status} retry={() => change({ page: search.page })} />
+          <ModerationStateView
+            status={status}
+            saysCount={isAnswered && search.searchText !== ''}
+            retry={() => change({ page: search.page })}
+          />
           <ModerationTable search={search} change={change} />
         </Scroll>
         {current && <ReportDetailPanel key={current.messageId + current.type} report={current} />}

@@ -10,7 +10,10 @@ import { sortFirstBy } from './sortReports';
 import { PAGE_SIZE, type useReportSearch } from './useReportSearch';
 
 /** One page of reports. It is as high as a full one, so that the pager stays where it is. */
-export function ModerationTable({ search, change }: Omit<ReturnType<typeof useReportSearch>, 'status'>) {
+export function ModerationTable({
+  search,
+  change,
+}: Pick<ReturnType<typeof useReportSearch>, 'search' | 'change'>) {
   const { list, entities, meta } = useStoreSelector(selectModeration);
   const missingCount = PAGE_SIZE - list.length;
   return (

@@ -22,6 +22,7 @@ interface Search {
 export function useReportSearch() {
   const dispatch = useStoreDispatch();
   const [status, setStatus] = useState(FetchingStatus.Initial);
+  const [answeredSearch, setAnsweredSearch] = useState<Search>();
   const [search, setSearch] = useState<Search>({
     page: 0,
     searchText: '',
@@ -45,7 +46,9 @@ export function useReportSearch() {
         call.abort();
       };
       const { isError } = await call;
-      if (isCurrent) setStatus(isError ? FetchingStatus.Failure : FetchingStatus.Success);
+      if (!isCurrent) return;
+      setStatus(isError ? FetchingStatus.Failure : FetchingStatus.Success);
+      if (!isError) setAnsweredSearch(search);
     }, WAIT_MS);
     return () => {
       clearTimeout(timer);
@@ -58,5 +61,5 @@ export function useReportSearch() {
     (changes: Partial<Search>) => setSearch((before) => ({ ...before, page: 0, ...changes })),
     [],
   );
-  return { search, change, status };
+  return { search, change, status, isAnswered: answeredSearch === search };
 }
