@@ -29,7 +29,11 @@ export function AvatarInput({ label, src, onChange, onFileLoading }: AvatarInput
       <Box>
         {src ? (
           <>
-            <Picture aria-label={`${t('show')}: ${label}`} onClick={() => setIsEnlarged(true)}>
+            <Picture
+              aria-label={`${t('show')}: ${label}`}
+              aria-haspopup="dialog"
+              onClick={() => setIsEnlarged(true)}
+            >
               <InitialsAvatar size="large" src={src} alt={label} />
             </Picture>
             <RemoveButton aria-label={`${t('remove')}: ${label}`} onClick={() => onChange('')}>

@@ -42,6 +42,7 @@ export function MessageField({ validate, ...props }: MessageFieldProps) {
   const emojiButton = {
     name: t('messenger:add-emoji'),
     icon: <EmojiIcon size={20} />,
+    isOpen: isChoosingEmoji,
     onClick: () => setIsChoosingEmoji(true),
   };
   return (

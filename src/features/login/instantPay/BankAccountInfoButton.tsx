@@ -8,7 +8,7 @@ import { touchArea } from '../../../ui/theme/touchArea';
 export function BankAccountInfoButton({ onClick }: { onClick: () => void }) {
   const { t } = useTexts('onboard');
   return (
-    <Mark aria-label={t('instant-pay.bank-account')} onClick={onClick}>
+    <Mark aria-label={t('instant-pay.bank-account')} aria-haspopup="dialog" onClick={onClick}>
       <InfoIcon size={16} />
     </Mark>
   );

@@ -28,7 +28,7 @@ export function ConnectField(props: ConnectFieldProps) {
       <dt>
         {title}
         {edit && (
-          <Pencil aria-label={`${t('global:edit')}: ${title}`} onClick={edit}>
+          <Pencil aria-label={`${t('global:edit')}: ${title}`} aria-haspopup="dialog" onClick={edit}>
             <EditIcon width="1em" height="1em" />
           </Pencil>
         )}

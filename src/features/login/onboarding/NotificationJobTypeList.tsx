@@ -35,6 +35,7 @@ export function NotificationJobTypeList({ rows, onSwitchChange }: NotificationJo
             />
             <InfoButton
               aria-label={`${t('NotificationInfoTitle')}: ${row.label}`}
+              aria-haspopup="dialog"
               onClick={() => openDialog(loadInfo, { jobType: row.jobType, label: row.label })}
             >
               <InfoIcon size={20} />

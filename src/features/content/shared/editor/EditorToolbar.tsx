@@ -35,15 +35,14 @@ export function EditorToolbar({ state, run, options = [] }: EditorToolbarProps) 
       isOn: isInList(state, tag),
       onClick: () => run(toggleList(tag)),
     })),
-    ...options.map((option) => ({ ...option, isOn: undefined })),
   ];
   return (
     <Bar role="toolbar">
-      {buttons.map(({ name, icon, isOn, onClick }) => (
+      {[...buttons, ...options].map(({ name, icon, onClick, ...state }) => (
         <Tool
           key={name}
           aria-label={name}
-          aria-pressed={isOn}
+          {...describeState(state)}
           // The text keeps the focus, and the phone its keyboard.
           onMouseDown={(event) => event.preventDefault()}
           onClick={onClick}
@@ -53,6 +52,12 @@ export function EditorToolbar({ state, run, options = [] }: EditorToolbarProps) 
       ))}
     </Bar>
   );
+}
+
+function describeState({ isOn, isOpen }: { isOn?: boolean; isOpen?: boolean }) {
+  return isOpen === undefined
+    ? { 'aria-pressed': isOn }
+    : ({ 'aria-haspopup': 'dialog', 'aria-expanded': isOpen } as const);
 }
 
 const Bar = styled.div(({ theme }) => ({

@@ -11,6 +11,14 @@ export interface EditorHandle {
 /** Finds people by a part of their name. A failure keeps the suggestions that there are. */
 export type SearchUser = (text: string) => Promise<{ records?: Sender[] }>;
 
+interface ToolbarOption {
+  name: string;
+  icon: ReactNode;
+  /** For a button that opens a panel: whether that is there. */
+  isOpen?: boolean;
+  onClick: () => void;
+}
+
 export interface RichTextEditorProps {
   ref?: Ref<EditorHandle>;
   id?: string;
@@ -32,7 +40,7 @@ export interface RichTextEditorProps {
   /** Offers bold, italic, underlined and lists. */
   withToolbar?: boolean;
   /** More buttons after those. */
-  toolbarOptions?: { name: string; icon: ReactNode; onClick: () => void }[];
+  toolbarOptions?: ToolbarOption[];
   /** Takes the focus when it appears. */
   autofocus?: boolean;
 }
