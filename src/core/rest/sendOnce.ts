@@ -7,6 +7,9 @@ import { isRefusal } from './createApiClient';
  */
 const unsettled = new Map(Object.entries(appKeyValueStore2.get<Record<string, number>>('unsettled') ?? {}));
 
+/** When the same arrived before, as far as this page knows: somebody may say a thing twice on purpose. */
+const arrivals = new Map<string, number[]>();
+
 /** A phone's clock may be ahead of the server's by this much. */
 const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
 
@@ -15,26 +18,32 @@ const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
  * was lost: before the same content goes out again, `findArrived` looks for it there. What it finds counts as the answer;
  * without anything (undefined) the content is sent. When it fails, nothing is sent, since nobody knows. `earliest`
  * tells it from the same sent long ago, however late somebody tries again: nothing can have arrived before, by the server's
- * clock.
+ * clock. `countBefore` says how often the same has arrived since then, before this try.
  *
  * `content` says what goes where. It stays on the phone until the web view closes, so no secrets.
  */
 export async function sendOnce<Answer>(
   content: unknown,
   send: () => Promise<Answer>,
-  findArrived: (earliest: number) => Promise<Answer | undefined>,
+  findArrived: (earliest: number, countBefore: number) => Promise<Answer | undefined>,
 ): Promise<Answer> {
   const key = JSON.stringify(content);
   const firstSentAt = unsettled.get(key);
-  const arrived = firstSentAt === undefined ? undefined : await findArrived(firstSentAt - CLOCK_TOLERANCE_MS);
+  const before = arrivals.get(key) ?? [];
+  const arrived = firstSentAt === undefined ? undefined : await findSince(firstSentAt - CLOCK_TOLERANCE_MS);
   settle(key, firstSentAt ?? Date.now());
   try {
     const answer = arrived === undefined ? await send() : arrived;
     settle(key);
+    arrivals.set(key, [...before, Date.now()]);
     return answer;
   } catch (error) {
     if (isRefusal(error)) settle(key);
     throw error;
+  }
+
+  function findSince(earliest: number) {
+    return findArrived(earliest, before.filter((time) => time > earliest).length);
   }
 }
 

@@ -23,10 +23,10 @@ export function sendTextOnce<Sent extends SentText>(
   return sendOnce(
     sent,
     () => send(sent),
-    async (earliest) =>
-      (await fetchNewest(sent)).find(
+    async (earliest, countBefore) =>
+      (await fetchNewest(sent)).filter(
         (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
-      ),
+      )[countBefore],
   );
 }
 

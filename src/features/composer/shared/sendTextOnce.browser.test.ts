@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { sendTextOnce } from './sendTextOnce';
+
+test.each([
+  { lost: 'the text', isStored: false },
+  { lost: 'the answer', isStored: true },
+])(
+  'a text that is sent twice on purpose arrives twice, also when $lost of the second one gets lost',
+  async ({ isStored, lost }) => {
+    const stored: { message: string; createdDate: string }[] = [];
+    const store = async ({ message }: { message: string }) =>
+      void stored.unshift({ message, createdDate: new Date().toISOString() });
+    const text = { message: `<p>Thanks, without ${lost}!</p>` };
+    const fetchNewest = async () => stored;
+
+    await sendTextOnce(text, store, fetchNewest);
+    const loseIt = async () => {
+      if (isStored) await store(text);
+      throw new Error('Internet connection error');
+    };
+    await expect(sendTextOnce(text, loseIt, fetchNewest)).rejects.toThrow();
+    await sendTextOnce(text, store, fetchNewest);
+    expect(stored).toHaveLength(2);
+  },
+);
