@@ -11,11 +11,18 @@ export interface Reaction {
 /** People look before they tap: by then the page has come to rest. */
 const LOOK_MS = 500;
 
+/** Playwright otherwise asks the page, before each touch, what lies under the finger: on a slow phone that takes a while. */
+const AT_ONCE = { force: true };
+
 /** Taps as a person does, and sees what happens on the screen. */
-export async function measureTap(page: Page, { act, shows }: Tap, time: number) {
+export async function measureTap(page: Page, { find, letter, shows }: Tap, time: number) {
+  // Found and brought into sight before: otherwise the phone would still be busy with that while the finger lifts.
+  const control = await find(page, time).elementHandle();
+  if (!control) throw new Error('There is nothing to tap');
+  await control.scrollIntoViewIfNeeded();
   await page.waitForTimeout(LOOK_MS);
   await page.evaluate(watchReaction, shows);
-  await act(page, time);
+  await (letter ? control.press(letter) : control.tap(AT_ONCE));
   return page.evaluate(() => (window as unknown as { reaction: Promise<Reaction> }).reaction);
 }
 
@@ -56,7 +63,11 @@ function watchReaction(shows: string) {
       frameAt = nextFrameAt;
       if (shownAt) continue;
       if (frameAt > liftedAt + 20_000) throw new Error(`A tap never changes "${shows}"`);
-      const drawnAt = await scheduler.postTask(() => onlooker.readClock(), { priority: 'user-blocking' });
+      // Right after the frame, at the latest when the next one begins: a task may wait for several.
+      const drawnAt = await Promise.race([
+        scheduler.postTask(() => onlooker.readClock(), { priority: 'user-blocking' }),
+        new Promise(requestAnimationFrame).then(() => onlooker.readClock()),
+      ]);
       if (onlooker.look() !== before) shownAt = drawnAt;
     }
     return { milliseconds: shownAt - liftedAt, longestFrame };

@@ -1,10 +1,12 @@
-import type { Page } from 'playwright';
+import type { Locator, Page } from 'playwright';
 import type { Records } from '../dev/records/records';
 
 export interface Tap {
   name: string;
-  /** Taps, or types a letter. `time` counts from 0. */
-  act: (page: Page, time: number) => Promise<unknown>;
+  /** What the finger lands on. `time` counts from 0. */
+  find: (page: Page, time: number) => Locator;
+  /** Typed there instead of a tap. */
+  letter?: string;
   /** What then looks different: its texts, or whether it is there. */
   shows: string;
   /** Leads back to where it can be done again. */
@@ -24,9 +26,6 @@ export interface TapScreen {
 
 const CHAT = 'index.html?call=chatRender({"appId":"large","userId":"member-2","accessToken":"stand-in"})';
 
-/** Playwright otherwise asks the page, before each touch, what lies under the finger: on a slow phone that takes a while. */
-const AT_ONCE = { force: true };
-
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true, disabled: false });
 
 const writeMessage = (page: Page) => page.getByPlaceholder('Write a message').fill('On my way');
@@ -43,18 +42,17 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Like a post',
-        act: (page, time) => page.getByRole('button', { name: 'Like' }).nth(time).tap(AT_ONCE),
+        find: (page, time) => page.getByRole('button', { name: 'Like' }).nth(time),
         shows: '[aria-pressed=true]',
       },
       {
         name: 'Answer a poll',
-        act: (page, time) => page.getByRole('radio').nth(time).tap(AT_ONCE),
+        find: (page, time) => page.getByRole('radio').nth(time),
         shows: 'label:has(:checked)',
       },
       {
         name: 'Open a post',
-        act: (page, time) =>
-          page.getByRole('article').nth(time).locator('header button').first().tap(AT_ONCE),
+        find: (page, time) => page.getByRole('article').nth(time).locator('header button').first(),
         shows: '[aria-label=Back]',
         goBack: (page) => button(page, 'Back').tap(),
       },
@@ -66,7 +64,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Open a chat',
-        act: (page) => page.getByText('Everything').tap(AT_ONCE),
+        find: (page) => page.getByText('Everything'),
         shows: '[role=log]',
         goBack: (page) => button(page, 'Close').tap(),
       },
@@ -83,7 +81,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Send a message',
-        act: (page) => button(page, 'Send').tap(AT_ONCE),
+        find: (page) => button(page, 'Send'),
         shows: '[role=log]',
         goBack: writeMessage,
       },
@@ -95,7 +93,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Clock in',
-        act: (page) => button(page, 'Confirm').tap(AT_ONCE),
+        find: (page) => button(page, 'Confirm'),
         shows: '[role=progressbar]',
         async goBack(page, { workDays }) {
           await page.getByText('Your shift has started').waitFor();
@@ -116,12 +114,12 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Look at the next month',
-        act: (page) => button(page, 'Next').tap(AT_ONCE),
+        find: (page) => button(page, 'Next'),
         shows: '[role=grid]',
       },
       {
         name: 'Pick a day',
-        act: (page, time) => page.getByRole('gridcell', { name: `${20 + time}`, exact: true }).tap(AT_ONCE),
+        find: (page, time) => page.getByRole('gridcell', { name: `${20 + time}`, exact: true }),
         shows: 'input',
         goBack: openCalendar,
       },
@@ -132,7 +130,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Open the leaderboard',
-        act: (page) => page.getByText('View leaderboard').tap(AT_ONCE),
+        find: (page) => page.getByText('View leaderboard'),
         shows: 'h1',
         goBack: (page) => page.evaluate('goBack()'),
       },
@@ -143,7 +141,8 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'Write in the profile',
-        act: (page) => page.getByPlaceholder('Nickname').press('a'),
+        find: (page) => page.getByPlaceholder('Nickname'),
+        letter: 'a',
         shows: 'input',
       },
     ],
@@ -154,13 +153,13 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'First filter',
-        act: (page) => button(page, 'Filters').tap(AT_ONCE),
+        find: (page) => button(page, 'Filters'),
         shows: '[role=dialog] input',
         goBack: (page) => page.keyboard.press('Escape'),
       },
       {
         name: 'First comment',
-        act: (page) => button(page, 'Add a comment...').first().tap(AT_ONCE),
+        find: (page) => button(page, 'Add a comment...').first(),
         shows: '[contenteditable], textarea',
       },
     ],
@@ -171,7 +170,7 @@ export const TAP_SCREENS: TapScreen[] = [
     taps: [
       {
         name: 'First request for time off',
-        act: (page) => button(page, 'Request time off').tap(AT_ONCE),
+        find: (page) => button(page, 'Request time off'),
         shows: 'input',
       },
     ],
