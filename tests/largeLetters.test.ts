@@ -27,6 +27,13 @@ test('where the phone alone doubles the letters, long words, times and statuses 
   await page.evaluate('mobileTimesheetRender("worker-2")');
   await page.getByText('Genehmigt').first().waitFor();
   await expect.poll(() => findCut('div:has(> table)')).toEqual([]);
+  await page.evaluate('mobileTimesheetDayRender(2026, 61, 60, "worker-2")');
+  const countLines = (tab: Element) => {
+    const words = document.createRange();
+    words.selectNodeContents(tab);
+    return new Set([...words.getClientRects()].map(({ bottom }) => Math.round(bottom))).size;
+  };
+  await expect.poll(() => page.getByRole('tab').locator('span').first().evaluate(countLines)).toBe(1);
 });
 
 test('in large letters, four lines of a chat message stay in sight while it is written', async () => {

@@ -20,7 +20,7 @@ interface TabsBarProps<Value> {
   onChange: (tab: Value) => void;
   tabs: TabEntry<Value>[];
   disabled?: boolean;
-  /** Shares the width out evenly. */
+  /** Shares the width out evenly, as far as the words allow. */
   fullWidth?: boolean;
   /** One below the other. */
   vertical?: boolean;
@@ -43,10 +43,10 @@ export function TabsBar<Value extends string | number>({
       // The chosen tab may be one that this person is not offered.
       value={tabs.some(({ value }) => value === tab) && tab}
       onChange={(_event, value: Value) => onChange(value)}
-      variant={fullWidth ? 'fullWidth' : 'scrollable'}
+      variant="scrollable"
       scrollButtons={false}
       orientation={vertical ? 'vertical' : 'horizontal'}
-      sx={BAR}
+      sx={fullWidth ? FULL_BAR : BAR}
     >
       {tabs.map(({ id, value, icon, showBadge, label: text }) => (
         <Tab
@@ -76,7 +76,7 @@ const BAR = {
     fontSize: '0.875rem',
     textTransform: 'none',
     '&.Mui-selected': { color: tokens.colors.tavrinCtaColor },
-    overflowWrap: 'anywhere',
+    overflowWrap: 'break-word',
     '&:focus-visible': { outlineOffset: -4 },
   },
   '& [data-new=true]::after': {
@@ -88,4 +88,9 @@ const BAR = {
     borderRadius: '50%',
     backgroundColor: tokens.colors.unreadCount,
   },
+};
+
+const FULL_BAR = {
+  ...BAR,
+  '& .MuiTab-root': { ...BAR['& .MuiTab-root'], flex: '1 0 0', minWidth: 'min-content', maxWidth: 'none' },
 };
