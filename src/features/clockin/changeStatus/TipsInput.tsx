@@ -29,7 +29,7 @@ export function TipsInput({ tips, onChange, onFocusChange, businessId, readOnly 
           placeholder={prompt}
           value={tips.displayAmount}
           readOnly={readOnly}
-          onChange={({ target }) => onChange(readTips(target.value) ?? tips)}
+          onChange={({ target }) => onChange(readTips(target.value, tips.displayAmount) ?? tips)}
           onFocus={() => onFocusChange(true)}
           onBlur={() => onFocusChange(false)}
         />

@@ -20,5 +20,16 @@ test.each([
   ['1.2345', '.', undefined],
   ['-1', '.', undefined],
 ])('"%s" on a phone that writes 0%s5 is read as %o', (typed, decimalSign, tips) => {
-  expect(readTips(typed, decimalSign)).toEqual(tips);
+  expect(readTips(typed, '', decimalSign)).toEqual(tips);
+});
+
+test.each([
+  ['12.505', ',', '12.50'],
+  ['12,505', ',', '12,50'],
+  ['12.505', '.', '12.50'],
+  // Where the point is the decimal sign, a comma only ever groups.
+  ['1,234', '.', '1234'],
+])('"%s" typed one by one on a phone that writes 0%s5 shows as "%s"', (typed, decimalSign, shown) => {
+  const type = (text: string, key: string) => readTips(text + key, text, decimalSign)?.displayAmount ?? text;
+  expect([...typed].reduce(type, '')).toBe(shown);
 });

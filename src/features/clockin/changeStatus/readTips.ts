@@ -14,12 +14,15 @@ const GROUP_SIGN_REGEX = /[.,](?=\d{3}(?!\d))/g;
 /**
  * What somebody has typed as their tips. A point or a comma before the last one or two digits is decimal, whichever the
  * keyboard has, and one before three digits groups thousands: it goes, so that the field shows what will be sent. But with
- * the phone's own decimal sign, the third digit is a slip: 12.505 must not become 12505. Undefined: the field keeps what it
- * had.
+ * the phone's own decimal sign, the third digit is a slip: 12.505 must not become 12505. So it is after a point that the
+ * field has `shown` as a decimal one: many keyboards have a point, whatever the phone writes. Undefined: the field keeps what
+ * it had.
  */
-export function readTips(typed: string, decimalSign = findDecimalSign()): Tips | undefined {
+export function readTips(typed: string, shown = '', decimalSign = findDecimalSign()): Tips | undefined {
   const [, sign, ...more] = GROUPED_REGEX.exec(typed) ?? [];
-  const isSlip = sign === decimalSign && !more.some(Boolean);
+  const [units, cents] = shown.split('.');
+  const isDecimal = sign === decimalSign || (cents !== undefined && typed.startsWith(`${units}.`));
+  const isSlip = isDecimal && !more.some(Boolean);
   const ungrouped = sign && !isSlip ? typed.replace(GROUP_SIGN_REGEX, '') : typed;
   const displayAmount = ungrouped.replace(/^(?=[.,])/, '0').replace(/^0+/, '0');
   if (!displayAmount) return { displayAmount };
