@@ -41,4 +41,6 @@ export const Bubble = styled('div', { shouldForwardProp: (name) => name !== 'inc
   whiteSpace: 'pre-wrap',
   overflowWrap: 'anywhere',
   '& a': { color: incoming ? 'inherit' : theme.colors.primary, textDecoration: 'underline' },
+  // The usual ring has the colour of what others write.
+  '& a:focus-visible': { outlineColor: 'currentColor' },
 }));

@@ -49,9 +49,14 @@ function useTouchedMention(message: RefObject<HTMLElement | null>) {
 
   useEffect(() => {
     if (!mention) return;
+    const closeOnEscape = ({ key }: KeyboardEvent) => key === 'Escape' && close();
+    document.addEventListener('keydown', closeOnEscape);
     // Scrolling doesn't bubble, but it can be caught on its way down.
     document.addEventListener('scroll', close, { capture: true });
-    return () => document.removeEventListener('scroll', close, { capture: true });
+    return () => {
+      document.removeEventListener('keydown', closeOnEscape);
+      document.removeEventListener('scroll', close, { capture: true });
+    };
   }, [mention, close]);
 
   return [mention, close] as const;

@@ -141,6 +141,8 @@ const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   '& ul, & ol': { margin: 0, paddingInlineStart: 40 },
   '& a': { color: theme.colors.tavrinColor, textDecoration: 'underline' },
   '& a:hover': { textDecoration: 'none' },
+  // Further out, the ring would be cut off at the first and the last line.
+  '& a:focus-visible': { outlineOffset: 0 },
 }));
 
 /** Pixels. No more than the margins of a card: the page would scroll sideways. */
