@@ -1,4 +1,4 @@
-import { runLater } from './runLater';
+import { onLeaving } from './onLeaving';
 
 /** A busy phone may take longer for a frame. */
 const LATEST_MS = 500;
@@ -8,16 +8,20 @@ const LATEST_MS = 500;
  * calls it off.
  */
 export function afterPaint(run: () => void) {
-  const frame = requestAnimationFrame(() => {
+  const runNow = () => {
     callOff();
-    callOff = runLater(run);
-  });
-  let callOff = runLater(() => {
-    cancelAnimationFrame(frame);
     run();
-  }, LATEST_MS);
-  return () => {
-    cancelAnimationFrame(frame);
-    callOff();
   };
+  let timer = setTimeout(runNow, LATEST_MS);
+  const frame = requestAnimationFrame(() => {
+    clearTimeout(timer);
+    timer = setTimeout(runNow);
+  });
+  const stopListening = onLeaving(runNow);
+  function callOff() {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+    stopListening();
+  }
+  return callOff;
 }

@@ -3,13 +3,17 @@
  * returned function calls it off.
  */
 export function onLeaving(run: () => void) {
-  const life = new AbortController();
+  let isWaiting = true;
   const leave = () => {
-    if (!document.hidden || life.signal.aborted) return;
-    life.abort();
+    if (!document.hidden || !isWaiting) return;
+    stopWaiting();
     run();
   };
-  document.addEventListener('visibilitychange', leave, { signal: life.signal });
-  queueMicrotask(leave);
-  return () => life.abort();
+  const stopWaiting = () => {
+    isWaiting = false;
+    document.removeEventListener('visibilitychange', leave);
+  };
+  document.addEventListener('visibilitychange', leave);
+  if (document.hidden) queueMicrotask(leave);
+  return stopWaiting;
 }

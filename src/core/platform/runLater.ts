@@ -5,16 +5,15 @@ import { onLeaving } from './onLeaving';
  * function calls it off.
  */
 export function runLater(run: () => void, waitMs = 0) {
-  const timer = setTimeout(() => {
-    stopListening();
+  const runNow = () => {
+    callOff();
     run();
-  }, waitMs);
-  const stopListening = onLeaving(() => {
-    clearTimeout(timer);
-    run();
-  });
-  return () => {
-    clearTimeout(timer);
-    stopListening();
   };
+  const timer = setTimeout(runNow, waitMs);
+  const stopListening = onLeaving(runNow);
+  function callOff() {
+    clearTimeout(timer);
+    stopListening();
+  }
+  return callOff;
 }
