@@ -4,6 +4,7 @@ import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { MobileProfileManagement } from './MobileProfileManagement';
@@ -88,6 +89,24 @@ test('the host shows a captcha, and its answer sends the form as it stands', asy
   await expect
     .poll(() => findSent()?.record)
     .toMatchObject({ firstName: '', reCaptchaSessionId: expect.any(String) });
+});
+
+test('two taps on the host’s button ask for one captcha, and two answers save once', async () => {
+  const { api, heard } = await openEditor({ isCaptchaEnabled: true });
+  await expect.poll(() => api.requests.some(({ path }) => path === 'recaptcha/siteKey')).toBe(true);
+  await allAnswered(api);
+  await userEvent.fill(field('Nickname'), 'Lou');
+  const tapTwice = async (raiseOnce: () => void) => {
+    raiseOnce();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    raiseOnce();
+  };
+  await tapTwice(() => raise('mobileProfileManagement:onSave'));
+  await tapTwice(() => raise('login:captchaPassed', 'solved'));
+  await expect.poll(() => heard).toContain('saved');
+  await allAnswered(api);
+  expect(heard.filter((name) => name === 'showCaptcha')).toHaveLength(1);
+  expect(api.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
 test('what the server changes shows, and what has been typed stays', async () => {

@@ -49,7 +49,10 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
   const isSaveDisabled = !isDirty || !isValid || isSending || isLoading;
   useEffect(() => dispatchIntegrationEvent(disableSave, isSaveDisabled), [isSaveDisabled]);
   useIntegrationEvent(onSave, submit);
-  useIntegrationEvent(INTEGRATION_EVENTS.login.captchaPassed, save);
+  useIntegrationEvent(INTEGRATION_EVENTS.login.captchaPassed, (captchaToken) => {
+    // One that comes late would have a second code sent.
+    if (isDirty && !profileToBeUpdated) save(captchaToken);
+  });
 
   return (
     <>

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
@@ -20,6 +21,9 @@ import {
   showStoredProfile,
 } from './profileFields';
 
+/** Two taps on the host's button are one. */
+const DOUBLE_TAP_MS = 1000;
+
 interface AnsweredChange {
   answer: TavrinProfile;
   typed: ProfileFields;
@@ -35,12 +39,18 @@ export function useSaveProfile() {
   const { isWanted: isCaptchaWanted } = useCaptchaInfo();
   const [waiting, setWaiting] = useState<AnsweredChange>();
 
+  const askedAt = useRef(Number.NEGATIVE_INFINITY);
+
+  function askForCaptcha() {
+    const now = performance.now();
+    if (now - askedAt.current < DOUBLE_TAP_MS) return;
+    askedAt.current = now;
+    dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
+  }
+
   /** Where a captcha is needed, the first call only asks the host for it. */
-  async function save(captchaTokenValue?: string) {
-    if (isCaptchaWanted && !captchaTokenValue) {
-      dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
-      return;
-    }
+  const save = useOneAtATime(async (captchaTokenValue?: string) => {
+    if (isCaptchaWanted && !captchaTokenValue) return askForCaptcha();
     try {
       const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
       const typed = form.getValues();
@@ -55,7 +65,7 @@ export function useSaveProfile() {
       if ((error as Partial<ApiErrorBody>).isEmailInUse) showEmailInUse();
       else showMessage('error');
     }
-  }
+  });
 
   /** Rejects when the captcha is refused. The person can save again, with another one. */
   const proveHuman = async (captchaTokenValue: string) => ({

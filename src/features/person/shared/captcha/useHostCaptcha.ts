@@ -2,9 +2,13 @@ import { useEffect, useRef } from 'react';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../../core/bridge/bridge';
 import { HOST_PATIENCE_MS } from '../../../../core/bridge/hostPatience';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 
 /** Has the host show its captcha. Resolves with the token, or with nothing when there is none to be had. */
 export function useHostCaptcha() {
+  const { t } = useTexts('auth');
+  const showMessage = useSnackbarMessage();
   const dropQuestion = useRef(() => {});
   useEffect(() => () => dropQuestion.current(), []);
 
@@ -21,7 +25,11 @@ export function useHostCaptcha() {
         [INTEGRATION_EVENTS.login.captchaPassed]: settle,
         [INTEGRATION_EVENTS.login.captchaFailure]: () => settle(),
       });
-      const timer = setTimeout(settle, HOST_PATIENCE_MS);
+      const timer = setTimeout(() => {
+        // An app that does answer has told the person why there is none.
+        showMessage('error', t('could-not-verify-captcha'));
+        settle();
+      }, HOST_PATIENCE_MS);
       dropQuestion.current = settle;
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
     });
