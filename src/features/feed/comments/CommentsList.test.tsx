@@ -53,15 +53,15 @@ test('a comment that the server refuses stays in its field, with a message, and 
 
 test('a comment whose answer was lost is there once after the next try, also of somebody who left the post', async () => {
   const { api, screen, write, send } = await openComments();
-  await write('My two cents');
+  await write('My three cents');
   api.conditions = ['lost@comments'];
   await send();
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
   api.conditions = [];
   await tap(screen.getByRole('button', { name: 'Reopen' }));
-  await expect.element(screen.getByRole('textbox')).toHaveTextContent('My two cents');
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('My three cents');
   await send();
-  await expect.element(screen.getByText('My two cents')).toBeVisible();
+  await expect.element(screen.getByText('My three cents')).toBeVisible();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   expect(api.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
