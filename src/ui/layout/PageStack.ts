@@ -10,6 +10,7 @@ export const PageStack = styled.div({
   gridTemplateRows: 'minmax(0, 1fr)',
   gridTemplateColumns: 'minmax(0, 1fr)',
   height: '100%',
-  '& > *': { gridArea: '1 / 1' },
+  // A page that has had a place from the start goes behind at once: at the first one, a phone looks through all its cards.
+  '& > *': { gridArea: '1 / 1', transform: 'translateY(0)' },
   '& > [hidden]': { display: 'block', ...waitBehind },
 });
