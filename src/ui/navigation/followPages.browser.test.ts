@@ -24,7 +24,31 @@ test.each([
   screen.innerHTML = page;
   if (takesFocus) screen.querySelector('input')?.focus();
   await new Promise((resolve) => setTimeout(resolve, 700));
+  expect(nameFocus()).toBe(focused);
+});
+
+test('after a dialog that has led to another page and fades over it, the page has the focus', async () => {
+  const screen = document.body.appendChild(document.createElement('div'));
+  const dialog = document.createElement('dialog');
+  const stop = followPages(screen);
+  onTestFinished(() => {
+    stop();
+    screen.remove();
+  });
+  screen.innerHTML = '<h1>Home</h1><button>Open</button>';
+  screen.querySelector('button')?.click();
+  document.body.append(dialog);
+  dialog.innerHTML = '<button>Go on</button>';
+  dialog.show();
+  screen.innerHTML = '<h1>Rules</h1>';
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(nameFocus()).toBe('Go on');
+  dialog.remove();
+  await expect.poll(nameFocus).toBe('Rules');
+});
+
+function nameFocus() {
   const active = document.activeElement;
   const names = { INPUT: 'the field', BODY: 'nothing' } as Record<string, string>;
-  expect(names[active?.tagName ?? ''] ?? active?.textContent).toBe(focused);
-});
+  return names[active?.tagName ?? ''] ?? active?.textContent;
+}

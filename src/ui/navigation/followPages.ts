@@ -17,9 +17,13 @@ export function followPages(screen: Element) {
     isWaiting = false;
     const heading = findHeading(screen);
     if (!heading || heading === current) return place.restore();
+    const { activeElement } = document;
+    const hasFocus = activeElement !== document.body;
+    // A dialog that has led here still fades. Only then is it clear who gets the focus.
+    if (hasFocus && !screen.contains(activeElement)) return;
     current = heading;
     // A field that takes the focus itself keeps it.
-    if (!isInUse || document.activeElement !== document.body) return;
+    if (!isInUse || hasFocus) return;
     heading.tabIndex = -1;
     // It takes no keys, so no ring has to say where they go.
     heading.style.outline = 'none';

@@ -1,11 +1,11 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
-import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { HostTitle } from '../../../ui/layout/HostTitle';
 import type { LegalDocument } from '../../person/api/legalDocumentCalls';
 import { describeFailure } from '../context/describeFailure';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
@@ -35,7 +35,6 @@ export function TermsOfServiceView({
   const [hasRead, setHasRead] = useState(!tosData.content);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const title = t('tavrin-terms-of-service');
-  usePageTitle(title);
 
   const agree = useAttempt(async () => {
     setIsSubmitting(true);
@@ -50,6 +49,7 @@ export function TermsOfServiceView({
   return (
     <AuthPageLayout asideType="mobile-promotion" onBack={onBack}>
       <Page id="terms-of-service-page" data-testid="terms-of-service">
+        <HostTitle>{title}</HostTitle>
         <Notice>
           <Trans
             t={t}
