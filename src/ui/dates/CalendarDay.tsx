@@ -25,7 +25,10 @@ export const CalendarDay = memo(function CalendarDay({ day, ...props }: PickerDa
       tabIndex={props.tabIndex}
       disabled={disabled}
       onClick={() => props.onDaySelect(day)}
-      onFocus={(event) => props.onFocus?.(event, day)}
+      onFocus={(event) => {
+        // Only the keyboard goes on from here. A finger has picked the day by then: the month needn't be drawn before that.
+        if (event.target.matches(':focus-visible')) props.onFocus?.(event, day);
+      }}
       onBlur={(event) => {
         // From one day to the next, the month keeps the focus: it needn't be drawn without and with it again.
         if (!event.relatedTarget?.matches('[role=gridcell]')) props.onBlur?.(event, day);

@@ -4,7 +4,7 @@ import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import { memo } from 'react';
 import { formatIsoDate } from '../../core/dates/formatDates';
-import { moment } from '../../core/dates/moment';
+import { type Moment, moment } from '../../core/dates/moment';
 import { useTexts } from '../../i18n/useTexts';
 import { FormErrorText } from '../feedback/FormErrorText';
 import { CalendarDay } from './CalendarDay';
@@ -34,6 +34,7 @@ export const DatePickerCalendar = memo(function DatePickerCalendar({
   autoFocus,
 }: DatePickerCalendarProps) {
   const { t } = useTexts('global');
+  const pick = (day: Moment | null) => day && onChange(formatIsoDate(day));
   return (
     <LocalizationProvider
       dateAdapter={AdapterMoment}
@@ -50,13 +51,15 @@ export const DatePickerCalendar = memo(function DatePickerCalendar({
       <Month
         reduceAnimations
         slots={SLOTS}
+        // At once: the library would draw the month anew, which mostly closes with the tap.
+        slotProps={{ day: { onDaySelect: pick } }}
         autoFocus={autoFocus}
         value={value ? moment(value) : null}
         minDate={min ? moment(min) : undefined}
         maxDate={max ? moment(max) : undefined}
         onChange={(day, progress) => {
           // Choosing a year is only the way to a day.
-          if (day && progress === 'finish') onChange(formatIsoDate(day));
+          if (progress === 'finish') pick(day);
         }}
       />
     </LocalizationProvider>
