@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { afterPaint } from '../../../../core/platform/afterPaint';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { escapeHtml } from '../../../../ui/html/escapeHtml';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
@@ -44,7 +45,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
             setTypedText(text);
             onChange?.(writeLines(text));
           }}
-          onFocus={load}
+          // People see the field that they have tapped first.
+          onFocus={() => void afterPaint(load)}
         />
       )}
       {code && (
