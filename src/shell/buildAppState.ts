@@ -1,12 +1,11 @@
 import type { AppState, HostOptions } from '../core/session/sessionRecords';
 
-/** What the app state starts with: the host options, less those that only the shell reads and those that are null. */
+/** What the app state starts with: the host options, less those that only the shell reads. */
 export function buildAppState(hostOptions: HostOptions): AppState {
   const { locale, use24h, nonPersistent, onComponentDidMount, switches, needsSwitches, ...appState } =
     hostOptions;
-  const given = Object.entries(appState).filter(([, value]) => value !== null);
   return {
-    ...Object.fromEntries(given),
+    ...appState,
     needsSession: hostOptions.needsSession ?? true,
     needsProfileInfo: hostOptions.needsProfileInfo ?? true,
     needsBusinessInfo: needsBusiness(hostOptions),

@@ -62,8 +62,8 @@ test('a screen appears with its business, and what the page showed before goes',
 test('a screen survives a host whose own code fails, and a page that empties its container', async () => {
   const options = {
     ...signIn(startStandInApi()),
-    // Hosts pass it for what they don't have.
-    apiPath: null as unknown as string,
+    // Hosts pass null for what they don't have.
+    ...({ apiPath: null, locale: null, needsSwitches: null } as object),
     onComponentDidMount() {
       throw new Error('of the host');
     },
@@ -174,7 +174,7 @@ test('a host that names no session any more finds nobody signed in', async () =>
 
 test('a host that passes null for its options finds nobody signed in', async () => {
   await renderIntoContainer(container, 'Note', signIn(startStandInApi()), { title: 'Notes' });
-  const unmount = await renderIntoContainer(container, 'Note', null);
+  const unmount = await renderIntoContainer(container, 'Note', null, null);
   await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
   unmount();
 });

@@ -22,9 +22,11 @@ export async function renderIntoContainer(
   container: string | Element,
   name: string,
   givenOptions?: HostOptions | null,
-  props: object = {},
+  givenProps?: object | null,
 ) {
-  const hostOptions = name === 'LoginApp' ? buildSignInOptions(givenOptions) : (givenOptions ?? {});
+  const passedOptions = dropNulls(givenOptions);
+  const hostOptions = name === 'LoginApp' ? buildSignInOptions(passedOptions) : passedOptions;
+  const props = givenProps ?? {};
   const loadScreen = Object.hasOwn(componentRegistry, name) ? componentRegistry[name] : undefined;
   if (!loadScreen) throw new Error('Component not found');
   const element = typeof container === 'string' ? document.querySelector(container) : container;
@@ -69,8 +71,13 @@ export async function renderIntoContainer(
   return () => endRendering(element);
 }
 
+/** Hosts pass null for what they don't have: it takes the default, as if it weren't there. */
+function dropNulls(options?: HostOptions | null): HostOptions {
+  return Object.fromEntries(Object.entries(options ?? {}).filter(([, value]) => value !== null));
+}
+
 /** Most people come here to get a session, and may have no job yet. */
-function buildSignInOptions(options?: HostOptions | null): HostOptions {
-  const hasBusiness = Boolean(options?.sessionId && (options.locationId || options.business));
+function buildSignInOptions(options: HostOptions): HostOptions {
+  const hasBusiness = Boolean(options.sessionId && (options.locationId || options.business));
   return { needsSession: false, ...options, ...(!hasBusiness && { requiresBusiness: false }) };
 }
