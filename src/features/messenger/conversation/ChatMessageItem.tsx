@@ -19,8 +19,6 @@ interface ChatMessageItemProps extends Omit<GroupedMessage, 'startsDay'> {
   incoming: boolean;
   /** In a larger group a tap on the picture tells who it is. */
   isNamed: boolean;
-  /** It has come while the conversation was open. */
-  isNew: boolean;
   actions: MessageActions;
 }
 
@@ -28,7 +26,6 @@ export function ChatMessageItem({
   message,
   incoming,
   isNamed,
-  isNew,
   chainTop,
   chainBottom,
   actions,
@@ -60,11 +57,7 @@ export function ChatMessageItem({
   }
 
   return (
-    <Group
-      data-own={!incoming}
-      aria-live={isNew ? undefined : 'off'}
-      style={{ marginTop: chainTop ? 10 : 25 }}
-    >
+    <Group data-own={!incoming} style={{ marginTop: chainTop ? 10 : 25 }}>
       {!chainTop && <SenderName userId={message.senderId} />}
       <Row>
         <Sender userId={message.senderId} isHidden={chainBottom} isNamed={incoming && isNamed} />
@@ -112,14 +105,6 @@ const Group = styled.div({
   flexDirection: 'column',
   alignItems: 'flex-start',
   '&[data-own=true]': { alignItems: 'flex-end' },
-  // Costs nothing while it is far from the screen; its height is a guess until it has been near. What is read out as news
-  // stays: coming back to it, people would hear it again.
-  '&[aria-live=off]': {
-    contentVisibility: 'auto',
-    containIntrinsicSize: 'auto 56px',
-    // A small button can also be touched beside the group.
-    overflowClipMargin: 20,
-  },
 });
 
 const Row = styled.div({
@@ -139,7 +124,7 @@ const Notice = styled.div(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
   gap: 12,
-  margin: '25px 0 8px',
+  marginTop: 25,
   color: theme.colors.lastMessage,
   fontSize: '0.75rem',
   fontWeight: 'bold',

@@ -1,8 +1,9 @@
 import styled from '@emotion/styled';
-import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { ListBlocks } from '../../../ui/feedback/ListBlocks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { EndOfList } from '../../../ui/layout/EndOfList';
@@ -11,6 +12,7 @@ import { ChatMessageItem } from './ChatMessageItem';
 import { type GroupedMessage, groupMessages } from './groupMessages';
 import type { ShownMessage } from './useConversation';
 import type { MessageActions } from './useMessageActions';
+import { useNews } from './useNews';
 
 interface MessageListProps {
   messages: ShownMessage[];
@@ -40,13 +42,7 @@ export function MessageList({
   const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
   const end = useShowSent(messages);
   const isNamed = memberCount > 2;
-  /** The latest message that was there at first: only what comes after it is news. */
-  const [openedWith, setOpenedWith] = useState<number>();
-  if (openedWith === undefined) {
-    // One that could not be sent is there before the others, and may be older.
-    const latest = messages.findLast((message) => !message.status);
-    if (latest) setOpenedWith(latest.createdAt);
-  }
+  const { earlier, news } = useNews(groups, status);
   const drawMessage = useCallback(
     ({ startsDay, ...group }: GroupedMessage) => (
       <>
@@ -55,12 +51,19 @@ export function MessageList({
           {...group}
           incoming={group.message.senderId !== userId}
           isNamed={isNamed}
-          isNew={group.message.createdAt > (openedWith ?? 0)}
           actions={actions}
         />
       </>
     ),
-    [userId, isNamed, openedWith, actions],
+    [userId, isNamed, actions],
+  );
+  const drawMessages = useCallback(
+    (shown: readonly GroupedMessage[]) => (
+      <ListItems items={shown} keyOf={keyOf}>
+        {drawMessage}
+      </ListItems>
+    ),
+    [drawMessage],
   );
   return (
     <Scroll ref={end} role="log">
@@ -68,9 +71,12 @@ export function MessageList({
         {status === 'loading' && <Loader blocking={false} />}
         {status === 'failed' && <ErrorView reload={async () => retry()} height={200} />}
         {status === 'ready' && hasMore && <EndOfList atStart key={messages.length} onNear={loadMore} />}
-        <ListItems items={groups} keyOf={keyOf}>
-          {drawMessage}
-        </ListItems>
+        <div aria-live="off">
+          <ListBlocks items={earlier} keyOf={keyOf} size={20} itemHeight={56}>
+            {drawMessages}
+          </ListBlocks>
+        </div>
+        {drawMessages(news)}
       </Rows>
     </Scroll>
   );
