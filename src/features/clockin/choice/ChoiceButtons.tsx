@@ -54,4 +54,5 @@ const Choices = styled.section({ display: 'grid', gap: 12, padding: 16 });
 const ChoiceButton = styled(PickerRow)(({ theme }) => ({
   border: `1px solid ${theme.colors.divider}`,
   borderRadius: 8,
+  '&:disabled': { opacity: 0.6 },
 }));
