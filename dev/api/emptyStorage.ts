@@ -1,5 +1,6 @@
 import { beforeEach } from 'vitest';
 import { cleanup } from 'vitest-browser-react';
+import { forgetRenewals } from '../../src/core/session/renewals';
 
 // The pages of earlier test files hold thousands of open files and much memory until the tab sweeps, which may be too late.
 globalThis.gc?.();
@@ -9,4 +10,5 @@ beforeEach(async () => {
   await cleanup();
   localStorage.clear();
   sessionStorage.clear();
+  forgetRenewals();
 });

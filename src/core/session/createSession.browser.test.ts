@@ -153,20 +153,34 @@ test('a 401 ends the session once, and nothing loads or comes back after it', as
 });
 
 test('the job of a renewed session is still the current one', async () => {
-  const employments = [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 's1' }];
+  const employments = [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 'job' }];
   const { session } = startSession(
-    {},
+    { sessionId: 'job' },
     {
       relogin: () => Response.json({ ...LOGIN, userAccountQueryResponse: { employments } }),
-      renew: () => Response.json({}, { headers: { sessionId: 's2' } }),
+      renew: () => Response.json({}, { headers: { sessionId: 'renewedJob' } }),
     },
   );
   await expect.poll(() => session.getState().employments).toEqual(employments);
   await session.api.get('renew');
   expect(session.getState()).toMatchObject({
-    sessionId: 's2',
-    employments: [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 's2' }],
+    sessionId: 'renewedJob',
+    employments: [{ enterpriseId: 'e1' }, { enterpriseId: 'e2', sessionId: 'renewedJob' }],
   });
+});
+
+test('a session that is renewed for one screen is renewed for the others of the page, also for later ones', async () => {
+  const answers = { renew: () => Response.json({}, { headers: { sessionId: 'renewed' } }) };
+  const { session: other } = startSession({ sessionId: 'shared' });
+  onTestFinished(other.end);
+  const { session: stranger } = startSession({ sessionId: 'strange' });
+  onTestFinished(stranger.end);
+  const { session } = startSession({ sessionId: 'shared' }, answers);
+  await session.api.get('renew');
+  // The app goes on passing the one that it knows.
+  const { session: later } = startSession({ sessionId: 'shared' });
+  const ids = [session, other, later, stranger].map(({ getState }) => getState().sessionId);
+  expect(ids).toEqual(['renewed', 'renewed', 'renewed', 'strange']);
 });
 
 test.each([

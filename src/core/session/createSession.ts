@@ -12,6 +12,7 @@ import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
 import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
 import { relogin } from './relogin';
+import { findLatestSession, followRenewals } from './renewals';
 import { removeCookieOfSession } from './sessionCookie';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
@@ -29,7 +30,7 @@ interface SessionServices {
 export type Session = ReturnType<typeof createSession>;
 
 export function createSession(initialState: AppState, { t, applyCalendar }: SessionServices) {
-  let state = initialState;
+  let state: AppState = { ...initialState, sessionId: findLatestSession(initialState.sessionId) };
   const listeners = new Set<() => void>();
   const answers = createSharedAnswers();
   // Counts the loads: the answer of an overtaken one is dropped.
@@ -207,6 +208,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     dispatch({ type: 'set app error', data: false });
   }
 
+  const stopFollowing = followRenewals(clients.calls.renew);
   const stopListening = listenToEvents({
     'global:reinit': () => loadOrSay(true),
     'global:businessChanged'({ businessId, upperfieldLabel }) {
@@ -237,6 +239,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     end() {
       hasEnded = true;
       dropLoads();
+      stopFollowing();
       stopListening();
       listeners.clear();
     },

@@ -2,6 +2,7 @@ import { createApiClient } from '../rest/createApiClient';
 import { trackSession } from '../rest/trackSession';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
+import { shareRenewal } from './renewals';
 import type { AppState } from './sessionRecords';
 import { trackConnection } from './trackConnection';
 
@@ -42,15 +43,21 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     if (appError === CONNECTION_LOST && isComplete) dispatch({ type: 'set app error', data: false });
   }
 
+  /** The server renews a session now and then; it stays the same person's, and nothing needs to load again. */
+  function renewSession(sent: string, received: string) {
+    dispatch({ type: 'renew session', data: received });
+    shareRenewal(sent, received);
+  }
+
   const createClient = (setAppError?: (message: string) => void) =>
     createApiClient(
       () => ({ ...getState(), locationId: session.getLocationId() }),
       {
         on401: session.endSession,
-        // The server renews a session now and then; it stays the same person's, and nothing needs to load again.
-        onSessionIdReceived(sessionId) {
-          if (getState().sessionId) dispatch({ type: 'renew session', data: sessionId });
-          else session.setSessionId(sessionId);
+        onSessionIdReceived(received) {
+          const { sessionId } = getState();
+          if (sessionId) renewSession(sessionId, received);
+          else session.setSessionId(received);
         },
         onAnswer: noteConnection,
         setAppError,
@@ -71,7 +78,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
       isOutdated: tracked.isOutdated,
       renew(sent: string, received: string) {
         // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
-        if (sent && tracked.renew(sent, received)) dispatch({ type: 'renew session', data: received });
+        if (sent && tracked.renew(sent, received)) renewSession(sent, received);
       },
       /** The server has refused this session. That changes nothing when another one counts by now, or none. */
       refuse(sent: string) {
