@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
-import Checkbox, { type CheckboxProps } from '@mui/material/Checkbox';
-import type { ReactNode, Ref } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { onHover } from '../theme/onHover';
 import { checkboxLooks } from './checkboxIcons';
 
-interface LabeledCheckboxProps extends Omit<CheckboxProps, 'onChange' | 'ref' | 'slotProps'> {
+interface LabeledCheckboxProps extends Omit<ComponentProps<'input'>, 'onChange'> {
   /** A text gets the look of a label; an element is drawn as it is. */
   label?: ReactNode;
   labelId?: string;
@@ -12,8 +12,6 @@ interface LabeledCheckboxProps extends Omit<CheckboxProps, 'onChange' | 'ref' | 
   classic?: boolean;
   error?: boolean;
   testKey?: string;
-  /** Reaches the input, so that a form can give it the focus. */
-  ref?: Ref<HTMLInputElement>;
 }
 
 export function LabeledCheckbox({
@@ -23,18 +21,21 @@ export function LabeledCheckbox({
   classic = true,
   error = false,
   testKey = '',
-  ref,
   ...checkbox
 }: LabeledCheckboxProps) {
   const look = classic ? (error ? checkboxLooks.classicError : checkboxLooks.classic) : checkboxLooks.new;
   return (
     <Label data-testid={testKey && `checkbox-label-${testKey}`}>
-      <Box
-        {...look}
-        {...checkbox}
-        slotProps={{ input: { ref, 'aria-invalid': error } }}
-        onChange={(_event, isChecked) => onChange?.(isChecked)}
-      />
+      <Box>
+        <input
+          {...checkbox}
+          type="checkbox"
+          aria-invalid={error}
+          onChange={(event) => onChange?.(event.target.checked)}
+        />
+        {look.icon}
+        {look.checkedIcon}
+      </Box>
       {typeof label === 'string' ? (
         <LabelText
           id={labelId}
@@ -60,13 +61,31 @@ const Label = styled.label({
   cursor: 'pointer',
 });
 
-const Box = styled(Checkbox)(({ theme }) => ({
+/** The input lies unseen over the icon that shows how it is. */
+const Box = styled.span(({ theme }) => ({
+  position: 'relative',
+  display: 'inline-flex',
   padding: '0.25rem 0 0.1875rem',
   paddingInlineStart: '0.25rem',
   borderRadius: theme.dimensions.borderRadCheckbox,
-  color: theme.colors.buttonSupport,
-  '&.Mui-checked': { color: theme.colors.tavrinCtaColor },
-  '&.Mui-disabled': { opacity: 0.7 },
+  ...onHover({ background: 'rgba(25, 118, 210, 0.04)' }),
+  '&:has(:disabled)': { opacity: 0.7, pointerEvents: 'none' },
+  input: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1,
+    width: '100%',
+    height: '100%',
+    margin: 0,
+    opacity: 0,
+    cursor: 'inherit',
+  },
+  'input:focus-visible ~ svg': {
+    outline: `2px solid ${theme.colors.primary}`,
+    outlineOffset: 2,
+    borderRadius: 4,
+  },
+  'input:checked + svg, input:not(:checked) + svg + svg': { display: 'none' },
 }));
 
 const LabelText = styled.span(({ theme }) => ({

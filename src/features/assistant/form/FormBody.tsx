@@ -62,7 +62,7 @@ const Card = styled.form({
   background: '#bedef6',
   fontSize: '0.875rem',
   // On this colour an empty box needs a ground of its own.
-  '& .MuiCheckbox-root:not(.Mui-checked) rect': { fill: '#fff' },
+  '& input:not(:checked) + svg rect': { fill: '#fff' },
 });
 
 const Row = styled.div({ display: 'flex', flexWrap: 'wrap', gap: 10, marginTop: 6 });
