@@ -115,14 +115,21 @@ function useIsCut(element: RefObject<HTMLElement | null>, text: string) {
   const [isCut, setIsCut] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another measure.
   useEffect(() => {
-    const observer = new ResizeObserver(([entry]) => {
-      if (entry) setIsCut(entry.target.scrollHeight > entry.target.clientHeight);
-    });
-    if (element.current) observer.observe(element.current);
-    return () => observer.disconnect();
+    const { current } = element;
+    if (!current) return undefined;
+    tellIsCut.set(current, setIsCut);
+    observer.observe(current);
+    return () => observer.unobserve(current);
   }, [element, text]);
   return isCut;
 }
+
+const tellIsCut = new WeakMap<Element, (isCut: boolean) => void>();
+
+/** One for all texts: the browser asks each observer in every frame. */
+const observer = new ResizeObserver((entries) => {
+  for (const { target } of entries) tellIsCut.get(target)?.(target.scrollHeight > target.clientHeight);
+});
 
 const Frame = styled.div({ position: 'relative' });
 
