@@ -21,4 +21,4 @@ export const mentionsApi = communicationApi.injectEndpoints({
   }),
 });
 
-export const { useLoadMentionedUsersQuery, useLazySearchUsersQuery } = mentionsApi;
+export const { useLazySearchUsersQuery } = mentionsApi;

@@ -1,9 +1,10 @@
 import { useCallback, useState } from 'react';
-import { shallowEqual } from 'react-redux';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { useRecord, useRecords } from '../../../core/store/useRecords';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import type { CommentChoice } from '../api/commentsPage';
-import type { Post, PostComment } from '../api/postRecords';
+import type { Post } from '../api/postRecords';
 import { selectComments } from '../state/commentsSlice';
 import { loadMoreComments } from './loadMoreComments';
 
@@ -13,12 +14,8 @@ export function useComments(
   { isModeration, highlightedComment }: CommentChoice = {},
 ) {
   const dispatch = useStoreDispatch();
-  // One look for both: in a long list, each change in the store has hundreds of cards look.
-  const [total, ...list] = useStoreSelector((state): [number, ...PostComment[]] => {
-    const { posts, entities } = selectComments(state);
-    const { meta, list: ids = [] } = posts[postId] ?? {};
-    return [meta?.total ?? commentsCount, ...ids.flatMap((id) => entities[id] ?? [])];
-  }, shallowEqual);
+  const { meta, list: ids } = useRecord(selectLists, postId) ?? NO_COMMENTS;
+  const list = useRecords(selectEntities, ids);
   const [status, setStatus] = useState(FetchingStatus.Initial);
   const loadMore = useCallback(async () => {
     setStatus(FetchingStatus.Fetching);
@@ -28,9 +25,14 @@ export function useComments(
 
   return {
     list,
-    hasMore: list.length < total,
+    hasMore: list.length < (meta?.total ?? commentsCount),
     isLoading: status === FetchingStatus.Fetching,
     hasFailed: status === FetchingStatus.Failure,
     loadMore,
   };
 }
+
+const NO_COMMENTS = { meta: undefined, list: [] };
+
+const selectLists = (state: RootState) => selectComments(state).posts;
+const selectEntities = (state: RootState) => selectComments(state).entities;

@@ -1,7 +1,8 @@
 import styled from '@emotion/styled';
 import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { useCountUp } from '../../../core/platform/useCountUp';
-import { useStoreSelector } from '../../../core/store/hooks';
+import type { RootState } from '../../../core/store/rootState';
+import { useRecord } from '../../../core/store/useRecords';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
@@ -53,7 +54,7 @@ interface ListedPostProps {
 }
 
 const ListedPost = memo(function ListedPost({ id, isOnScreen, openPost }: ListedPostProps) {
-  const post = useStoreSelector((state) => selectPosts(state).entities[id]);
+  const post = useRecord(selectEntities, id);
   // The browser would lay it out twice to find out that it has to be drawn.
   const [style] = useState(isOnScreen ? { contentVisibility: 'visible' as const } : undefined);
   return (
@@ -71,3 +72,5 @@ const Place = styled.div({
   containIntrinsicSize: 'auto 300px',
   '&[hidden]': { display: 'none' },
 });
+
+const selectEntities = (state: RootState) => selectPosts(state).entities;

@@ -1,21 +1,26 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { useStoreDispatch } from '../../../../core/store/hooks';
 import { OnDemand } from '../../../../ui/OnDemand';
-import { useLoadMentionedUsersQuery } from '../../api/mentionsApi';
+import type { Sender } from '../../api/contentRecords';
+import { mentionsApi } from '../../api/mentionsApi';
 import { useFirstSight } from '../useFirstSight';
 
 /** Shows who is mentioned in a message, while a pointer or the focus is on the mention, or after a tap on it. */
 export function MentionCards({ message }: { message: RefObject<HTMLElement | null> }) {
-  const [mentionedIds, setMentionedIds] = useState<string[]>([]);
+  const dispatch = useStoreDispatch();
+  const [users, setUsers] = useState<Sender[]>();
   const [mention, close] = useTouchedMention(message);
-  const users = useLoadMentionedUsersQuery(mentionedIds, { skip: !mentionedIds.length }).data;
   const user = users?.find(({ id }) => id === mention?.dataset.value);
 
-  const findMentions = useCallback(() => {
+  const findMentions = useCallback(async () => {
     const mentions = [...(message.current?.querySelectorAll<HTMLElement>('[data-mention]') ?? [])];
     // Without a picture to link to, a mention could not take the focus.
     for (const mention of mentions) mention.tabIndex = 0;
-    setMentionedIds(mentions.map(({ dataset }) => dataset.value ?? ''));
-  }, [message]);
+    const ids = mentions.map(({ dataset }) => dataset.value ?? '');
+    // Not with the query's hook: in a long list, each of them has the phone compare a lot at every change in the store.
+    const { initiate } = mentionsApi.endpoints.loadMentionedUsers;
+    setUsers((await dispatch(initiate(ids, { subscribe: false }))).data);
+  }, [dispatch, message]);
   useFirstSight(message, findMentions);
 
   if (!mention || !user) return null;

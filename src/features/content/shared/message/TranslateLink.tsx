@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { type MouseEvent, useEffect } from 'react';
+import { type MouseEvent, useEffect, useState } from 'react';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useSwitches } from '../../../../core/switches/useSwitches';
 import { i18n } from '../../../../i18n/i18n';
@@ -50,35 +50,43 @@ function useIsOffered(category: TranslationCategory) {
   }[category];
 }
 
-function OfferedLink({
-  text,
-  translationCategory,
-  extraContext,
-  onTranslateViewChange,
-  fontSize = '0.75rem',
-}: TranslateLinkProps & { translationCategory: TranslationCategory }) {
+type OfferedLinkProps = TranslateLinkProps & { translationCategory: TranslationCategory };
+
+function OfferedLink({ fontSize = '0.75rem', ...props }: OfferedLinkProps) {
+  const [isAsked, setIsAsked] = useState(false);
+  // Until then it costs nothing: of the posts in a long list, hundreds may be in another language.
+  return (
+    <Line style={{ fontSize }}>
+      {isAsked ? <Translation {...props} /> : <ToggleLink isOpen={false} toggle={() => setIsAsked(true)} />}
+    </Line>
+  );
+}
+
+function Translation({ text, translationCategory, extraContext, onTranslateViewChange }: OfferedLinkProps) {
   const { t } = useTexts('feed');
   const { isOpen, toggle, translatedText } = useTranslation(text, translationCategory, extraContext);
   useEffect(() => {
     onTranslateViewChange(isOpen ? translatedText : '');
   }, [onTranslateViewChange, isOpen, translatedText]);
+  if (isOpen && !translatedText) return t('translating');
+  return (
+    <>
+      <ToggleLink isOpen={isOpen} toggle={toggle} />
+      {isOpen && <span>{t('translation-is-ai-generated')}</span>}
+    </>
+  );
+}
 
+function ToggleLink({ isOpen, toggle }: { isOpen: boolean; toggle: () => void }) {
+  const { t } = useTexts('feed');
   function toggleAlone(event: MouseEvent) {
     event.stopPropagation();
     toggle();
   }
-
   return (
-    <Line style={{ fontSize }}>
-      {isOpen && !translatedText ? (
-        t('translating')
-      ) : (
-        <Link onClick={toggleAlone}>
-          {isOpen ? t('see-original') : t('translate-to-language', { language: nameLanguage(i18n.language) })}
-        </Link>
-      )}
-      {isOpen && translatedText && <span>{t('translation-is-ai-generated')}</span>}
-    </Line>
+    <Link onClick={toggleAlone}>
+      {isOpen ? t('see-original') : t('translate-to-language', { language: nameLanguage(i18n.language) })}
+    </Link>
   );
 }
 

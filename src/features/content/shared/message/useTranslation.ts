@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { encodeBase64 } from '../../../../ui/text/encodeBase64';
@@ -7,7 +7,7 @@ import { useLazyTranslateMessageWithChunkedStreamQuery } from '../../api/writing
 import type { TranslationCategory } from '../copilotVocabulary';
 
 /**
- * A text in the language of the screen, asked for when somebody opens it first. It grows while it is being written.
+ * A text in the language of the screen, open from the start. It grows while it is being written.
  * When that breaks off, the translation closes with a message, and opening it asks again.
  */
 export function useTranslation(
@@ -18,7 +18,7 @@ export function useTranslation(
   const { getAppState } = useAppContext();
   const showMessage = useSnackbarMessage();
   const [translate, { currentData: reply }] = useLazyTranslateMessageWithChunkedStreamQuery();
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpen, setIsOpen] = useState(true);
   const [attempt, setAttempt] = useState(1);
   const hasFailed = Boolean(reply?.hasFailed || (reply?.isStreamDone && !reply.responseText));
 
@@ -29,15 +29,20 @@ export function useTranslation(
     showMessage('error');
   }, [isOpen, hasFailed, showMessage]);
 
-  function toggle() {
-    setIsOpen(!isOpen);
-    if (isOpen) return;
+  function ask() {
     const context = {
       ...buildChatContext(getAppState(), 'Translation'),
       translationCategory,
       ...extraContext,
     };
     translate({ message: encodeBase64(text), context, attempt }, true);
+  }
+  const askFirst = useEffectEvent(ask);
+  useEffect(() => askFirst(), []);
+
+  function toggle() {
+    setIsOpen(!isOpen);
+    if (!isOpen) ask();
   }
 
   return { isOpen, toggle, translatedText: (!hasFailed && reply?.responseText) || '' };
