@@ -6,6 +6,7 @@ import { refuse, rest } from '../../dev/api/rest';
 import type { StandInApi } from '../../dev/api/standInApi';
 import { startStandInApi } from '../../dev/api/testApi';
 import { people } from '../../dev/records/people';
+import { listenToEvents } from '../core/bridge/bridge';
 import { useAppContext } from '../core/session/AppContext';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
@@ -158,6 +159,26 @@ test('a session that ends says so, and the next one starts anew', async () => {
   const options = { ...signIn(api), sessionId: people[1]?.sessionId };
   const unmount = await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   await expect.element(page.getByLabelText('Note')).toHaveValue('');
+  unmount();
+});
+
+test('an app that draws the next screen as soon as it hears that the session has ended gets it', async () => {
+  const api = startStandInApi();
+  const options = signIn(api);
+  await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
+  const next = new Promise<() => boolean>((resolve) => {
+    const stopListening = listenToEvents({
+      'global:on401'() {
+        stopListening();
+        api.conditions = [];
+        resolve(renderIntoContainer(container, 'Note', options, { title: 'Next' }));
+      },
+    });
+  });
+  api.conditions = ['401'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  const unmount = await next;
+  await expect.element(page.getByRole('heading', { name: 'Next' })).toBeVisible();
   unmount();
 });
 

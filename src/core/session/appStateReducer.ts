@@ -80,6 +80,7 @@ function clearAppState(state: AppState, initialState: AppState, keepEnterpriseIn
     profile: undefined,
     employments: undefined,
     business: undefined,
+    appError: state.appError === SESSION_ENDED && SESSION_ENDED,
     // The next password of this enterprise's people belongs to the same data centre.
     apiPath: keepEnterpriseInfo ? state.apiPath : initialState.apiPath,
     isApiPathTried: keepEnterpriseInfo && state.isApiPathTried,

@@ -54,6 +54,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   /** Whoever was here has to sign in again. */
   function endSession() {
     if (hasEnded || state.appError === SESSION_ENDED) return;
+    // First, for the host may draw the sign-in at once, and that begins anew only where this one is over.
+    if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     appKeyValueStore2.remove(StorageKey.AuthToken);
     removeCookieOfSession(state);
@@ -61,7 +63,6 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     clearAppState();
     // Whoever is signing in elsewhere still is.
     if (isApiPathTried) dispatch({ type: 'set api path', data: apiPath });
-    if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
   }
 
   function processLoginResponse(response: LoginResponse) {
