@@ -10,6 +10,7 @@ import { listenToEvents } from '../core/bridge/bridge';
 import { useAppContext } from '../core/session/AppContext';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
+import { readPersisted, writePersisted } from '../core/storage/persistedState';
 import { componentRegistry } from './componentRegistry';
 import { renderIntoContainer } from './renderIntoContainer';
 
@@ -165,7 +166,6 @@ test('a session that ends says so, and the next one starts anew', async () => {
 test('an app that draws the next screen as soon as it hears that the session has ended gets it', async () => {
   const api = startStandInApi();
   const options = signIn(api);
-  await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   const next = new Promise<() => boolean>((resolve) => {
     const stopListening = listenToEvents({
       'global:on401'() {
@@ -175,10 +175,13 @@ test('an app that draws the next screen as soon as it hears that the session has
       },
     });
   });
+  await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   api.conditions = ['401'];
+  writePersisted('feed', { filter: 'of whoever was here' });
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   const unmount = await next;
   await expect.element(page.getByRole('heading', { name: 'Next' })).toBeVisible();
+  expect(readPersisted('feed', { filter: '' })).toEqual({});
   unmount();
 });
 

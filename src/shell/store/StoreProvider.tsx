@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Provider } from 'react-redux';
-import { listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { useIsShown } from '../../core/platform/useIsShown';
 import type { Session } from '../../core/session/createSession';
@@ -28,9 +27,13 @@ export function StoreProvider({ session, nonPersistent = false, children }: Stor
     return session.subscribe(follow);
   }, [store, session]);
 
+  // Sooner than the host, which may take this screen down at once: whoever is next must not find what it has stored.
   useLayoutEffect(() => {
     const { on401 } = INTEGRATION_EVENTS.global;
-    return listenToEvents({ [on401]: () => store.dispatch({ type: on401 }) });
+    const controller = new AbortController();
+    const { signal } = controller;
+    document.addEventListener(on401, () => store.dispatch({ type: on401 }), { capture: true, signal });
+    return () => controller.abort();
   }, [store]);
 
   // Strict mode takes every screen away and puts it back at once: such a screen needs its data.
