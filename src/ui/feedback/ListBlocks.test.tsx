@@ -37,3 +37,26 @@ test.each([
   expect(replaced).toEqual(isMoved ? [isMoved] : []);
   expect(drawnBlocks, 'the others needn’t be drawn again').toBeLessThanOrEqual(3 + 2);
 });
+
+test('what somebody reads stays in its place when an item of the same block goes', async () => {
+  const drawList = (names: string[]) => (
+    <div style={{ display: 'flex', flexDirection: 'column-reverse', height: 100, overflow: 'auto' }}>
+      <div>
+        <ListBlocks items={names} keyOf={keyOf} size={20} itemHeight={20}>
+          {(block) => block.map((name) => <p key={name}>{name}</p>)}
+        </ListBlocks>
+      </div>
+    </div>
+  );
+  const { container, rerender, getByText } = await render(drawList(FIRST));
+  const scroller = container.firstElementChild as Element;
+  const twoFrames = () =>
+    new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+  const findPlace = () => Math.round(getByText('e').element().getBoundingClientRect().top);
+  scroller.scrollTop = -130;
+  await twoFrames();
+  const before = findPlace();
+  await rerender(drawList([...'abcdefghj']));
+  await twoFrames();
+  expect(findPlace()).toBe(before);
+});

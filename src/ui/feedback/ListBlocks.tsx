@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { memo, type ReactNode, useLayoutEffect, useMemo, useRef } from 'react';
+import { memo, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { type Block, divideList } from './divideList';
 
 interface ListBlocksProps<Item> {
@@ -36,9 +36,9 @@ interface ListBlockProps<Item> {
 }
 
 const ListBlock = memo(function ListBlock<Item>({ items, itemHeight, draw }: ListBlockProps<Item>) {
-  return (
-    <Place style={{ containIntrinsicHeight: `auto ${items.length * itemHeight}px` }}>{draw(items)}</Place>
-  );
+  // As at first: a browser that sees a measure of the block change no longer keeps the place where somebody reads in it.
+  const [guess] = useState(() => `auto ${items.length * itemHeight}px`);
+  return <Place style={{ containIntrinsicHeight: guess }}>{draw(items)}</Place>;
 }) as <Item>(props: ListBlockProps<Item>) => ReactNode;
 
 const Place = styled.div({

@@ -20,6 +20,8 @@ export interface ChatStandIn {
   setConnected: (isConnected: boolean) => void;
   /** Somebody else writes. */
   receive: (url: string, message: string, senderId?: string) => void;
+  /** Somebody else changes a message, or deletes it. */
+  change: (url: string, messageId: number, text?: string) => void;
 }
 
 /**
@@ -44,6 +46,10 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     },
     receive(url, message, senderId = people[0]?.memberId ?? '') {
       server.post(url, server.createMessage(senderId, message));
+      update();
+    },
+    change(url, messageId, message) {
+      server.change(url, messageId, message ? { message, updatedAt: Date.now() } : undefined);
       update();
     },
   };
@@ -134,11 +140,13 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
       }, show),
     openConversation(url, show) {
       openUrls.add(url);
+      const openedWith = server.find(url).messages.length;
       const list = openList((length) => {
         if (!openUrls.has(url)) return { items: [], hasMore: false };
         const { messages } = server.find(url);
-        const items = messages.slice(-length);
-        return { items, hasMore: messages.length > length, channel: server.describe(url) };
+        // What has come since then takes the place of none.
+        const start = Math.max(0, openedWith - length);
+        return { items: messages.slice(start), hasMore: start > 0, channel: server.describe(url) };
       }, show);
       return {
         ...list,

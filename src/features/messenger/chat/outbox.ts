@@ -43,7 +43,7 @@ export function createOutbox(service: ChatService) {
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
   async function attempt(url: string, entry: Entry) {
-    change(url, entry.messageId, { status: 'pending', isWaiting: false });
+    change(url, entry.messageId, { status: 'pending', isWaiting: false, createdAt: Date.now() });
     const deliverIt = () => deliver(url, entry);
     const wasCutOff = await (entry.content.file ? upload(url, entry.messageId, deliverIt) : deliverIt());
     if (wasCutOff) await sendWaiting();

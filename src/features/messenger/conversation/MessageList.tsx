@@ -10,6 +10,7 @@ import { EndOfList } from '../../../ui/layout/EndOfList';
 import type { Conversation } from '../chat/ChatService';
 import { ChatMessageItem } from './ChatMessageItem';
 import { type GroupedMessage, groupMessages } from './groupMessages';
+import { nameMessage } from './nameMessage';
 import type { ShownMessage } from './useConversation';
 import type { MessageActions } from './useMessageActions';
 import { useNews } from './useNews';
@@ -25,8 +26,7 @@ interface MessageListProps {
   actions: MessageActions;
 }
 
-/** Own messages keep their place in the list while they are sent. */
-const keyOf = ({ message }: GroupedMessage) => message.requestId || String(message.messageId);
+const keyOf = ({ message }: GroupedMessage) => nameMessage(message);
 
 /** Opens at its end, and stays there while messages come in above and below. */
 export function MessageList({

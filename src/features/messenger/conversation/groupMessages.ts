@@ -38,11 +38,14 @@ export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
   );
 }
 
-/** When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. */
+/**
+ * When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. What could
+ * not be sent stands at the end, under the day of those before it, however old it is.
+ */
 function findDays(messages: ShownMessage[]) {
   let [start, end] = [0, 0];
   return messages.map(({ createdAt }) => {
-    if (!(createdAt >= start && createdAt <= end)) {
+    if (createdAt > end) {
       const time = moment(createdAt);
       [start, end] = [time.startOf('day').valueOf(), time.endOf('day').valueOf()];
     }

@@ -45,6 +45,21 @@ test('a conversation that was opened without a connection is there once that is 
   await expect.element(screen.getByRole('log').getByText('Coming!')).toBeVisible();
 });
 
+test('a message is drawn once on its way, so that a screen reader says it once', async () => {
+  const { log, write } = await openConversation();
+  await expect.element(log.getByText('Coming!')).toBeVisible();
+  const drawn: (string | null)[] = [];
+  const observer = new MutationObserver((changes) => {
+    for (const { addedNodes } of changes)
+      drawn.push(...[...addedNodes].map(({ textContent }) => textContent));
+  });
+  observer.observe(log.element(), { childList: true, subtree: true });
+  await write('Which van?');
+  await expect.element(log.getByText(/On my way|Thanks, that|See you at four/)).toBeVisible();
+  observer.disconnect();
+  expect(drawn.filter((text) => text?.includes('Which van?'))).toHaveLength(1);
+});
+
 test('a message that arrived although its answer was lost shows once', async () => {
   const { log, chat, write } = await openConversation();
   chat().trouble = 'lost';
