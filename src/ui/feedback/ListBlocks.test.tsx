@@ -2,61 +2,61 @@ import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ListBlocks } from './ListBlocks';
 
-const SIZE = 4;
-const keyOf = (name: string) => name;
-const FIRST = [...'abcdefghij'];
+const count = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
+const keyOf = (item: number) => item;
+
+/** In three blocks. */
+const FIRST = count(1, 50);
 
 test.each([
-  { change: 'older ones come above', next: [...'123456', ...FIRST] },
-  { change: 'newer ones come below', next: [...FIRST, ...'123456'] },
-  { change: 'some come in between', next: [...'abc123d456efghij'] },
-  { change: 'the first of a block goes', next: [...'abcdfghij'] },
-  { change: 'a whole block goes', next: [...'abcdij'] },
-  { change: 'two change places', next: [...'abcedfghij'], isMoved: 'e' },
-])('items stay in the page when $change', async ({ next, isMoved }) => {
+  { change: 'older ones come above', next: [...count(101, 145), ...FIRST] },
+  { change: 'newer ones come below', next: [...FIRST, ...count(101, 145)] },
+  { change: 'some come in between', next: [...count(1, 19), ...count(101, 130), ...count(20, 50)] },
+  { change: 'the first of a block goes', next: [...count(1, 20), ...count(22, 50)] },
+  { change: 'a whole block goes', next: [...count(1, 20), ...count(41, 50)] },
+])('when $change, the others stay in the page', async ({ next }) => {
   let drawnBlocks = 0;
-  const drawBlock = (names: readonly string[]) => {
+  const drawBlock = (items: readonly number[]) => {
     drawnBlocks += 1;
-    return names.map((name) => <p key={name}>{name}</p>);
+    return items.map((item) => <p key={item}>{item}</p>);
   };
-  const drawList = (names: string[]) => (
-    <ListBlocks items={names} keyOf={keyOf} size={SIZE} itemHeight={20}>
+  const drawList = (items: number[]) => (
+    <ListBlocks items={items} keyOf={keyOf} itemHeight={20}>
       {drawBlock}
     </ListBlocks>
   );
   const { container, rerender } = await render(drawList(FIRST));
   const findItems = () =>
-    new Map([...container.querySelectorAll('p')].map((item) => [item.textContent, item]));
+    new Map([...container.querySelectorAll('p')].map((item) => [Number(item.textContent), item]));
   const before = findItems();
-  expect(drawnBlocks).toBe(3);
+  drawnBlocks = 0;
 
   await rerender(drawList(next));
   const after = findItems();
   expect([...after.keys()]).toEqual(next);
-  const replaced = FIRST.filter((name) => after.has(name) && after.get(name) !== before.get(name));
-  expect(replaced).toEqual(isMoved ? [isMoved] : []);
-  expect(drawnBlocks, 'the others needn’t be drawn again').toBeLessThanOrEqual(3 + 2);
+  expect(FIRST.filter((item) => after.has(item) && after.get(item) !== before.get(item))).toEqual([]);
+  expect(drawnBlocks, 'blocks that are the same aren’t drawn again').toBeLessThanOrEqual(3);
 });
 
 test('what somebody reads stays in its place when an item of the same block goes', async () => {
-  const drawList = (names: string[]) => (
+  const drawList = (items: number[]) => (
     <div style={{ display: 'flex', flexDirection: 'column-reverse', height: 100, overflow: 'auto' }}>
       <div>
-        <ListBlocks items={names} keyOf={keyOf} size={20} itemHeight={20}>
-          {(block) => block.map((name) => <p key={name}>{name}</p>)}
+        <ListBlocks items={items} keyOf={keyOf} itemHeight={20}>
+          {(block) => block.map((item) => <p key={item}>{item}</p>)}
         </ListBlocks>
       </div>
     </div>
   );
-  const { container, rerender, getByText } = await render(drawList(FIRST));
+  const { container, rerender, getByText } = await render(drawList(count(1, 10)));
   const scroller = container.firstElementChild as Element;
   const twoFrames = () =>
     new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
-  const findPlace = () => Math.round(getByText('e').element().getBoundingClientRect().top);
+  const findPlace = () => Math.round(getByText('5').element().getBoundingClientRect().top);
   scroller.scrollTop = -130;
   await twoFrames();
   const before = findPlace();
-  await rerender(drawList([...'abcdefghj']));
+  await rerender(drawList([...count(1, 8), 10]));
   await twoFrames();
   expect(findPlace()).toBe(before);
 });

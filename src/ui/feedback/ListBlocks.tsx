@@ -6,8 +6,6 @@ interface ListBlocksProps<Item> {
   /** Pass the same list as long as it says the same. */
   items: readonly Item[];
   keyOf: (item: Item) => unknown;
-  /** How many items a block takes. */
-  size: number;
   /** A guess in pixels, for items that nobody has seen yet. */
   itemHeight: number;
   /** Draws the items of a block. As long as it stays the same function, only blocks that have changed are drawn again. */
@@ -18,9 +16,9 @@ interface ListBlocksProps<Item> {
  * For lists that grow to hundreds of items: a phone then compares and watches a few blocks instead, and one that is far from
  * the screen costs nothing. What stands in a block keeps its place in the page while others come and go around it.
  */
-export function ListBlocks<Item>({ items, keyOf, size, itemHeight, children: draw }: ListBlocksProps<Item>) {
+export function ListBlocks<Item>({ items, keyOf, itemHeight, children: draw }: ListBlocksProps<Item>) {
   const last = useRef<Block<Item>[]>(undefined);
-  const blocks = useMemo(() => divideList(items, keyOf, size, last.current), [items, keyOf, size]);
+  const blocks = useMemo(() => divideList(items, keyOf, last.current), [items, keyOf]);
   useLayoutEffect(() => {
     last.current = blocks;
   }, [blocks]);

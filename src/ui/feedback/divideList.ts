@@ -4,16 +4,18 @@ export interface Block<Item> {
   items: readonly Item[];
 }
 
+/** So many come in a page of most lists. */
+const SIZE = 20;
+
 let blockCount = 0;
 
 /**
- * Cuts a list into blocks of about `size` items. What stood in one of the last blocks stays there, and a block that holds the
+ * Cuts a list into blocks of some twenty items. What stood in one of the last blocks stays there, and a block that holds the
  * same as before is the same object.
  */
 export function divideList<Item>(
   items: readonly Item[],
   keyOf: (item: Item) => unknown,
-  size: number,
   last: readonly Block<Item>[] = [],
 ): Block<Item>[] {
   const homes = new Map(last.flatMap(({ id, items: kept }) => kept.map((item) => [keyOf(item), id])));
@@ -24,7 +26,7 @@ export function divideList<Item>(
     const block = blocks.at(-1);
     // Until the last of its items has come, a block takes all that stands between them.
     const isOpen = block && (ends.get(block.id) ?? 0) > index;
-    const hasRoom = home === undefined && block && block.items.length < size;
+    const hasRoom = home === undefined && block && block.items.length < SIZE;
     if (block && (isOpen || hasRoom || home === block.id)) block.items.push(item);
     else blocks.push({ id: home ?? ++blockCount, items: [item] });
   });

@@ -3,12 +3,12 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { FeedView, selectFeed } from '../state/feedSlice';
 
 interface Place {
-  card: Element;
+  element: Element;
   top: number;
 }
 
 interface KeepPlaceProps {
-  /** Its children are the cards. */
+  /** Its children are blocks of cards. */
   list: RefObject<HTMLElement | null>;
   ids: string[];
   children: ReactNode;
@@ -20,8 +20,8 @@ interface KeepPlaceProps {
  */
 export class KeepPlace extends Component<KeepPlaceProps> {
   override getSnapshotBeforeUpdate({ ids }: KeepPlaceProps): Place | null {
-    const card = this.props.list.current?.firstElementChild as HTMLElement | null;
-    return ids !== this.props.ids && card?.offsetHeight ? { card, top: measureTop(card) } : null;
+    const element = this.props.list.current?.firstElementChild as HTMLElement | null;
+    return ids !== this.props.ids && element?.offsetHeight ? { element, top: measureTop(element) } : null;
   }
 
   override componentDidUpdate(_props: KeepPlaceProps, _state: unknown, place: Place | null) {
@@ -40,8 +40,9 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
 
   useLayoutEffect(() => {
     const noteCard = ({ target }: Event) => {
-      const card = [...(list.current?.children ?? [])].find((child) => child.contains(target as Node));
-      tapped.current = card && { card, top: measureTop(card) };
+      const block = findAround(target, list.current);
+      const card = findAround(target, block);
+      tapped.current = card && { element: card, top: measureTop(card) };
     };
     list.current?.addEventListener('click', noteCard, { capture: true });
     return () => list.current?.removeEventListener('click', noteCard, { capture: true });
@@ -52,25 +53,29 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
     // Nobody sees a caret here, but a browser walks through all that is hidden around it, in each frame, to find its place.
     getSelection()?.removeAllRanges();
     if (isHidden) return;
-    const card = findShown(tapped.current.card);
+    const card = findShown(tapped.current.element);
     if (!card) return;
-    moveTo({ ...tapped.current, card });
+    moveTo({ ...tapped.current, element: card });
     // Whoever has no finger on the screen goes on from here, too.
     card.querySelector('button')?.focus({ preventScroll: true });
   }, [isHidden]);
 }
 
+const findAround = (target: EventTarget | null, parent?: Element | null) =>
+  [...(parent?.children ?? [])].find((child) => child.contains(target as Node));
+
 /** The post may have been deleted while it was open. The next one then stands in its place. */
-function findShown(card: Element | null): Element | null {
-  return !card || (card as HTMLElement).offsetHeight ? card : findShown(card.nextElementSibling);
+function findShown(card?: Element | null): Element | null | undefined {
+  if (!card || (card as HTMLElement).offsetHeight) return card;
+  return findShown(card.nextElementSibling ?? card.parentElement?.nextElementSibling?.firstElementChild);
 }
 
 const measureTop = (element: Element) => element.getBoundingClientRect().top;
 
-/** Scrolls so that the card has this distance from the top of the screen. */
-function moveTo({ card, top }: Place) {
-  const scroller = findScroller(card);
-  if (scroller) scroller.scrollTop += measureTop(card) - top;
+/** Scrolls so that the element has this distance from the top of the screen. */
+function moveTo({ element, top }: Place) {
+  const scroller = findScroller(element);
+  if (scroller) scroller.scrollTop += measureTop(element) - top;
 }
 
 /** The element around it that has been scrolled. At its start there is none: new posts should show there. */

@@ -1,8 +1,9 @@
 import styled from '@emotion/styled';
-import { memo, type ReactNode, useMemo, useRef, useState } from 'react';
+import { memo, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import { useCountUp } from '../../../core/platform/useCountUp';
 import type { RootState } from '../../../core/store/rootState';
 import { useRecord } from '../../../core/store/useRecords';
+import { ListBlocks } from '../../../ui/feedback/ListBlocks';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { Post } from '../api/postRecords';
 import { PostCard } from '../card/PostCard';
@@ -27,24 +28,27 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   const drawnCount = useCountUp(ids.length, STEP, FIRST_COUNT);
   const list = useRef<HTMLDivElement>(null);
   useReturnToCard(list);
-  // Whatever else changes on the screen, hundreds of cards needn't be compared.
-  const cards = useMemo(
-    () => (
-      <div ref={list}>
-        {ids.slice(0, drawnCount).map((id, index) => (
-          <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
-        ))}
-      </div>
-    ),
-    [ids, drawnCount, openPost],
+  const drawnIds = useMemo(() => ids.slice(0, drawnCount), [ids, drawnCount]);
+  const drawPosts = useCallback(
+    (blockIds: readonly string[]) =>
+      blockIds.map((id, index) => (
+        <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
+      )),
+    [openPost],
   );
   return (
     <KeepPlace list={list} ids={ids}>
-      {cards}
+      <div ref={list}>
+        <ListBlocks items={drawnIds} keyOf={keyOf} itemHeight={300}>
+          {drawPosts}
+        </ListBlocks>
+      </div>
       {drawnCount >= ids.length && children}
     </KeepPlace>
   );
 }
+
+const keyOf = (id: string) => id;
 
 interface ListedPostProps {
   id: string;

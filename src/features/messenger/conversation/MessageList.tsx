@@ -72,7 +72,7 @@ export function MessageList({
         {status === 'failed' && <ErrorView reload={async () => retry()} height={200} />}
         {status === 'ready' && hasMore && <EndOfList atStart key={messages.length} onNear={loadMore} />}
         <div aria-live="off">
-          <ListBlocks items={earlier} keyOf={keyOf} size={20} itemHeight={56}>
+          <ListBlocks items={earlier} keyOf={keyOf} itemHeight={56}>
             {drawMessages}
           </ListBlocks>
         </div>
