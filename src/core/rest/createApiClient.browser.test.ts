@@ -151,6 +151,13 @@ test('the next call sends the session that an answer brought, but a late answer 
   expect(callbacks.onSessionIdReceived).not.toHaveBeenCalled();
 });
 
+test('the session that an answer brought counts also when the rest of the answer gets lost', async () => {
+  const body = new ReadableStream({ start: (answer) => answer.error(new TypeError('network error')) });
+  answerWith(async () => new Response(body, { headers: { sessionId: 's2' } }));
+  await expect(createClient({ sessionId: 's1' }).get('anything')).rejects.toThrow('Internet connection');
+  expect(callbacks.onSessionIdReceived).toHaveBeenCalledWith('s2');
+});
+
 test('what the host may log holds no secret', async () => {
   answerWith(json({ record: { pin: 'rye' } }, { status: 400 }));
   const login = { userName: 'kim', passwordPlainText: 'bagel', tavrinProfileApi: { otp: 'brioche' } };

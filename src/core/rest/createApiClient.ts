@@ -46,7 +46,7 @@ export function createApiClient(
     const isOfSession = (request.headers?.sessionId ?? sent) === sent;
     const sentAt = Date.now();
     const answer = await sendCall(request, { ...options, sessionId: sent });
-    const { response, failure } = answer;
+    const { response, failure, newSession } = answer;
     const isRefused = response?.status === 401 && isOfSession;
     if (isRefused && (await session.isOutdated(sent))) return call(request);
 
@@ -55,18 +55,15 @@ export function createApiClient(
     const error = failure ?? findStatusError(response?.status);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onApiCallEnd, { ...record, error });
 
+    if (isOfSession && newSession && session.renew(sent, newSession)) {
+      callbacks.onSessionIdReceived?.(newSession);
+    }
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection();
     callbacks.onAnswer?.(sentAt);
-    if (isRefused) {
-      if (session.isCurrent(sent)) callbacks.on401();
-    } else if (isOfSession) adoptSession(sent, response.headers.get('sessionId'));
+    if (isRefused && session.isCurrent(sent)) callbacks.on401();
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
-  }
-
-  function adoptSession(sent: string, received: string | null) {
-    if (received && session.renew(sent, received)) callbacks.onSessionIdReceived?.(received);
   }
 
   function reportNoConnection() {

@@ -21,7 +21,13 @@ interface Answer {
   response?: Response;
   text?: string;
   failure?: Error;
+  /** The session that its headers name, also when the rest of the answer got lost. */
+  newSession?: string;
 }
+
+/** A refusal may name one, too, that is of no use. */
+export const findNewSession = (response?: Response) =>
+  (response?.status !== 401 && response?.headers.get('sessionId')) || undefined;
 
 const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
 /** What other web views say in the same cases. Hosts know only the words above. */
@@ -36,13 +42,19 @@ export async function sendCall(
   options: SessionFields & ApiAddress,
 ): Promise<Answer> {
   const controller = new AbortController();
+  let newSession: string | undefined;
+  async function send() {
+    const request = buildRequest({ ...call, format }, options, controller.signal);
+    const response = await countCall(fetchAnswer(request));
+    newSession = findNewSession(response);
+    return format === 'json' ? readText(response) : { response };
+  }
   try {
-    const answer = countCall(fetchAnswer(buildRequest({ ...call, format }, options, controller.signal)));
-    return await failAfter(TIMEOUT_MS, answer.then(format === 'json' ? readText : toAnswer));
+    return { ...(await failAfter(TIMEOUT_MS, send())), newSession };
   } catch (error) {
     // A call that has been given up must not arrive later, when it may have been made anew.
     controller.abort();
-    return { failure: reportFailure(error as Error) };
+    return { failure: reportFailure(error as Error), newSession };
   }
 }
 
@@ -65,8 +77,6 @@ function buildRequest(
     body: isForm ? body : body ? JSON.stringify(body) : undefined,
   });
 }
-
-const toAnswer = (response: Response): Answer => ({ response });
 
 // Within the time-out: a connection may break after the headers. A download may take longer than that.
 async function readText(response: Response): Promise<Answer> {

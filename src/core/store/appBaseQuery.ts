@@ -13,7 +13,7 @@ import { buildQuery } from '../rest/buildQuery';
 import { countCall } from '../rest/callsUnderWay';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { outlivesPage } from '../rest/outlivesPage';
-import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
+import { findNewSession, isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
@@ -37,6 +37,7 @@ export interface AppCallError {
 /** What the call-end report tells the host. */
 export interface AppCallMeta extends FetchBaseQueryMeta {
   body?: unknown;
+  newSession?: string;
 }
 
 const sendRequest = fetchBaseQuery({
@@ -74,7 +75,7 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
     if (isOutdated) return appBaseQuery(given, api, extraOptions);
     return { error: { ...(result.error as AppCallError), refusedSession: sent }, meta: result.meta };
   }
-  const received = response?.headers.get('sessionId');
+  const received = result.meta?.newSession;
   if (received && ownSession === undefined) session?.renew(sent, received);
   return result;
 };
@@ -100,7 +101,11 @@ async function send(
     api,
     extraOptions,
   );
-  const meta = result.meta && { ...result.meta, body: request.body };
+  const meta = result.meta && {
+    ...result.meta,
+    body: request.body,
+    newSession: findNewSession(result.meta.response),
+  };
   if (!hasBrokenOff(result.error)) {
     return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
   }
