@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { Route, Routes, useNavigate } from 'react-router';
+import { type ReactNode, useEffect } from 'react';
+import { useLocation, useNavigate } from 'react-router';
 import type { EventDetails } from '../../../core/bridge/integrationEvents';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ChangeStatusScreen } from '../changeStatus/ChangeStatusScreen';
@@ -38,6 +38,7 @@ export interface ClockInConfirmationProps {
 export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   const { clockType, destination, onDone, onScreenChange, setLocationRequired } = props;
   const navigate = useNavigate();
+  const { pathname } = useLocation();
   const firstRoute = useFirstRoute(clockType, destination);
   useHeightReport(onScreenChange);
 
@@ -45,54 +46,33 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   useEffect(() => void navigate(firstRoute), [firstRoute]);
 
   const confirmation = { setLocationRequired, onDone: () => onDone() };
-  return (
-    <Routes>
-      <Route path={ClockInRoute.Loading} element={<LoadingRoute />} />
-      <Route path={ClockInRoute.StartScheduled} element={<ScheduledStartScreen {...confirmation} />} />
-      <Route path={ClockInRoute.StartUnscheduledWarning} element={<UnscheduledWarningScreen />} />
-      <Route
-        path={ClockInRoute.StartUnscheduledDetails}
-        element={<UnscheduledDetailsScreen {...confirmation} />}
-      />
-      <Route path={ClockInRoute.StartUnscheduledDetailsSelectLocation} element={<SelectLocationScreen />} />
-      <Route path={ClockInRoute.CommonSelectWorkRole} element={<SelectWorkRoleScreen />} />
-      {clockType && (
-        <Route
-          path={ClockInRoute.ChangeStatus}
-          element={
-            <ChangeStatusScreen clockType={clockType} changeScreen={onScreenChange} {...confirmation} />
-          }
-        />
-      )}
-      <Route
-        path={ClockInRoute.ScheduleChangeConsent}
-        element={<ScheduleChangeConsentScreen clockType={clockType} />}
-      />
-      <Route
-        path={ClockInRoute.ClopeningConsent}
-        element={<ClopeningConsentScreen clockType={clockType} />}
-      />
-      <Route path={ClockInRoute.Cancelled} element={<CancelledScreen onDone={onDone} />} />
-      <Route path={ClockInRoute.MealWaiver} element={<MealWaiverScreen clockType={clockType} />} />
-      <Route path={ClockInRoute.Questionnaire} element={<QuestionnaireScreen clockType={clockType} />} />
-      <Route
-        path={ClockInRoute.QuestionnaireReview}
-        element={<QuestionnaireReviewScreen clockType={clockType} />}
-      />
-      <Route
-        path={ClockInRoute.QuestionnaireWarning}
-        element={<QuestionnaireWarningScreen clockType={clockType} onDone={() => onDone()} />}
-      />
-      <Route path={ClockInRoute.Summary} element={<ShiftSummaryScreen onDone={onDone} />} />
-      <Route path={ClockInRoute.SummaryRateBad} element={<RateBadShiftScreen onDone={onDone} />} />
-      <Route
-        path={ClockInRoute.Transfer}
-        element={<TransferScreen setLocationRequired={setLocationRequired} />}
-      />
-      <Route path={ClockInRoute.TransferSelectLocation} element={<TransferSelectLocationScreen />} />
-      <Route path={ClockInRoute.TransferSummary} element={<TransferSummaryScreen onDone={onDone} />} />
-      <Route path={ClockInRoute.WarningTooFar} element={<TooFarWarningScreen />} />
-      <Route path="*" element={null} />
-    </Routes>
-  );
+  // Looked up by name: a phone takes its time to match each path, and the first question stands after several drawings.
+  const screens: Record<ClockInRoute, ReactNode> = {
+    [ClockInRoute.Default]: null,
+    [ClockInRoute.Loading]: <LoadingRoute />,
+    [ClockInRoute.StartScheduled]: <ScheduledStartScreen {...confirmation} />,
+    [ClockInRoute.StartUnscheduledWarning]: <UnscheduledWarningScreen />,
+    [ClockInRoute.StartUnscheduledDetails]: <UnscheduledDetailsScreen {...confirmation} />,
+    [ClockInRoute.StartUnscheduledDetailsSelectLocation]: <SelectLocationScreen />,
+    [ClockInRoute.CommonSelectWorkRole]: <SelectWorkRoleScreen />,
+    [ClockInRoute.ChangeStatus]: clockType && (
+      <ChangeStatusScreen clockType={clockType} changeScreen={onScreenChange} {...confirmation} />
+    ),
+    [ClockInRoute.ScheduleChangeConsent]: <ScheduleChangeConsentScreen clockType={clockType} />,
+    [ClockInRoute.ClopeningConsent]: <ClopeningConsentScreen clockType={clockType} />,
+    [ClockInRoute.Cancelled]: <CancelledScreen onDone={onDone} />,
+    [ClockInRoute.MealWaiver]: <MealWaiverScreen clockType={clockType} />,
+    [ClockInRoute.Questionnaire]: <QuestionnaireScreen clockType={clockType} />,
+    [ClockInRoute.QuestionnaireReview]: <QuestionnaireReviewScreen clockType={clockType} />,
+    [ClockInRoute.QuestionnaireWarning]: (
+      <QuestionnaireWarningScreen clockType={clockType} onDone={() => onDone()} />
+    ),
+    [ClockInRoute.Summary]: <ShiftSummaryScreen onDone={onDone} />,
+    [ClockInRoute.SummaryRateBad]: <RateBadShiftScreen onDone={onDone} />,
+    [ClockInRoute.Transfer]: <TransferScreen setLocationRequired={setLocationRequired} />,
+    [ClockInRoute.TransferSelectLocation]: <TransferSelectLocationScreen />,
+    [ClockInRoute.TransferSummary]: <TransferSummaryScreen onDone={onDone} />,
+    [ClockInRoute.WarningTooFar]: <TooFarWarningScreen />,
+  };
+  return screens[pathname as ClockInRoute];
 }
