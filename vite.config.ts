@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { appPlugins } from './scripts/appPlugins.ts';
+import { attributeNames } from './scripts/attributeNames.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { leanRouter } from './scripts/leanRouter.ts';
@@ -17,6 +18,7 @@ export default defineConfig({
     appPlugins(),
     hostPages(),
     leanRouter(),
+    attributeNames(),
     preloadHelper(),
     compileWhole(),
     licenceNotices(),

@@ -1,0 +1,25 @@
+import type { Plugin } from 'vite';
+
+/** The library's pattern, in two parts: all names of attributes, and how others begin. */
+const PATTERN = /\/\^\(\((?<names>[\w|]+)\)\|(?<others>.+)\)\$\/;/;
+
+/**
+ * Vite plugin: styled elements look up which properties are attributes. The library matches them with a pattern of 400 names,
+ * which a slow phone compiles for 20 ms before it can draw anything.
+ */
+export const attributeNames = (): Plugin => ({
+  name: 'attribute-names',
+  apply: 'build',
+  transform: {
+    filter: { id: /\/node_modules\/@emotion\/is-prop-valid\// },
+    handler(code) {
+      const { names, others } = PATTERN.exec(code)?.groups ?? {};
+      if (!names) this.error('The pattern has changed: see scripts/attributeNames.ts');
+      const lookUp = `{
+        names: new Set('${names}'.split('|')),
+        test(name) { return this.names.has(name) || /^${others}$/.test(name); },
+      };`;
+      return { code: code.replace(PATTERN, () => lookUp), map: null };
+    },
+  },
+});
