@@ -17,7 +17,7 @@ interface ListBlocksProps<Item> {
  * the screen costs nothing. What stands in a block keeps its place in the page while others come and go around it.
  */
 export function ListBlocks<Item>({ items, keyOf, itemHeight, children: draw }: ListBlocksProps<Item>) {
-  const last = useRef<Block<Item>[]>(undefined);
+  const last = useRef<readonly Block<Item>[]>(undefined);
   const blocks = useMemo(() => divideList(items, keyOf, last.current), [items, keyOf]);
   useLayoutEffect(() => {
     last.current = blocks;

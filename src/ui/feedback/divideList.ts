@@ -17,8 +17,16 @@ export function divideList<Item>(
   items: readonly Item[],
   keyOf: (item: Item) => unknown,
   last: readonly Block<Item>[] = [],
-): Block<Item>[] {
-  const homes = new Map(last.flatMap(({ id, items: kept }) => kept.map((item) => [keyOf(item), id])));
+): readonly Block<Item>[] {
+  // What changes in a long conversation is mostly below it.
+  if (
+    isSameList(
+      items,
+      last.flatMap((block) => block.items),
+    )
+  )
+    return last;
+  const homes = new Map(last.flatMap((block) => block.items.map((item) => [keyOf(item), block.id])));
   const ends = new Map(items.map((item, index) => [homes.get(keyOf(item)), index]));
   const blocks: { id: number; items: Item[] }[] = [];
   items.forEach((item, index) => {

@@ -20,23 +20,22 @@ export interface GroupedMessage {
 /** Joins what somebody has written in one go, and finds where a new day begins. What has stayed the same is the same object. */
 export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
   const days = findDays(messages);
-  const joins = messages.map((message, index) => {
-    const previous = messages[index - 1];
-    return (
-      Boolean(previous) &&
-      days[index] === days[index - 1] &&
-      belongTogether(previous as ShownMessage, message)
-    );
+  let chainTop = false;
+  return messages.map((message, index) => {
+    const next = messages[index + 1];
+    const chainBottom = Boolean(next && days[index] === days[index + 1] && belongTogether(message, next));
+    const startsDay = days[index] !== days[index - 1];
+    const last = lastGrouped.get(message);
+    const isSame =
+      last?.chainTop === chainTop && last.chainBottom === chainBottom && last.startsDay === startsDay;
+    const group = isSame ? last : { message, chainTop, chainBottom, startsDay };
+    if (!isSame) lastGrouped.set(message, group);
+    chainTop = chainBottom;
+    return group;
   });
-  return messages.map((message, index) =>
-    keepEqual({
-      message,
-      chainTop: joins[index] ?? false,
-      chainBottom: joins[index + 1] ?? false,
-      startsDay: days[index] !== days[index - 1],
-    }),
-  );
 }
+
+const lastGrouped = new WeakMap<ShownMessage, GroupedMessage>();
 
 /**
  * When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. What could
@@ -51,19 +50,6 @@ function findDays(messages: ShownMessage[]) {
     }
     return start;
   });
-}
-
-const lastGrouped = new WeakMap<ShownMessage, GroupedMessage>();
-
-function keepEqual(next: GroupedMessage) {
-  const last = lastGrouped.get(next.message);
-  const isSame =
-    last?.chainTop === next.chainTop &&
-    last.chainBottom === next.chainBottom &&
-    last.startsDay === next.startsDay;
-  if (isSame) return last;
-  lastGrouped.set(next.message, next);
-  return next;
 }
 
 const belongTogether = (one: ShownMessage, next: ShownMessage) =>
