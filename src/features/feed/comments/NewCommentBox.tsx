@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
 import { useIsPainted } from '../../../core/platform/useIsPainted';
-import { useNextPart } from '../../../core/platform/useNextPart';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
@@ -24,7 +23,6 @@ interface NewCommentBoxProps {
 export function NewCommentBox({ postId, onOpen, isWanted }: NewCommentBoxProps) {
   const profile = useCurrentProfile() as Person | undefined;
   const dispatch = useStoreDispatch();
-  useNextPart(loadInput);
   function openToWrite() {
     dispatch(setCommentCreating(true));
     onOpen?.();
@@ -42,6 +40,9 @@ export function NewCommentBox({ postId, onOpen, isWanted }: NewCommentBoxProps) 
     <Row ref={box}>
       <PersonAvatar person={profile} size={34} />
       {onOpen ? <FieldButton onClick={openToWrite} /> : <NewComment postId={postId} isWanted={isWanted} />}
+      <OnDemand load={loadInput} isOpen={false}>
+        {({ NewCommentInput }) => <NewCommentInput postId={postId} autofocus={false} />}
+      </OnDemand>
     </Row>
   );
 }
