@@ -169,6 +169,18 @@ test('the job of a renewed session is still the current one', async () => {
   });
 });
 
+test('a refused session ends on all screens of the page, and the app hears it once', async () => {
+  const refuse = () => new Response(null, { status: 401 });
+  const told = vi.fn();
+  onTestFinished(listenToEvents({ 'global:on401': told }));
+  const { session: other } = startSession({ sessionId: 'shared' });
+  onTestFinished(other.end);
+  const { session } = startSession({ sessionId: 'shared' }, { feed: refuse });
+  await Promise.allSettled([session, other].map(({ api }) => api.get('feed')));
+  expect(other.getState()).toMatchObject({ sessionId: undefined, appError: 'global:session-ended' });
+  expect(told).toHaveBeenCalledOnce();
+});
+
 test('a session that is renewed for one screen is renewed for the others of the page, also for later ones', async () => {
   const answers = { renew: () => Response.json({}, { headers: { sessionId: 'renewed' } }) };
   const { session: other } = startSession({ sessionId: 'shared' });

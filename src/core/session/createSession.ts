@@ -11,8 +11,8 @@ import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
 import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
+import { findLatestSession, joinPage, shareEnd } from './pageSessions';
 import { relogin } from './relogin';
-import { findLatestSession, followRenewals } from './renewals';
 import { removeCookieOfSession } from './sessionCookie';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
 
@@ -50,13 +50,27 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const getState = () => state;
   const clients = createSessionClients({ getState, getLocationId, dispatch, setSessionId, endSession, t });
   const { api } = clients;
+  const page = { renew: clients.calls.renew, end: endWithOther };
+  const leavePage = joinPage(page);
 
   /** Whoever was here has to sign in again. */
   function endSession() {
     if (hasEnded || state.appError === SESSION_ENDED) return;
     // First, for the host may draw the sign-in at once, and that begins anew only where this one is over.
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
+    if (state.sessionId) shareEnd(state.sessionId, page);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
+    forgetPerson();
+  }
+
+  /** Another screen of the page has had the same session refused. */
+  function endWithOther(refused: string) {
+    if (refused !== state.sessionId) return;
+    if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
+    forgetPerson();
+  }
+
+  function forgetPerson() {
     appKeyValueStore2.remove(StorageKey.AuthToken);
     removeCookieOfSession(state);
     const { apiPath, isApiPathTried } = state;
@@ -209,7 +223,6 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     dispatch({ type: 'set app error', data: false });
   }
 
-  const stopFollowing = followRenewals(clients.calls.renew);
   const stopListening = listenToEvents({
     'global:reinit': () => loadOrSay(true),
     'global:businessChanged'({ businessId, upperfieldLabel }) {
@@ -240,7 +253,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     end() {
       hasEnded = true;
       dropLoads();
-      stopFollowing();
+      leavePage();
       stopListening();
       listeners.clear();
     },

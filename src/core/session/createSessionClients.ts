@@ -2,7 +2,7 @@ import { createApiClient } from '../rest/createApiClient';
 import { trackSession } from '../rest/trackSession';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
-import { shareRenewal } from './renewals';
+import { shareRenewal } from './pageSessions';
 import type { AppState } from './sessionRecords';
 import { trackConnection } from './trackConnection';
 
