@@ -53,6 +53,7 @@ test('what somebody reads stays in its place when an item of the same block goes
   const twoFrames = () =>
     new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
   const findPlace = () => Math.round(getByText('5').element().getBoundingClientRect().top);
+  await twoFrames();
   scroller.scrollTop = -130;
   await twoFrames();
   const before = findPlace();
