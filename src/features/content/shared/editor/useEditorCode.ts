@@ -1,4 +1,5 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 
 type EditorCode = typeof import('./MentionEditor');
 
@@ -25,7 +26,8 @@ export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | 
     try {
       const loaded = await loadCode();
       await waitForWord(field.current);
-      setCode(loaded);
+      // At once: the next word may begin at any moment.
+      flushSync(() => setCode(loaded));
     } catch {
       setHasFailed(true);
     }
@@ -38,7 +40,10 @@ export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | 
   return { code, hasFailed, load };
 }
 
-function waitForWord(field: HTMLElement | null) {
-  if (!field?.matches('[data-composing]')) return undefined;
-  return new Promise((resolve) => field.addEventListener('compositionend', resolve, { once: true }));
+async function waitForWord(field: HTMLElement | null) {
+  while (field?.isConnected && field.matches('[data-composing]')) {
+    await new Promise((resolve) => field.addEventListener('compositionend', resolve, { once: true }));
+    // The input method may still have to finish with it.
+    await new Promise((resolve) => setTimeout(resolve));
+  }
 }
