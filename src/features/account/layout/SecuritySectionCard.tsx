@@ -3,19 +3,23 @@ import { type ReactNode, useId } from 'react';
 
 interface SecuritySectionCardProps {
   title: string;
+  /** It also says where people are. */
+  isFirst?: boolean;
   description: string;
   /** Stands at the end of the header. */
   button?: ReactNode;
   children?: ReactNode;
 }
 
-export function SecuritySectionCard({ title, description, button, children }: SecuritySectionCardProps) {
+export function SecuritySectionCard(props: SecuritySectionCardProps) {
+  const { title, isFirst, description, button, children } = props;
   const titleId = useId();
+  const Title = isFirst ? 'h1' : 'h2';
   return (
     <Card aria-labelledby={titleId}>
       <Header>
         <div>
-          <h2 id={titleId}>{title}</h2>
+          <Title id={titleId}>{title}</Title>
           <p>{description}</p>
         </div>
         {button}
@@ -41,6 +45,6 @@ const Header = styled.header(({ theme }) => ({
   justifyContent: 'space-between',
   gap: 16,
   '&:not(:last-child)': { marginBlockEnd: 16 },
-  '& h2': { margin: 0, fontSize: '1rem', fontWeight: 500 },
+  '& h1, & h2': { margin: 0, fontSize: '1rem', fontWeight: 500 },
   '& p': { margin: '4px 0 0', color: theme.colors.tableCell, fontSize: '0.75rem', lineHeight: 1.5 },
 }));

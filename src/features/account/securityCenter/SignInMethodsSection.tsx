@@ -21,6 +21,7 @@ export function SignInMethodsSection() {
   const { showChangePasswordModal, idpToDisconnect } = useSecurityCenterState();
   return (
     <SecuritySectionCard
+      isFirst
       title={t('how-you-sign-into-tavrin')}
       description={t('make-sure-you-can-always-access-your-google-account-by-keeping-this-info-up-to-date')}
     >

@@ -3,7 +3,9 @@ import { FormProvider } from 'react-hook-form';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { useTexts } from '../../../i18n/useTexts';
 import { useDraftForm } from '../../../ui/forms/useDraftForm';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { PageSection } from '../../../ui/layout/PageSection';
 import { useWritingSession } from '../../composer/shared/writingHelp/useWritingSession';
 import type { Post } from '../api/postRecords';
@@ -23,9 +25,16 @@ export function PostComposer({ view, post }: PostComposerProps) {
   const stored = view === MobileFeedViews.Edit && post ? post : undefined;
   return (
     <PageSection fullWidth consentModule={CommunicationModule.Newsfeed}>
+      <HiddenText as="h1">{useTitle(view)}</HiddenText>
       <Composers key={`${view} ${stored?.objectId}`} view={view} post={stored} />
     </PageSection>
   );
+}
+
+function useTitle(view: MobileFeedViews) {
+  const { t } = useTexts(['feed', 'messenger', 'newsfeed']);
+  if (view === MobileFeedViews.Survey) return t('messenger:create-survey');
+  return view === MobileFeedViews.Edit ? t('newsfeed:edit-post') : t('create-post');
 }
 
 /** What has gone out leaves an empty form: it can't go out twice. */

@@ -3,6 +3,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
 import { SearchInput } from '../../../ui/controls/SearchInput';
+import { HiddenText } from '../../../ui/labels/HiddenText';
 import { PageSection } from '../../../ui/layout/PageSection';
 import { clearModeration, selectModeration } from '../state/moderationSlice';
 import { ModerationFilterButton } from './ModerationFilterButton';
@@ -13,7 +14,7 @@ import { useReportSearch } from './useReportSearch';
 
 /** What people have reported, for moderators to judge. */
 export function ModerationPage() {
-  const { t } = useTexts('feed');
+  const { t } = useTexts(['feed', 'navigation']);
   const dispatch = useStoreDispatch();
   const { search, change, status, isAnswered } = useReportSearch();
   const current = useStoreSelector((state) => {
@@ -28,6 +29,7 @@ export function ModerationPage() {
 
   return (
     <PageSection>
+      <HiddenText as="h1">{t('navigation:Moderation')}</HiddenText>
       <Header>
         <ModerationFilterButton filters={search.filters} setFilters={(filters) => change({ filters })} />
         <Field>

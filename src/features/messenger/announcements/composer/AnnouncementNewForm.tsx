@@ -3,9 +3,11 @@ import { FormProvider } from 'react-hook-form';
 import { useMessagingPreferences } from '../../../../core/messaging/MessagingPreferencesContext';
 import { useSwitches } from '../../../../core/switches/useSwitches';
 import { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
+import { useTexts } from '../../../../i18n/useTexts';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
+import { HiddenText } from '../../../../ui/labels/HiddenText';
 import { useWritingSession } from '../../../composer/shared/writingHelp/useWritingSession';
 import { useGroupKind } from '../../recipients/useGroupKind';
 import { useMessengerView } from '../../shared/MessengerStateProvider';
@@ -23,19 +25,26 @@ interface AnnouncementNewFormProps {
 
 /** Writes an announcement or a survey, or changes the open announcement. */
 export function AnnouncementNewForm({ formView, isInPane }: AnnouncementNewFormProps) {
+  const { t } = useTexts('messenger');
   const [sentCount, setSentCount] = useState(0);
   const shownView = useMessengerView();
   const view = formView ?? shownView;
   const { isLoaded, hasFailed, reload, isAnnouncementCoPilotEnabled } = useMessagingPreferences();
   const { isSettled } = useSwitches();
-  const hasHelp = isAnnouncementCoPilotEnabled && view !== MessengerView.SurveyCreating;
+  const isSurvey = view === MessengerView.SurveyCreating;
+  const hasHelp = isAnnouncementCoPilotEnabled && !isSurvey;
   const copilotId = useWritingSession(CopilotTopic.Announcements, hasHelp);
   // Both tell which groups there are.
   if (!isLoaded && hasFailed) return <ErrorView reload={reload} />;
   if (!isLoaded || !isSettled) return <Loader />;
   const props = { view, isInPane, copilotId, onCreated: () => setSentCount(sentCount + 1) };
-  // What has gone out leaves an empty form: it can't go out twice.
-  return <Composer key={sentCount} {...props} />;
+  return (
+    <>
+      {!isInPane && <HiddenText as="h1">{isSurvey ? t('create-survey') : t('new-announcement')}</HiddenText>}
+      {/* What has gone out leaves an empty form: it can't go out twice. */}
+      <Composer key={sentCount} {...props} />
+    </>
+  );
 }
 
 interface ComposerProps extends Omit<ComponentProps<typeof AnnouncementForm>, 'isSurvey' | 'stored'> {

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { CommunicationModule } from '../../../../core/messaging/consentLock';
 import { useTexts } from '../../../../i18n/useTexts';
 import { SearchInput } from '../../../../ui/controls/SearchInput';
+import { HiddenText } from '../../../../ui/labels/HiddenText';
 import { PageSection } from '../../../../ui/layout/PageSection';
 import { LockableScroll } from '../../shared/LockableScroll';
 import { MessengerSearchBar } from '../../shared/listPanel';
@@ -11,10 +12,12 @@ import { AnnouncementsInfiniteList } from './AnnouncementsInfiniteList';
 
 /** The announcements alone, without the messenger around them. The host opens one when it hears that it was tapped. */
 export function AnnouncementsListStandaloneWrapper() {
+  const { t } = useTexts('messenger');
   return (
     <MessengerStateProvider>
       <ScreenFrame>
         <PageSection transparent consentModule={CommunicationModule.Announcements}>
+          <HiddenText as="h1">{t('announcements')}</HiddenText>
           <AnnouncementsListStandalone />
         </PageSection>
       </ScreenFrame>
