@@ -48,7 +48,10 @@ test('a worker looks at score, colleagues, badges and rules, also of the period 
 
   await page.getByText('Your score').waitFor();
   expect(events.map(({ name }) => name)).not.toContain('epr:unmount');
-  await goBack();
+  // Of two steps back at once, the second one leads out of the home screen.
+  await page.getByText('View leaderboard').tap();
+  await page.getByText('Luis Ortega').waitFor();
+  await page.evaluate('goBack(), goBack()');
   await expect.poll(() => events).toContainEqual({ name: 'epr:unmount', detail: null });
   expect(errors).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { dispatchIntegrationEvent as raise } from '../core/bridge/bridge';
 import type { EventDetails } from '../core/bridge/integrationEvents';
+import { drawAtOnce } from '../core/platform/drawAtOnce';
 import type { LogUploadResult } from '../features/account/events';
 
 const forceRefresh = () => raise('global:reload');
@@ -10,7 +11,8 @@ const RELOAD_DELAY_MS = 100;
 /** One for each thing that the host tells a screen. An event that no screen listens to is lost. */
 export const eventFunctions = {
   forceRefresh,
-  goBack: () => raise('global:back'),
+  /** Of two quick steps back, the second one is for the page that the first has led to. */
+  goBack: () => drawAtOnce(() => raise('global:back')),
   unmountIfCan: () => raise('global:unmountIfCan'),
   showDeliveryDatePicker: () => raise('global:openDeliveryDatePicker'),
 

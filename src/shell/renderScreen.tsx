@@ -1,10 +1,13 @@
 import { type ComponentType, createElement } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
+import { drawWith } from '../core/platform/drawAtOnce';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { followPages } from '../ui/navigation/followPages';
 import { AppShell } from './AppShell';
 import type { Rendering } from './renderings';
+
+drawWith(flushSync);
 
 /** Draws a screen inside the app shell, or updates the shell that is already there. */
 export function renderScreen(
