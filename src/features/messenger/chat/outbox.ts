@@ -124,6 +124,9 @@ export function createOutbox(service: ChatService) {
   /** The new texts of messages that are being changed, by message. */
   const edits = new Map<number, string>();
 
+  /** Conversations that this person is no longer in: what is left there can't be sent. */
+  const goneUrls = new Set<string>();
+
   return {
     drafts,
     edits,
@@ -131,7 +134,9 @@ export function createOutbox(service: ChatService) {
     isDirty: () =>
       edits.size > 0 ||
       [...entries.values()].flat().some(({ status }) => status !== 'sent') ||
-      [...drafts.values()].some(({ message, attachments }) => message || attachments.length),
+      [...drafts].some(
+        ([url, { message, attachments }]) => !goneUrls.has(url) && (message || attachments.length),
+      ),
     read: read as (url: string) => OutgoingMessage[],
     subscribe(listener: () => void) {
       listeners.add(listener);
@@ -165,6 +170,11 @@ export function createOutbox(service: ChatService) {
         url,
         read(url).filter((entry) => entry.messageId !== messageId),
       );
+    },
+    /** A conversation has been deleted, or left. */
+    abandon(url: string) {
+      goneUrls.add(url);
+      if (read(url).length) write(url, []);
     },
     /** Forgets what the conversation shows by now: also what arrived although no answer came. */
     settle(url: string, arrived: ChatMessage[]) {

@@ -27,16 +27,21 @@ export function ConversationOptionsMenu({
   onGone,
 }: ConversationOptionsMenuProps) {
   const { t } = useTexts('global');
-  const { service } = useChat();
+  const { service, outbox } = useChat();
   const showWarning = useWarningSnackbar();
   const leaveConversation = useLeaveConversation(channel.url, me);
   const [isLeaving, setIsLeaving] = useState(false);
   const isOperator = channel.members.some((member) => member.userId === userId && member.isOperator);
 
+  function finish() {
+    outbox?.abandon(channel.url);
+    onGone();
+  }
+
   async function remove() {
     try {
       await service?.deleteChannel(channel.url);
-      onGone();
+      finish();
     } catch {
       showWarning(t('unable-to-delete-conversation'), 'error');
     }
@@ -46,7 +51,7 @@ export function ConversationOptionsMenu({
     setIsLeaving(false);
     try {
       await leaveConversation();
-      onGone();
+      finish();
     } catch {
       showWarning(t('something-went-wrong'), 'error');
     }

@@ -1,10 +1,12 @@
 import styled from '@emotion/styled';
+import { useEffect } from 'react';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyStateNotice } from '../../../ui/feedback/EmptyStateNotice';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
+import { useChat } from '../chat/ChatProvider';
 import { useLoadMembers } from '../recipients/useLoadMembers';
 import { DetailsPane } from '../shared/DetailsPane';
 import { LockableScroll } from '../shared/LockableScroll';
@@ -29,6 +31,10 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
   useLoadMembers(channel);
 
   const isGone = status === 'ready' && !channel;
+  const { outbox } = useChat();
+  useEffect(() => {
+    if (isGone) outbox?.abandon(url);
+  }, [isGone, outbox, url]);
   const isEmpty = isGone || !messages.length;
   return (
     <DetailsPane>

@@ -3,6 +3,7 @@ import { useChat } from '../chat/ChatProvider';
 import type { ChatMessage, LiveList } from '../chat/ChatService';
 import type { OutgoingMessage } from '../chat/outboxEntries';
 import { useLiveList } from '../chat/useLiveList';
+import { useDeletedEdits } from './useDeletedEdits';
 
 /** One of the conversation, or one that is still on its way there. */
 export type ShownMessage = ChatMessage & Partial<Pick<OutgoingMessage, 'status'>>;
@@ -30,6 +31,7 @@ export function useConversation(url: string, isReadable: boolean) {
   const outgoing = useSyncExternalStore(outbox?.subscribe ?? notListening, readOutbox);
 
   useEffect(() => outbox?.settle(url, items), [outbox, url, items]);
+  useDeletedEdits(items);
 
   const messages = useMemo<ShownMessage[]>(() => {
     if (!outgoing.length) return items;

@@ -106,6 +106,34 @@ test('a changed text that was not saved is there again after a look at the list'
   await expect.element(log.getByRole('textbox')).toHaveValue('Which van, the blue one?');
 });
 
+test('nothing is left to lose of a message that somebody has deleted, or in a conversation that was left', async () => {
+  const { screen, chat } = await openMessenger();
+  const isDirty = () => {
+    const answers: unknown[] = [];
+    const stop = listenToEvents({ 'global:unmount': (answer) => answers.push(answer) });
+    dispatchIntegrationEvent('global:unmountIfCan');
+    stop();
+    return answers.at(-1);
+  };
+  const log = screen.getByRole('log');
+  await screen.getByRole('tab', { name: 'Chat' }).click();
+  await screen.getByText('I’ll put them out now').click();
+  await log.getByRole('button', { name: 'More options' }).last().click();
+  await screen.getByRole('menuitem', { name: 'Edit' }).click();
+  await log.getByRole('textbox').fill('They are out');
+  expect(isDirty()).toBe(true);
+  chat().change('channel-3', 8);
+  await expect.element(log.getByRole('textbox')).not.toBeInTheDocument();
+  await expect.poll(isDirty).toBe(false);
+
+  await screen.getByPlaceholder('Write a message').fill('Bye');
+  expect(isDirty()).toBe(true);
+  await screen.getByRole('button', { name: 'More options' }).first().click();
+  await screen.getByRole('menuitem', { name: 'Leave conversation' }).click();
+  await screen.getByRole('button', { name: 'Leave' }).click();
+  await expect.poll(isDirty).toBe(false);
+});
+
 test('what somebody sends comes into sight, wherever they were reading', async () => {
   const { log, chat, write } = await openConversation();
   for (let line = 1; line <= 20; line += 1) chat().receive(URL, `Line ${line}`);

@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { useChat } from '../chat/ChatProvider';
+import type { ChatMessage } from '../chat/ChatService';
+
+/** When somebody deletes a message that is being changed here, its new text is nothing to lose any more. */
+export function useDeletedEdits(messages: ChatMessage[]) {
+  const { outbox } = useChat();
+  const shown = useRef(messages);
+  useEffect(() => {
+    const before = shown.current;
+    shown.current = messages;
+    const [first] = messages;
+    if (!outbox?.edits.size || !first) return;
+    const ids = new Set(messages.map(({ messageId }) => messageId));
+    for (const { messageId, createdAt } of before) {
+      // Older ones may only have to be loaded again.
+      if (createdAt >= first.createdAt && !ids.has(messageId)) outbox.edits.delete(messageId);
+    }
+  }, [outbox, messages]);
+}
