@@ -59,6 +59,10 @@ const Status = styled(Card)({
   borderTop: '5px solid #47c1bf',
   fontSize: '0.875rem',
   lineHeight: 1.5,
+  // A long word in large letters breaks, and the picture stays.
+  overflowWrap: 'anywhere',
+  '& > svg': { flexShrink: 0 },
+  '& > div': { minWidth: 0 },
 });
 
 const Title = styled(CardTitle)({ fontSize: '0.875rem', textTransform: 'uppercase' });
