@@ -2,6 +2,7 @@ import { dispatchIntegrationEvent as raise } from '../core/bridge/bridge';
 import type { EventDetails } from '../core/bridge/integrationEvents';
 import { drawAtOnce } from '../core/platform/drawAtOnce';
 import type { LogUploadResult } from '../features/account/events';
+import { closeAwaitedScreen } from './closeAwaitedScreen';
 
 const forceRefresh = () => raise('global:reload');
 
@@ -12,8 +13,14 @@ const RELOAD_DELAY_MS = 100;
 export const eventFunctions = {
   forceRefresh,
   /** Of two quick steps back, the second one is for the page that the first has led to. */
-  goBack: () => drawAtOnce(() => raise('global:back')),
-  unmountIfCan: () => raise('global:unmountIfCan'),
+  goBack() {
+    closeAwaitedScreen.onBack();
+    drawAtOnce(() => raise('global:back'));
+  },
+  unmountIfCan() {
+    closeAwaitedScreen.onUnmount();
+    raise('global:unmountIfCan');
+  },
   showDeliveryDatePicker: () => raise('global:openDeliveryDatePicker'),
 
   newsfeedForceRefresh: forceRefresh,
@@ -60,6 +67,9 @@ export const eventFunctions = {
   notificationsEnabled: () => raise('notificationsCenter:notificationsEnabled'),
   saveProfile: () => raise('mobileProfileManagement:onSave'),
   refreshMobileProfileManagementData: () => raise('mobileProfileManagement:refresh'),
-  unmountMobileProfileManagementIfCan: () => raise('mobileProfileManagement:unmountIfCan'),
+  unmountMobileProfileManagementIfCan() {
+    closeAwaitedScreen.onProfileUnmount();
+    raise('mobileProfileManagement:unmountIfCan');
+  },
   onLogsUploaded: (result: LogUploadResult) => raise('feedbackForm:onLogsUploaded', result),
 };

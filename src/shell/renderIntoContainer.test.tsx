@@ -12,6 +12,7 @@ import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
 import { readPersisted, writePersisted } from '../core/storage/persistedState';
 import { componentRegistry } from './componentRegistry';
+import { eventFunctions } from './eventFunctions';
 import { renderIntoContainer } from './renderIntoContainer';
 
 let container: HTMLElement;
@@ -93,6 +94,28 @@ test('a screen whose code does not arrive says so, and can be tried again', asyn
   await userEvent.click(page.getByRole('button', { name: 'Try again' }));
   await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
   await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+});
+
+test('people get out of a screen that is loading, that can not be loaded, and that is there', async () => {
+  const api = startStandInApi();
+  api.conditions = ['offline@getBusiness'];
+  const heard = vi.fn();
+  const stopListening = listenToEvents({ 'epr:unmount': heard });
+  const rendered = renderIntoContainer(container, 'MobileEPR', signIn(api));
+  eventFunctions.goBack();
+  expect(heard).toHaveBeenCalledTimes(1);
+  const unmount = await rendered;
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
+  eventFunctions.goBack();
+  expect(heard).toHaveBeenCalledTimes(2);
+  api.conditions = [];
+  await refresh.click();
+  await expect.element(page.getByText('Your score')).toBeVisible();
+  eventFunctions.goBack();
+  expect(heard).toHaveBeenCalledTimes(3);
+  unmount();
+  stopListening();
 });
 
 test('a call without connection covers the screen, and a refresh brings back what was typed', async () => {

@@ -62,7 +62,8 @@ export async function renderIntoContainer(
     }
   } catch (error) {
     if (!isOvertaken() && !rendering.drawing) {
-      endRendering(element);
+      // The next call begins anew. Until then, somebody may want to leave.
+      rendering.hasCrashed = true;
       const tryAgain = () => renderIntoContainer(element, name, hostOptions, props).catch(() => {});
       showLoadFailure(element, tryAgain);
     }

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement } from 'react';
+import { type ComponentType, createElement, useEffect } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { drawWith } from '../core/platform/drawAtOnce';
@@ -31,9 +31,21 @@ export function renderScreen(
         onCrash={noteCrash}
       >
         {createElement(Screen, { ...props })}
+        <Presence rendering={rendering} />
       </AppShell>,
     ),
   );
+}
+
+/** Stands beside the screen, and notes whether it is there. */
+function Presence({ rendering }: { rendering: Rendering }) {
+  useEffect(() => {
+    rendering.isThere = true;
+    return () => {
+      rendering.isThere = false;
+    };
+  }, [rendering]);
+  return null;
 }
 
 /** What a page shows while it loads stays until there is something to see in its place. */

@@ -20,6 +20,8 @@ export interface Rendering {
   /** Resolves when the answers that the screen starts with are there, or have failed. */
   firstAnswers: Promise<unknown>;
   drawing?: Drawing;
+  /** The screen itself is drawn, and answers the host. */
+  isThere?: boolean;
   /** The screen or what surrounds it has failed to draw. */
   hasCrashed?: boolean;
 }
@@ -89,6 +91,12 @@ function isSameSession({ session, givenSessionId }: Rendering, sessionId?: strin
   // Whoever has signed in on the page is nobody to a host that names no session.
   if (!sessionId || !givenSessionId) return !sessionId && !current;
   return sessionId === givenSessionId || sessionId === current;
+}
+
+/** The screens that the host has asked for while none is there to answer it: still loading, or not to be had. */
+export function listAwaitedScreens() {
+  const all = [...renderings.values()].filter(({ element }) => element.isConnected);
+  return all.some(({ isThere }) => isThere) ? [] : all.map(({ name }) => name);
 }
 
 /** Whether the container still has this rendering. */

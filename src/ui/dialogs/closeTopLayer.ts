@@ -3,7 +3,8 @@
  * button: a step back from a question leads to the page behind it. Answers whether there was one.
  */
 export function closeTopLayer() {
-  const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true])')]
+  // One that an error covers keeps what it holds: a step back is meant for what a person sees.
+  const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true], [inert])')]
     .filter((one) => !isFadingAway(one))
     .at(-1);
   if (!layer) return false;

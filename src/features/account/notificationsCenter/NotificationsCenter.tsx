@@ -1,11 +1,16 @@
 import { Route, Routes } from 'react-router';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useClearOnUnmount } from '../../../core/store/useClearOnUnmount';
 import { Loader } from '../../../ui/feedback/Loader';
 import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import { useLoadNotificationConsent } from '../../person/shared/notifications/useNotificationConsent';
 import { useLoadNotificationSubscriptions } from '../../person/shared/notifications/useNotificationSubscriptions';
-import { useSyncNotificationsEnabled } from '../../person/shared/notifications/useNotificationsCenter';
+import {
+  useNotificationsCenterUnmount,
+  useSyncNotificationsEnabled,
+} from '../../person/shared/notifications/useNotificationsCenter';
 import { ConsentDialog } from './ConsentDialog';
 import { ContactInfoPage } from './ContactInfoPage';
 import { NotificationsCenterMain } from './NotificationsCenterMain';
@@ -24,7 +29,13 @@ export function NotificationsCenter({ notificationsEnabled }: NotificationsCente
   useSyncNotificationsEnabled({ notificationsEnabled });
   useLoadNotificationSubscriptions();
   useClearOnUnmount();
-  return loading || !profile ? <Loader blocking={false} /> : <NotificationsCenterPages />;
+  const isWaiting = loading || !profile;
+  const unmount = useNotificationsCenterUnmount();
+  // The pages answer for themselves.
+  useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
+    if (isWaiting) unmount(null);
+  });
+  return isWaiting ? <Loader blocking={false} /> : <NotificationsCenterPages />;
 }
 
 /** The question about the consent stands above the pages: whoever has answered it isn't asked again on the way back. */
