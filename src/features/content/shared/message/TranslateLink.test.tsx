@@ -10,7 +10,7 @@ import { TranslateLink } from './TranslateLink';
 
 function Note({ locale }: { locale: string }) {
   const [translation, setTranslation] = useState('');
-  const text = '<p>Schöne Grüße 🥐</p>';
+  const [text, setText] = useState('<p>Schöne Grüße 🥐</p>');
   const category = TranslationCategory.Newsfeed;
   return (
     <>
@@ -18,6 +18,7 @@ function Note({ locale }: { locale: string }) {
       <TranslateLink
         {...{ text, locale, translationCategory: category, onTranslateViewChange: setTranslation }}
       />
+      <input aria-label="Text" value={text} onChange={({ target }) => setText(target.value)} />
     </>
   );
 }
@@ -46,6 +47,15 @@ test('a translation that breaks off gives way to the text, and the next tap asks
   await tapLink('Translate to English');
   await expect.element(screen.getByText('🌍 <p>Schöne Grüße 🥐</p>')).toBeVisible();
   expect(requests()).toHaveLength(2);
+});
+
+test('a text that changes while its translation is open shows as it is now', async () => {
+  const { screen } = await showNote('de_DE');
+  await tap(screen.getByRole('button', { name: 'Translate to English' }));
+  await expect.element(screen.getByText('🌍 <p>Schöne Grüße 🥐</p>')).toBeVisible();
+  await screen.getByLabelText('Text').fill('Guten Morgen');
+  await expect.element(screen.getByRole('status').first()).toHaveTextContent('Guten Morgen');
+  await expect.element(screen.getByRole('button', { name: 'Translate to English' })).toBeVisible();
 });
 
 test('a text in the language of the reader needs no translation', async () => {

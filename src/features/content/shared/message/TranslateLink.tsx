@@ -67,6 +67,8 @@ function Translation({ text, translationCategory, extraContext, onTranslateViewC
   const { isOpen, toggle, translatedText } = useTranslation(text, translationCategory, extraContext);
   useEffect(() => {
     onTranslateViewChange(isOpen ? translatedText : '');
+    // Somebody may change the text meanwhile.
+    return () => onTranslateViewChange('');
   }, [onTranslateViewChange, isOpen, translatedText]);
   if (isOpen && !translatedText) return t('translating');
   return (
