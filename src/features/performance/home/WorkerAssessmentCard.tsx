@@ -109,6 +109,8 @@ const Column = styled.div({
   flexDirection: 'column',
   alignItems: 'center',
   gap: 4,
+  // However many badges stand side by side in it.
+  minWidth: 0,
   maxWidth: '50%',
   textAlign: 'center',
   '& > div': { width: '100%' },

@@ -27,6 +27,9 @@ export const ScreenLink = styled(Link)(({ theme }) => ({
   textDecoration: 'none',
 }));
 
+/** Stands on its own, between cards. */
+export const CentredLink = styled(ScreenLink)({ justifySelf: 'center', padding: '0 16px' });
+
 /** Stands at the end of a card. On a phone, a tap anywhere on the card follows it. */
 export const CardLink = styled(ScreenLink)(({ theme }) => ({
   display: 'flex',

@@ -23,6 +23,9 @@ test('without a score yet, the worker is told so and sees everything else, also 
   await expect.element(screen.getByText('View leaderboard')).toBeVisible();
   expect(screen.getByText('Your score').query()).toBeNull();
   expect(screen.getByText('Congratulations!').query()).toBeNull();
+  // Those of earlier periods are still there.
+  await screen.getByText('View score details').click();
+  await expect.element(screen.getByRole('button', { name: 'Assessment period' }).first()).toBeVisible();
 });
 
 test('an answer without a summary of the badges tells nobody that there are no points', async () => {

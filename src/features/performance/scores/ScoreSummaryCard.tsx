@@ -3,7 +3,7 @@ import { formatFixedDecimals, UNKNOWN } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 import type { ScoreCard } from '../api/rewardsRecords';
-import { BigFigure, Caption, Card, CardLink, CardTitle } from '../parts/cards';
+import { BigFigure, Caption, Card, CardLink, CardTitle, CentredLink } from '../parts/cards';
 import { type Trend, TrendIcon } from '../parts/TrendIcon';
 import { findPeriodStatus, isSamePeriod, type PeriodDays } from '../periods/periodList';
 import { EprRoute } from '../root/EprRoute';
@@ -18,12 +18,16 @@ interface ScoreSummaryCardProps {
   isLinked?: boolean;
 }
 
-/** The worker's points and what they are made of. Nothing while there are none. */
+/** The worker's points and what they are made of. While there are none, only the link is left. */
 export function ScoreSummaryCard({ scoreCard, period, isLinked }: ScoreSummaryCardProps) {
   const { t } = useTexts('em');
   const { config, labels, periods } = usePerformanceRewards();
   const { totalScore, rewardsPoint, infractionPoint } = scoreCard;
-  if (typeof totalScore !== 'number') return null;
+  const detailsText = t('dashboard:worker-assessment.view-scores-detail');
+  if (typeof totalScore !== 'number') {
+    // A period that has just begun must not hide the points of the one before.
+    return isLinked ? <CentredLink to={EprRoute.Scores}>{detailsText}</CentredLink> : null;
+  }
   const isComparable = period && !findPeriodStatus(period).isNow;
   const trends = isComparable ? findScoreTrends(scoreCard, isSamePeriod(periods[0], period)) : undefined;
   return (
@@ -41,9 +45,7 @@ export function ScoreSummaryCard({ scoreCard, period, isLinked }: ScoreSummaryCa
           />
         )}
       </Figures>
-      {isLinked && (
-        <CardLink to={EprRoute.Scores}>{t('dashboard:worker-assessment.view-scores-detail')}</CardLink>
-      )}
+      {isLinked && <CardLink to={EprRoute.Scores}>{detailsText}</CardLink>}
     </Card>
   );
 }
