@@ -23,11 +23,13 @@ export function useSendRequest(workerId: string) {
       const created = await sendOnce(
         describe(request),
         () => post({ timeOffRequestPayload: request, workerId }).unwrap(),
-        async (earliest) => {
+        async (earliest, countBefore) => {
           const stored = readRequests(await quietApi.get<RequestsAnswer>(describeRequests(workerId)));
-          return stored.find(
-            (one) => isSameRequest(one, request) && parseUtcText(one.createdDate ?? '').valueOf() > earliest,
-          );
+          return stored
+            .filter((one) => isSameRequest(one, request) && readCreation(one) > earliest)
+            .sort((one, other) => readCreation(one) - readCreation(other))
+            .slice(countBefore)
+            .find(({ status }) => status !== TimeOffRequestStatus.CANCELED);
         },
       );
       setProgress('sent');
@@ -47,14 +49,15 @@ export function useSendRequest(workerId: string) {
   };
 }
 
+const readCreation = ({ createdDate }: TimeOffRequest) => parseUtcText(createdDate ?? '').valueOf();
+
 function isSameRequest(stored: TimeOffRequest, sent: TimeOffRequestPayload) {
-  const { startDateTime = null, endDateTime = null, cashOutAmount = 0, timeOffReasonType } = stored;
+  const { startDateTime = null, endDateTime = null, cashOutAmount, timeOffReasonType } = stored;
   return (
-    stored.status !== TimeOffRequestStatus.CANCELED &&
     [stored.timeOffReasonId, timeOffReasonType?.objectId].includes(sent.timeOffReasonId) &&
     startDateTime === sent.startDateTime &&
     endDateTime === sent.endDateTime &&
     // The server counts minutes, people write hours.
-    cashOutAmount === Math.round(Number(sent.cashOutAmount) * 60)
+    (cashOutAmount ?? 0) === Math.round(Number(sent.cashOutAmount) * 60)
   );
 }

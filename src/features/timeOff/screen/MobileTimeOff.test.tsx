@@ -153,5 +153,23 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   expect(api.records.timeOffRequests).toHaveLength(before + 1);
 });
 
+test('a second cash-out of as many hours is none that arrived before', async () => {
+  const { screen, api, begin, hours, send } = await openCashOut();
+  const before = api.records.timeOffRequests.length;
+  await hours.fill('2');
+  await send.click();
+  await screen.getByRole('button', { name: 'Done' }).click();
+  await begin();
+  await hours.fill('2');
+  await expect.element(send).toBeEnabled();
+  api.conditions = ['500@timeOffRequest'];
+  await send.click();
+  await expect.element(screen.getByRole('alert')).toBeVisible();
+  api.conditions = [];
+  await send.click();
+  await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
+  expect(api.records.timeOffRequests).toHaveLength(before + 2);
+});
+
 const open = (who: string, prepare?: (api: StandInApi) => void) =>
   renderInApp(<MobileTimeOff />, who, {}, prepare);

@@ -22,6 +22,10 @@ export const nextClockTypes: Record<ClockType, ClockType[]> = {
   TransitionOut: ['TransitionIn', 'ShiftBegin'],
 };
 
+/** Where somebody begins at a place or in a role. What follows belongs there, up to the next head. */
+export const isSegmentHead = ({ clockType }: { clockType?: ClockType }) =>
+  clockType === 'ShiftBegin' || clockType === 'TransitionIn';
+
 /** Whether the worker gives up the meal that they were due. */
 export type WaiverType = 'Waived' | 'NotWaived' | 'NotApplicable';
 

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
-import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
+import { type ClockRecord, type ClockType, isSegmentHead } from '../../timekeeping/shared/clockRecords';
 import { ClockOutIcon, MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 
 /** A punch that is missing has no time. */
@@ -58,10 +58,9 @@ function completeStretch(timeClocks: ClockEntry[]): KnownEntry[] {
       Object.hasOwn(PUNCHES, entry?.clockType ?? '') &&
       Boolean(entry.clockTime || entry.clockType?.includes('Break')),
   );
-  const first = known[0]?.clockType;
   const last = known.at(-1)?.clockType;
   const entries: KnownEntry[] = [...known];
-  if (first !== 'ShiftBegin' && first !== 'TransitionIn') entries.unshift({ clockType: 'ShiftBegin' });
+  if (!known[0] || !isSegmentHead(known[0])) entries.unshift({ clockType: 'ShiftBegin' });
   // The stretch after a transfer begins at the same moment.
   if (last === 'TransitionOut') entries.pop();
   else if (last !== 'ShiftEnd') entries.push({ clockType: 'ShiftEnd' });

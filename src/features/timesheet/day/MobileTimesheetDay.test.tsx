@@ -72,6 +72,24 @@ test('a note stays in its sheet until the server has it, and reaches it once', a
   expect(countNotes()).toBe(1);
 });
 
+test('the same words of the day before are no note that arrived', async () => {
+  const { api, screen } = await renderDay('luis', ({ records }) => {
+    const event = { type: 'NOTE' as const, data: { action: 'Comment', note: 'Too few hours' } };
+    const actionDate = Date.now() - 24 * 3_600_000;
+    records.attestations.history['timesheet-2026-12-31'] = [{ ...event, actionDate }];
+  });
+  const listNotes = () => api.records.attestations.history['timesheet-2026-12-31']?.filter(isNote);
+  const isNote = ({ type }: { type: string }) => type === 'NOTE';
+  await screen.getByRole('button', { name: 'Reject' }).click();
+  await screen.getByRole('textbox', { name: 'Add a note' }).fill('Too few hours');
+  api.conditions = ['500@comment'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.poll(listNotes).toHaveLength(2);
+});
+
 test('a rejection that failed goes out again with its note', async () => {
   const { api, screen } = await renderDay('luis', (server) => {
     server.conditions = ['500@assessChange'];

@@ -19,3 +19,15 @@ test.each([
     ['TransitionIn', 'ShiftEnd'],
   ]);
 });
+
+test('who forgot to clock out has a second shift all the same, with its own place and role', () => {
+  const atCounter = { workerRole: 'Counter', clockInLocation: 'loc-rhein' };
+  const groups = groupClocks([
+    { in: { ...punch('ShiftBegin', '09:00:00'), workerRole: 'Baker' }, out: {} },
+    { in: { ...punch('ShiftBegin', '17:00:00'), ...atCounter }, out: punch('ShiftEnd', '21:00:00') },
+  ]);
+  expect(groups.map(({ workerRole, list }) => [workerRole, list.length])).toEqual([
+    ['Baker', 1],
+    ['Counter', 2],
+  ]);
+});

@@ -1,4 +1,5 @@
 import { moment } from '../../../core/dates/moment';
+import { isSegmentHead } from '../../timekeeping/shared/clockRecords';
 import type { ClockPair } from '../api/dayRecords';
 import type { ClockEntry } from './ClockEntryList';
 
@@ -10,11 +11,15 @@ export interface ClockGroup {
   list: ClockEntry[];
 }
 
-/** Cuts the punches of a day after each clock-out and each transfer. The last stretch may still go on. */
+/**
+ * Cuts the punches of a day after each clock-out and each transfer, and before each clock-in: somebody may have forgotten
+ * to clock out. The last stretch may still go on.
+ */
 export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
   const groups: ClockEntry[][] = [[]];
   const punches = pairs.flatMap((pair) => [pair.in ?? {}, pair.out ?? {}]).filter((punch) => punch.clockType);
   for (const [index, punch] of punches.entries()) {
+    if (isSegmentHead(punch)) groups.push([]);
     groups.at(-1)?.push(isEndOfWork(punch, punches[index + 1]) ? { ...punch, clockType: 'ShiftEnd' } : punch);
     if (punch.clockType === 'ShiftEnd' || punch.clockType === 'TransitionOut') groups.push([]);
   }

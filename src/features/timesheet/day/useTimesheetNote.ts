@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { moment } from '../../../core/dates/moment';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useDraft } from '../../../ui/forms/useDraft';
@@ -40,7 +41,10 @@ export function useTimesheetNote(workerId = '', date: Day) {
       await sendOnce(
         { noteTo: timesheetId, text },
         () => postTimesheetComment(api, timesheetId, text),
-        async () => findNote((await fetchTimesheetDay(quietApi, workerId, date)).history, text),
+        async (earliest, countBefore) => {
+          const { history } = await fetchTimesheetDay(quietApi, workerId, date);
+          return history.filter((event) => isNote(event, text, earliest))[countBefore];
+        },
       );
       write('');
       return true;
@@ -55,5 +59,8 @@ export function useTimesheetNote(workerId = '', date: Day) {
   return { text, write, isSending, hasFailed, send };
 }
 
-const findNote = (history: HistoryEvent[], text: string) =>
-  history.find(({ type, data }) => type === 'NOTE' && (data as HistoryData)?.note?.trim() === text.trim());
+/** Whether it is this note. The same may have been written days ago, about the same hours. */
+const isNote = ({ type, data, actionDate }: HistoryEvent, text: string, earliest: number) =>
+  type === 'NOTE' &&
+  (data as HistoryData)?.note?.trim() === text.trim() &&
+  moment.utc(actionDate).valueOf() > earliest;

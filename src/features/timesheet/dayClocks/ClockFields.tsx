@@ -1,9 +1,9 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { OptionSelect } from '../../../ui/forms/OptionSelect';
+import { isSegmentHead } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
 import { ClockTimeField } from './ClockTimeField';
-import { isSegmentHead } from './clockRows';
 import { changeClockType } from './editClocks';
 import { LocationPicker } from './LocationPicker';
 import { RoleSwatch } from './RoleSwatch';

@@ -1,6 +1,6 @@
 import { formatTime } from '../../../core/dates/formatDates';
+import { isSegmentHead } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
-import { isSegmentHead } from './clockRows';
 import { RoleSwatch } from './RoleSwatch';
 import { useClockTypeOptions } from './useClockTypeOptions';
 import { useDayRoles } from './useDayLookups';

@@ -1,5 +1,5 @@
 import { moment } from '../../../core/dates/moment';
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { isSegmentHead } from '../../timekeeping/shared/clockRecords';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import type { ClockRow } from '../state/clocksV2Slice';
 
@@ -9,10 +9,6 @@ const GENERATED = 'fe-generated__';
 export const newClockId = () => `${GENERATED}${Math.random()}`;
 
 export const isGeneratedClock = ({ clockInRecordId }: ClockRow) => clockInRecordId.startsWith(GENERATED);
-
-/** Where somebody begins at a place or in a role. What follows belongs there, up to the next head. */
-export const isSegmentHead = ({ clockType }: { clockType?: ClockType }) =>
-  clockType === 'ShiftBegin' || clockType === 'TransitionIn';
 
 /** The stored clocks of a day, in the server's order. */
 export function readClockRows(clockIns: TimesheetRecord['clockIns']): ClockRow[] {

@@ -1,6 +1,5 @@
-import { nextClockTypes } from '../../timekeeping/shared/clockRecords';
+import { isSegmentHead, nextClockTypes } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
-import { isSegmentHead } from './clockRows';
 
 /** What can be wrong with a row, in the order in which people are told. */
 export type ClockProblem = 'clockType' | 'clockTime' | 'workerRole' | 'note';

@@ -1,26 +1,30 @@
 import styled from '@emotion/styled';
+import { Fragment } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
 import { LocationPinIcon } from '../../../ui/icons/LocationPinIcon';
 import type { PendingAttestation } from '../api/payPeriodCalls';
 import { ClockEntryList } from '../day/ClockEntryList';
+import { groupClocks } from '../day/groupClocks';
 
 /** A day with its punches, as the worker is about to attest it. */
 export function PendingAttestationDay({ attestation }: { attestation: PendingAttestation }) {
-  const punches = attestation.clockInRecordApis ?? [];
-  const [first] = punches;
+  const punches = (attestation.clockInRecordApis ?? []).map((punch) => ({ in: punch }));
   return (
     <section>
       <Day>{formatAttestationDay(attestation)}</Day>
-      {first?.clockType === 'ShiftBegin' && (
-        <Place>
-          {first.workerRole && <Role>{first.workerRole}</Role>}
-          <Location>
-            <LocationPinIcon /> {first.clockInLocationName}
-          </Location>
-        </Place>
-      )}
-      <ClockEntryList timeZone={first?.clockInTimezone} timeClocks={punches} />
+      {groupClocks(punches).map(({ list, workerRole, locationName }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: missing punches have no other name, and none holds a state.
+        <Fragment key={index}>
+          <Place>
+            {workerRole && <Role>{workerRole}</Role>}
+            <Location>
+              <LocationPinIcon /> {locationName}
+            </Location>
+          </Place>
+          <ClockEntryList timeZone={list[0]?.clockInTimezone} timeClocks={list} />
+        </Fragment>
+      ))}
     </section>
   );
 }
@@ -50,6 +54,7 @@ const Place = styled.div({
   gap: 8,
   marginBottom: 8,
   padding: '6px 8px',
+  'ol + &': { marginTop: 12 },
   borderRadius: 6,
   background: '#f4f6f8',
   fontSize: '0.875rem',
