@@ -63,6 +63,10 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await save();
   await page.getByText("We couldn't save your changes").waitFor();
   expect(await times.nth(5).inputValue()).toBe('3:05 PM');
+  // Stored, but not counted.
+  api.conditions = ['500@ta/timesheets/aggregate'];
+  await save();
+  expect(await times.last().inputValue()).toBe('3:05 PM');
   api.conditions = [];
   await save();
   await expect

@@ -88,7 +88,8 @@ export const clocksV2Api = createApi({
           autoApprove: true,
         },
       }),
-      invalidatesTags: ['timesheet'],
+      // After a failure the timesheet still lacks the new punches: the editor would lose them.
+      invalidatesTags: (_, error) => (error ? [] : ['timesheet']),
     }),
   }),
 });

@@ -43,7 +43,12 @@ export function TimesheetDayView({ date, day, attestationConfig, note }: Timeshe
         <>
           <TimesheetDaySummary loading={isLoading} day={day} shifts={day.shifts} />
           <ListItems items={day.shifts} keyOf={({ shiftId }) => shiftId}>
-            {(shift) => <ShiftCard shift={{ startDate, ...shift }} workerRolesCache={workerRoles} />}
+            {(shift) => (
+              <ShiftCard
+                shift={{ ...shift, startDate: shift.startDate ?? startDate }}
+                workerRolesCache={workerRoles}
+              />
+            )}
           </ListItems>
           <DayBlock title={t('day-card-title-clocks')} loading={isLoading}>
             <TimesheetDayTimeline items={day.clockIns} payPeriodSplit={day.payPeriodBreakDown} />

@@ -151,6 +151,16 @@ test.each([
   expect(changed.map(describe)).toEqual(given.sends);
 });
 
+test('a clock that the server has deleted, though nobody heard of it, is not deleted again', () => {
+  const initialRows = day('ShiftBegin 9, ShiftBegin 9, ShiftEnd 17');
+  const rows = deleteClock(initialRows, 1);
+  const left = initialRows.filter((_row, index) => index !== 1);
+  expect(recognizeClocks({ initialRows, rows }, [rows[1] as ClockRow], left)).toEqual({
+    initialRows: left,
+    rows: left,
+  });
+});
+
 test.each([
   { entered: 90, at: undefined, becomes: '01:30-04:00' },
   { entered: 90, at: '2026-11-01T01:30-05:00', becomes: '01:30-05:00' },

@@ -20,13 +20,17 @@ export function findChangedClocks({ rows, initialRows }: EditedDay) {
 
 /**
  * The day once it is known what the server has `stored` of the clocks that were `sent`. New ones among them get their
- * ids: they won't be stored twice, and what somebody has changed or removed since goes out as a change.
+ * ids: they won't be stored twice, and what somebody has changed or removed since goes out as a change. Those that the
+ * server has deleted are gone.
  */
 export function recognizeClocks(day: EditedDay, sent: ClockRow[], stored: ClockRow[]): EditedDay {
   const knownIds = new Set(day.initialRows.map(({ clockInRecordId }) => clockInRecordId));
   const arrived = stored.filter(({ clockInRecordId }) => !knownIds.has(clockInRecordId));
-  const initialRows = [...day.initialRows];
-  let rows = day.rows;
+  const isGone = ({ clockInRecordId: id }: ClockRow) =>
+    sent.some((row) => row.deleted && row.clockInRecordId === id) &&
+    !stored.some(({ clockInRecordId }) => clockInRecordId === id);
+  const initialRows = day.initialRows.filter((row) => !isGone(row));
+  let rows = day.rows.filter((row) => !isGone(row));
   // Somebody may also have entered a clock anew that was sent before.
   for (const row of [...sent, ...day.rows].filter(isGeneratedClock)) {
     const found = arrived.find(

@@ -24,12 +24,11 @@ import type { ClockRows } from './useClockRows';
  * stay as they are, and a message says so.
  */
 export function useSaveDay(clocks: ClockRows) {
-  const { workerId, setDay } = clocks;
+  const { setDay } = clocks;
   const { t } = useTexts('component');
   const dispatch = useStoreDispatch();
   const { timesheetDate, timesheetId } = useStoreSelector(selectClocksV2);
   const storeClocks = useStoreClocks(clocks);
-  const [reaggregate] = useReaggregateTimesheetsMutation();
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -47,10 +46,6 @@ export function useSaveDay(clocks: ClockRows) {
         });
         dispatch(setReadOnly(true));
       }
-      // The clocks are stored: that their hours aren't counted yet is another matter.
-      await reaggregate({ workerId, ...date })
-        .unwrap()
-        .catch(() => showMessage('error'));
     } catch (error) {
       const reason = (error as Partial<AppCallError>).data?.errorMessage;
       showMessage('error', reason || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'));
@@ -62,11 +57,15 @@ export function useSaveDay(clocks: ClockRows) {
   return { save, isSaving };
 }
 
-/** Sends what has changed. After a lost answer it finds out first which of the new clocks the server has. */
+/**
+ * Sends what has changed, and has the hours counted. When that has failed half-way, it finds out first which of the new
+ * clocks the server has.
+ */
 function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const { quietApi } = useAppContext();
   const initiatorId = useCurrentProfile()?.workerId;
   const [saveClocks] = useSaveClocksMutation();
+  const [reaggregate] = useReaggregateTimesheetsMutation();
   const lastSent = useRef<ClockRow[]>([]);
 
   return (date: Day) => {
@@ -81,7 +80,9 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
         workerId,
       }));
       await saveClocks({ clocks: clocks as EditedClock[], ...date }).unwrap();
-      return true;
+      const { error } = await reaggregate({ workerId, ...date });
+      // Whatever the server says to that, it has the clocks: the next try must not store them again.
+      if (error) throw new Error('The hours are not counted yet');
     }
 
     async function findArrived() {
@@ -89,7 +90,8 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
       const recognized = recognizeClocks(day, lastSent.current, readClockRows(clockIns));
       setDay(recognized);
       changed = findChangedClocks(recognized);
-      return changed.length ? undefined : true;
+      // Even if nothing is left to store, the hours have to be counted.
+      return undefined;
     }
 
     // Whatever has been changed since, the question is what arrived of this day.
