@@ -64,9 +64,10 @@ function NewComment({ postId, isWanted }: { postId: string; isWanted: boolean })
   // Whoever has opened a post to read it sees that first: the editor takes a slow phone as long as all the rest.
   const isPainted = useIsPainted(isWanted);
   if (!isPainted && !taps) return button;
+  const autofocus = takesFocus || isWanted || taps > 0;
   return (
     <OnDemand key={taps} load={loadInput} fallback={button}>
-      {({ NewCommentInput }) => <NewCommentInput postId={postId} autofocus={takesFocus || taps > 0} />}
+      {({ NewCommentInput }) => <NewCommentInput postId={postId} autofocus={autofocus} />}
     </OnDemand>
   );
 }

@@ -2,13 +2,19 @@ import { useEffect, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { selectComments, setCommentAutofocusPost } from '../state/commentsSlice';
 
-/** Whether a new comment field takes the focus. Only the first one does after its post was opened. */
+/** By then people read: a field that comes later would put the keyboard over what they look at. */
+const LATEST_MS = 1000;
+
+/** Whether a new comment field takes the focus. Only the first one does after its post was opened, and only at once. */
 export function useCommentAutofocus(postId: string) {
   const dispatch = useStoreDispatch();
   const isWanted = useStoreSelector((state) => selectComments(state).autofocusInputForPostId === postId);
-  const [takesFocus] = useState(isWanted);
+  const [takesFocus, setTakesFocus] = useState(isWanted);
   useEffect(() => {
-    if (takesFocus) dispatch(setCommentAutofocusPost(null));
+    if (!takesFocus) return undefined;
+    dispatch(setCommentAutofocusPost(null));
+    const timer = setTimeout(() => setTakesFocus(false), LATEST_MS);
+    return () => clearTimeout(timer);
   }, [takesFocus, dispatch]);
   return takesFocus;
 }

@@ -40,6 +40,22 @@ async function startWriting(props: Partial<RichTextEditorProps> = {}) {
 const mention = (name: string, id: string) =>
   `<a href="${name}.png" class="wysiwyg-mention" data-mention data-value="${id}">@${name}</a>`;
 
+test('who leaves the field while its editor loads is not called back', async () => {
+  document.addEventListener('focusin', ({ target }) => (target as HTMLElement).blur(), { once: true });
+  const screen = await render(
+    <AppContext value={{} as AppContextValue}>
+      <ThemeProviders>
+        <RichTextEditor autofocus placeholder="Write" searchUser={searchUser} />
+      </ThemeProviders>
+    </AppContext>,
+  );
+  await expect.element(screen.getByRole('textbox')).toHaveAttribute('contenteditable', 'true');
+  const onFocus = vi.fn();
+  screen.getByRole('textbox').element().addEventListener('focus', onFocus);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(onFocus).not.toHaveBeenCalled();
+});
+
 test.each([
   { typed: 'Hi @An', keys: '{Enter}', text: `Hi ${mention('Andrés', '2')}&nbsp;` },
   { typed: 'Hi @An', keys: '{ArrowUp}{Tab}now', text: `Hi ${mention('Anna', '3')} now` },

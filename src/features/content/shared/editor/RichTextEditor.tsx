@@ -25,6 +25,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
 
   // For one moment both are there: without a field that has the focus, a phone would put its keyboard away.
   const [isHandedOver, setIsHandedOver] = useState(Boolean(code));
+  const [startedPlain] = useState(!code && !hasText);
   useLayoutEffect(() => setIsHandedOver(Boolean(code)), [code]);
 
   if (!code && hasText) {
@@ -52,6 +53,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
       {code && (
         <code.MentionEditor
           {...props}
+          // The plain field took the focus: whoever has left it since isn't called back.
+          autofocus={props.autofocus && !startedPlain}
           startHtml={typedText ? writeLines(typedText) : undefined}
           takesFocus={document.activeElement === field.current}
         />
