@@ -22,6 +22,9 @@ const FIRST_SCREENS = {
 /** Those of them that share enough for a file. */
 const PAIRS = ['feed-announcements', 'clockin-timesheet'];
 
+/** People come to it from a first screen, which has brought what both need. */
+const CLOCK_QUESTION = ours('features/clockin/confirmation/MobileWidgetClockInConfirmation.tsx');
+
 const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
 const FIRST_CALLS = ours('shell/firstCalls.ts');
@@ -60,7 +63,7 @@ const TOGETHER: Record<string, RegExp[]> = {
   ],
   content: [ours('features/content/shared/editor/RichTextEditor.tsx')],
   // Buttons that are little more than one of the toolkit's.
-  controls: [ours('features/clockin/parts/ActionButton.tsx', 'features/content/shared/SplitButton.tsx')],
+  controls: [ours('features/content/shared/SplitButton.tsx')],
   // Tiny things that forms have in common with one first screen. With its own, they would bring all of that along.
   'first-screens': [
     ours(
@@ -72,6 +75,7 @@ const TOGETHER: Record<string, RegExp[]> = {
       'ui/buttons/StepButton.tsx',
       'ui/feedback/FoundCount.tsx',
       'ui/forms/useUnmountAnswer.ts',
+      'ui/icons/LocationPinIcon.tsx',
     ),
   ],
 };
@@ -107,6 +111,7 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   const names = screens.join('-');
   if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
   if (screens.length) return 'first-screens';
+  if (isNeededBy(CLOCK_QUESTION, id, graph)) return 'clock-question';
   if (kind === OURS) return OURS.exec(id)?.[1] ?? 'common';
   if (needs(CHOICES, id, graph)) return 'choices';
   return needs(FIELDS, id, graph) ? 'fields' : 'controls';

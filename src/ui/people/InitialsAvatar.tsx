@@ -1,14 +1,13 @@
 import styled from '@emotion/styled';
-import Avatar, { type AvatarProps } from '@mui/material/Avatar';
-import Badge from '@mui/material/Badge';
-import { useIsRTL } from '../../core/session/AppContext';
+import { type ComponentProps, useState } from 'react';
 import type { tokens } from '../theme/tokens';
 import { availabilityColor } from './availabilityColor';
 import { avatarPicture, type Person, splitName } from './avatarPicture';
 
-interface InitialsAvatarProps extends Omit<AvatarProps, 'src'> {
+interface InitialsAvatarProps extends Omit<ComponentProps<'div'>, 'src'> {
   /** The address of a picture, or the person to show. Without either, the children show, or an empty avatar. */
   src?: string | Person | null;
+  alt?: string;
   /** Pixels, or a size of the theme. */
   size?: number | keyof typeof tokens.sizes.avatar;
   /** Puts a dot on it: this person is here. */
@@ -28,62 +27,88 @@ export function InitialsAvatar({
   children,
   ...props
 }: InitialsAvatarProps) {
-  const isRTL = useIsRTL();
-  const { pictureUsed, altUsed } = avatarPicture({ src, alt, bgColor });
+  const [failedPicture, setFailedPicture] = useState<string>();
+  const { pictureUsed, altUsed = '' } = avatarPicture({ src, alt, bgColor });
   const person = src && typeof src === 'object' ? src : splitName(alt);
-  const initials = avatarPicture({ src: { ...person, pictureUrl: null }, bgColor });
+  const initials = avatarPicture({ src: { ...person, pictureUrl: null }, bgColor }).pictureUsed;
   const avatar = (
-    <Disc
-      src={pictureUsed}
-      alt={altUsed ?? ''}
-      size={size}
-      bgColor={bgColor}
-      slotProps={{
-        img: {
+    <Disc size={size} bgColor={bgColor} {...props}>
+      {pictureUsed && pictureUsed !== failedPicture ? (
+        <img
+          src={pictureUsed}
+          alt={altUsed}
           // The initials stand behind a picture until it is there.
-          style: { background: `center / cover url("${initials.pictureUsed}")` },
-          onLoad: ({ currentTarget }) => {
+          style={{ background: `center / cover url("${initials}")` }}
+          onLoad={({ currentTarget }) => {
             currentTarget.style.background = 'none';
-          },
-        },
-      }}
-      {...props}
-    >
-      {/* What stands here shows while there is no picture, and when it can't be loaded. */}
-      {children ?? (pictureUsed && <img src={initials.pictureUsed} alt={altUsed ?? ''} width="100%" />)}
+          }}
+          onError={() => setFailedPicture(pictureUsed)}
+        />
+      ) : (
+        (children ?? (pictureUsed ? <img src={initials} alt={altUsed} /> : <Nobody />))
+      )}
     </Disc>
   );
   if (!badge && !availability) return avatar;
   return (
-    <DotBadge
-      variant="dot"
-      overlap="circular"
-      anchorOrigin={{ vertical: 'bottom', horizontal: isRTL ? 'left' : 'right' }}
-      dotColor={availability ? availabilityColor(availability) : undefined}
-    >
+    <Badged>
       {avatar}
-    </DotBadge>
+      <Dot style={{ background: availability ? availabilityColor(availability) : undefined }} />
+    </Badged>
   );
 }
 
-const Disc = styled(Avatar, { shouldForwardProp: (name) => name !== 'size' && name !== 'bgColor' })<
+const Nobody = () => (
+  <svg viewBox="0 0 24 24" width="75%" height="75%" fill="#fff" aria-hidden>
+    <path d="M12 12c2.2 0 4-1.8 4-4s-1.8-4-4-4-4 1.8-4 4 1.8 4 4 4m0 2c-2.7 0-8 1.3-8 4v2h16v-2c0-2.7-5.3-4-8-4" />
+  </svg>
+);
+
+const Disc = styled('div', { shouldForwardProp: (name) => name !== 'size' && name !== 'bgColor' })<
   Pick<InitialsAvatarProps, 'bgColor'> & Required<Pick<InitialsAvatarProps, 'size'>>
 >(({ theme, size, bgColor }) => {
   const length = typeof size === 'number' ? size : theme.sizes.avatar[size];
   return {
+    ...theme.flexCenter,
+    position: 'relative',
+    flexShrink: 0,
+    overflow: 'hidden',
     width: length,
     height: length,
     border: '1px solid #fff',
+    borderRadius: '50%',
     background: bgColor ?? theme.colors.avatarEmpty,
+    color: '#fff',
+    fontFamily: theme.fontFamilies.primary,
     fontSize: '0.95rem',
+    lineHeight: 1,
+    userSelect: 'none',
+    '& img': {
+      width: '100%',
+      height: '100%',
+      objectFit: 'cover',
+      // Until a picture is there, its words would stand in front of the initials.
+      color: 'transparent',
+      textIndent: 10_000,
+    },
   };
 });
 
-const DotBadge = styled(Badge, { shouldForwardProp: (name) => name !== 'dotColor' })<{ dotColor?: string }>(
-  ({ theme, dotColor }) => ({
-    '& .MuiBadge-badge': {
-      background: dotColor ?? theme.colors.onlineBadge,
-      boxShadow: `0 0 0 2px ${theme.colors.bgMain}`,
-    },
-  }),
-);
+const Badged = styled.span({
+  position: 'relative',
+  display: 'inline-flex',
+  flexShrink: 0,
+  verticalAlign: 'middle',
+});
+
+const Dot = styled.span(({ theme }) => ({
+  position: 'absolute',
+  zIndex: 1,
+  bottom: 'calc(14% - 4px)',
+  insetInlineEnd: 'calc(14% - 4px)',
+  width: 8,
+  height: 8,
+  borderRadius: 4,
+  background: theme.colors.onlineBadge,
+  boxShadow: `0 0 0 2px ${theme.colors.bgMain}`,
+}));

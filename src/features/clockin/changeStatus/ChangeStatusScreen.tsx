@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { isIOS } from '../../../core/platform/platform';
@@ -8,6 +7,7 @@ import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { COLLAPSED_WIDGET_HEIGHT, EXPANDED_WIDGET_HEIGHT } from '../confirmation/widgetHeights';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import type { ConfirmationFlow } from '../punch/useConfirmation';
 import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';

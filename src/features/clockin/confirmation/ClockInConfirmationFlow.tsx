@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { EventDetails } from '../../../core/bridge/integrationEvents';
+import { useNextPart } from '../../../core/platform/useNextPart';
+import { OnDemand } from '../../../ui/OnDemand';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ChangeStatusScreen } from '../changeStatus/ChangeStatusScreen';
 import { SelectLocationScreen } from '../choice/SelectLocationScreen';
@@ -9,8 +11,7 @@ import { CancelledScreen } from '../consent/CancelledScreen';
 import { ClopeningConsentScreen } from '../consent/ClopeningConsentScreen';
 import { MealWaiverScreen } from '../consent/MealWaiverScreen';
 import { ScheduleChangeConsentScreen } from '../consent/ScheduleChangeConsentScreen';
-import { QuestionnaireReviewScreen } from '../questionnaire/QuestionnaireReviewScreen';
-import { QuestionnaireScreen } from '../questionnaire/QuestionnaireScreen';
+import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 import { QuestionnaireWarningScreen } from '../questionnaire/QuestionnaireWarningScreen';
 import { ScheduledStartScreen } from '../start/ScheduledStartScreen';
 import { UnscheduledDetailsScreen } from '../start/UnscheduledDetailsScreen';
@@ -41,6 +42,7 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   const { pathname } = useLocation();
   const firstRoute = useFirstRoute(clockType, destination);
   useHeightReport(onScreenChange);
+  useNextPart(loadQuestionnaire);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another first route may lead away from a screen.
   useEffect(() => void navigate(firstRoute), [firstRoute]);
@@ -62,8 +64,16 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
     [ClockInRoute.ClopeningConsent]: <ClopeningConsentScreen clockType={clockType} />,
     [ClockInRoute.Cancelled]: <CancelledScreen onDone={onDone} />,
     [ClockInRoute.MealWaiver]: <MealWaiverScreen clockType={clockType} />,
-    [ClockInRoute.Questionnaire]: <QuestionnaireScreen clockType={clockType} />,
-    [ClockInRoute.QuestionnaireReview]: <QuestionnaireReviewScreen clockType={clockType} />,
+    [ClockInRoute.Questionnaire]: (
+      <OnDemand load={loadQuestionnaire} fallback={<ClockInLoadingScreen />}>
+        {(Screen) => <Screen clockType={clockType} />}
+      </OnDemand>
+    ),
+    [ClockInRoute.QuestionnaireReview]: (
+      <OnDemand load={loadQuestionnaireReview} fallback={<ClockInLoadingScreen />}>
+        {(Screen) => <Screen clockType={clockType} />}
+      </OnDemand>
+    ),
     [ClockInRoute.QuestionnaireWarning]: (
       <QuestionnaireWarningScreen clockType={clockType} onDone={() => onDone()} />
     ),
@@ -76,3 +86,9 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   };
   return screens[pathname as ClockInRoute];
 }
+
+// With their notes and footnotes they need the toolkit, and nobody clocks in with them at once.
+const loadQuestionnaire = async () =>
+  (await import('../questionnaire/QuestionnaireScreen')).QuestionnaireScreen;
+const loadQuestionnaireReview = async () =>
+  (await import('../questionnaire/QuestionnaireReviewScreen')).QuestionnaireReviewScreen;

@@ -1,8 +1,8 @@
-import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import { Icon } from '../../../ui/icons/Icon';
 import { ActionButton } from '../parts/ActionButton';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import { QuestionBody } from '../questions/questionLayout';
 

@@ -1,6 +1,6 @@
-import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
 import { WarningSign } from '../parts/WarningSign';

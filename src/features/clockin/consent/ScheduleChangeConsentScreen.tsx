@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
-import Divider from '@mui/material/Divider';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
+import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
 import { WarningSign } from '../parts/WarningSign';

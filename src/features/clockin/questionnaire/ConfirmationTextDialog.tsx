@@ -1,9 +1,9 @@
 import Dialog from '@mui/material/Dialog';
-import Divider from '@mui/material/Divider';
 import { useId } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { SafeHtml } from '../../../ui/html/SafeHtml';
 import { ActionButton } from '../parts/ActionButton';
+import { Divider } from '../parts/Divider';
 import { WarningSign } from '../parts/WarningSign';
 
 interface ConfirmationTextDialogProps {

@@ -1,7 +1,7 @@
-import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { Divider } from '../parts/Divider';
 import { SubmitBar } from '../parts/SubmitBar';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';

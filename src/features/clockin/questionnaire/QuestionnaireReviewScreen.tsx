@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
@@ -6,6 +5,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { useSubmitQuestionnaireAnswers } from '../punch/useSubmitQuestionnaireAnswers';
 import { QuestionBody } from '../questions/questionLayout';
 import { useQuestionnaireAnswers } from '../questions/useQuestionData';

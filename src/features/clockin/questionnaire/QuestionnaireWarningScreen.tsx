@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
@@ -10,6 +9,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { WarningSign } from '../parts/WarningSign';
 import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';

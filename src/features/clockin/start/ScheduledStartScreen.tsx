@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
@@ -8,6 +7,7 @@ import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import { ShiftFacts } from '../parts/ShiftFacts';
 import type { ConfirmationFlow } from '../punch/useConfirmation';

@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useNavigate } from 'react-router';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
@@ -8,6 +7,7 @@ import { useOfferedRole } from '../choice/useOfferedRole';
 import { useClockInWorker } from '../clocks/useClockStore';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import type { ConfirmationFlow } from '../punch/useConfirmation';

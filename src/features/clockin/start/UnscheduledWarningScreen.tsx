@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useNavigate } from 'react-router';
 import { useAppState } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
@@ -7,6 +6,7 @@ import { useClockInWorker } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ActionButton } from '../parts/ActionButton';
 import { BottomActionBar } from '../parts/BottomActionBar';
+import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { WarningSign } from '../parts/WarningSign';
 import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';

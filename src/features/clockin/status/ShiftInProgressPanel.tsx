@@ -2,10 +2,10 @@ import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useBreakTimer } from '../clocks/useBreakTimer';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { Divider } from '../parts/Divider';
 import { ShiftRunView } from '../timeline/ShiftRunView';
 import { CurrentShiftSummary } from './CurrentShiftSummary';
 import { StatusActionPanel } from './StatusActionPanel';
-import { Divider } from './statusLayout';
 
 interface ShiftInProgressPanelProps {
   onStatusChange: (clockType: ClockType) => void;

@@ -16,5 +16,3 @@ export const ClockLabel = styled.div(({ theme }) => ({
   color: theme.colors.tableCell,
   fontSize: '0.85rem',
 }));
-
-export const Divider = styled.hr({ margin: 0, border: 0, borderBottom: 'thin solid rgba(0, 0, 0, 0.12)' });

@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import Typography from '@mui/material/Typography';
 import type { CSSProperties } from 'react';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
@@ -16,7 +15,7 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
   if (!timeZone || moment().tz(timeZone).utcOffset() === moment().local().utcOffset()) {
     return (
       <div style={{ textAlign }}>
-        <Typography variant="caption">{t('label-current-time')}</Typography>
+        <Label>{t('label-current-time')}</Label>
         <LiveClockTime isSystemTime />
       </div>
     );
@@ -24,16 +23,18 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
   return (
     <Columns>
       <div>
-        <Typography variant="caption">{t('label-current-time')}</Typography>
+        <Label>{t('label-current-time')}</Label>
         <LiveClockTime isSystemTime isSmall />
       </div>
       <div>
-        <Typography variant="caption">{t('label-location-time')}</Typography>
+        <Label>{t('label-location-time')}</Label>
         <LiveClockTime timeZone={timeZone} isSmall />
       </div>
     </Columns>
   );
 }
+
+const Label = styled.span({ color: '#1d1d26', fontSize: '0.8rem', lineHeight: 1.66 });
 
 /** One below the other where large letters leave no room. The line before the first of a row is cut off. */
 const Columns = styled.div(({ theme }) => ({

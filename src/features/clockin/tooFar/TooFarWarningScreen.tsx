@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useEffect, useEffectEvent } from 'react';
 import { whenSeen } from '../../../core/platform/whenSeen';
 import { useTexts } from '../../../i18n/useTexts';
@@ -9,6 +8,7 @@ import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
+import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { ShiftFacts } from '../parts/ShiftFacts';
 import { WarningSign } from '../parts/WarningSign';

@@ -1,4 +1,3 @@
-import Divider from '@mui/material/Divider';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
@@ -11,6 +10,7 @@ import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { TransferArrowsIcon } from '../parts/clockIcons';
+import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import { StartShiftButton } from '../punch/StartShiftButton';
