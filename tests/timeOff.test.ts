@@ -42,8 +42,9 @@ test('a worker asks for two days and some pay, sends it once the server can, and
 
   const request = page.getByRole('article').first();
   await request.getByText('Time off: 2 days | Cash-out: 1.25 hours').tap();
-  await request.getByRole('button', { name: 'Cancel', exact: true }).tap();
+  await request.getByRole('button', { name: 'Cancel', exact: true }).dblclick();
   await request.getByText('Canceled').waitFor();
+  expect(api.requests.filter(({ path }) => path.endsWith('/cancel'))).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Close' }).tap();
   await expect.poll(() => events).toContainEqual({ name: 'mobileTimeOff:onClose', detail: null });

@@ -1,3 +1,4 @@
+import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { usePutCancelTimeOffMutation } from '../api/timeOffApi';
@@ -8,13 +9,15 @@ export function useCancelRequest({ objectId, status }: TimeOffRequest, isRefresh
   const { hasPermission } = useAppContext();
   const { isEnabled } = useSwitches();
   const [putCancel, { isLoading, isSuccess }] = usePutCancelTimeOffMutation();
+  // The button is still there when a thumb in a glove taps it again.
+  const cancel = useOneAtATime(async () => objectId && putCancel(objectId));
   const canCancel =
     status === TimeOffRequestStatus.PENDING ||
     (status === TimeOffRequestStatus.APPROVED &&
       hasPermission('manage.my.time.off') &&
       !isEnabled('TeamDisableCancelApprovedPto'));
   return {
-    cancel: canCancel && objectId ? () => putCancel(objectId) : undefined,
+    cancel: canCancel && objectId ? cancel : undefined,
     /** Until the list tells what has become of it. */
     isCancelling: isLoading || (isSuccess && isRefreshing),
   };
