@@ -16,6 +16,27 @@ test('a screen waits for its texts, and an open one follows a change of language
   await expect.element(screen.getByRole('button', { name: 'Çáñçéļ' })).toBeVisible();
 });
 
+const TEST_KEYS = ['worked', 'linked', 'a', 'a.b', 'empty', 'none', '', '8:00', 'global:ok', 'kiosk:ok'];
+
+function TestTexts() {
+  const { t } = useTexts('test');
+  return TEST_KEYS.map((key) => <li key={key}>{t(key)}</li>);
+}
+
+test('a screen reads each text as everybody else does', async () => {
+  await startTexts('en_GB');
+  i18n.addResourceBundle('en', 'test', {
+    empty: '',
+    worked: '{{hours}} h',
+    linked: '$t(global:ok)!',
+    a: { b: 'c' },
+  });
+  const { container } = await render(<TestTexts />);
+  const shown = [...container.querySelectorAll('li')].map((item) => item.textContent);
+  expect(shown).toEqual(TEST_KEYS.map((key) => i18n.t(key, { ns: 'test' })));
+  expect(shown.slice(0, 4)).toEqual([' h', 'OK!', 'a', 'c']);
+});
+
 test.each([
   { language: 'en', order: ['en'] },
   { language: 'en_GB', order: ['en_GB', 'en'] },

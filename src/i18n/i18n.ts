@@ -89,7 +89,7 @@ i18n
  * Tells a key with its namespace, "feed:like" or "feedbackForm:Time Off", from a word with a colon, "8:00" or "Note: …",
  * which shows as it is. The runtime's own rule finds no key with a blank, and cuts off the beginning of words.
  */
-function extractFromKey(text: string, { ns = 'global' }: { ns?: string | string[] } = {}) {
+export function extractFromKey(text: string, { ns = 'global' }: { ns?: string | string[] } = {}) {
   const [, namespace = '', key = ''] = /^(\w+):(\S.*)$/s.exec(text) ?? [];
   return NAMESPACES.includes(namespace)
     ? { key, namespaces: [namespace] }

@@ -1,6 +1,6 @@
 import type { i18n as I18n, TFunction } from 'i18next';
 import { useSyncExternalStore } from 'react';
-import { i18n } from './i18n';
+import { extractFromKey, i18n } from './i18n';
 import type { TextKey } from './textKeys';
 
 /** The editor offers the English keys. Others may come from a server; `npm run check` finds misspelt ones. */
@@ -41,7 +41,24 @@ function followLanguage(follow: () => void) {
 }
 
 function findTexts(namespace: string) {
-  const texts = found.get(namespace) ?? { t: i18n.getFixedT(i18n.language, namespace), i18n };
+  const texts = found.get(namespace) ?? { t: writeFindText(namespace), i18n };
   found.set(namespace, texts);
   return texts;
+}
+
+/** Most texts show as they stand in the table. For each of them, the runtime would look for plurals and values, too. */
+function writeFindText(ns: string) {
+  const { language } = i18n;
+  const findAny = i18n.getFixedT(language, ns);
+  const find = (key: string, ...options: []) => {
+    const text = options.length || !key ? undefined : findPlainText(language, ns, key);
+    return text || findAny(key, ...options);
+  };
+  return Object.assign(find, findAny) as FindText<string>;
+}
+
+function findPlainText(language: string, ns: string, text: string) {
+  const { key, namespaces } = extractFromKey(text, { ns });
+  const entry = i18n.getResource(language, namespaces[0] ?? ns, key);
+  return typeof entry === 'string' && !/\{\{|\$t\(/.test(entry) ? entry : undefined;
 }
