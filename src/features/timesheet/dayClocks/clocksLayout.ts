@@ -20,6 +20,8 @@ export const clocksLayout = ({ theme }: { theme: Theme }) =>
     '& td': { padding: '4px 8px' },
     '& td[data-cell=mark]': { position: 'relative', width: 28, padding: 0, textAlign: 'center' },
     '& td[data-cell=time]': { width: 136 },
+    // Of an hour that comes twice, the end of the text tells which it is.
+    '& td[data-cell=time] .MuiSelect-select': { whiteSpace: 'normal' },
     '& td[data-cell=action]': { width: 44 },
     '& tr[data-begins=true] td': { paddingTop: 24 },
     '& tr[data-deleted=true]': { color: 'rgba(0, 0, 0, 0.6)' },
