@@ -206,6 +206,16 @@ test.each([
     ],
   },
   {
+    // Six hours ahead of here.
+    shifts: [shift({ startMin: 900, breaks: [{ type: 'Meal', startMin: 1080, endMin: 1110 }] })],
+    clocks: [
+      '9 ShiftBegin pier Baker',
+      '12 MealBreakBegin pier Baker',
+      '12 MealBreakEnd pier Baker',
+      '17 ShiftEnd pier Baker',
+    ],
+  },
+  {
     shifts: [shift({ shiftSegments: { segments }, breaks })],
     clocks: [
       '9 ShiftBegin pier pier-role',

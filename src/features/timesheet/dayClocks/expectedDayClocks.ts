@@ -1,4 +1,4 @@
-import { setMinutesOfDay } from '../../../core/dates/minutesOfDay';
+import { getMinutesOfDay, setMinutesOfDay } from '../../../core/dates/minutesOfDay';
 import { moment } from '../../../core/dates/moment';
 import type { Business } from '../../../core/session/sessionRecords';
 import type { ScheduleRoleConfig } from '../../timekeeping/api/scheduleRoleApi';
@@ -21,7 +21,9 @@ export async function expectedDayClocks(shifts: Shift[], lookups: Lookups) {
       const ofShift = segments.length
         ? await segmentClocks(shift, segments, lookups)
         : await plainShiftClocks(shift, lookups);
-      return fillBreakClocks(sortClocksByTime([...ofShift, ...breakClocks(shift)]));
+      return fillBreakClocks(
+        sortClocksByTime([...ofShift, ...breakClocks(shift, ofShift[0]?.clockInTimezone)]),
+      );
     }),
   );
   return sortClocksByTime(clocks.flat());
@@ -64,8 +66,12 @@ async function plainShiftClocks(shift: Shift, lookups: Lookups) {
 }
 
 /** They say when; `fillBreakClocks` says where and as what. */
-function breakClocks({ breaks, startDate }: Shift) {
-  const at = (minutes: number) => setMinutesOfDay(moment(startDate), minutes).valueOf();
+function breakClocks({ breaks, startDate, startMin }: Shift, timeZone?: string) {
+  const start = moment(startDate);
+  if (timeZone) start.tz(timeZone);
+  // The place may be in another time zone, and a night shift may belong to the day before: its start tells by how much.
+  const ahead = startMin === undefined ? 0 : getMinutesOfDay(start, start) - startMin;
+  const at = (minutes: number) => setMinutesOfDay(start, minutes + ahead).valueOf();
   return withIds(
     (breaks ?? []).flatMap(({ type, startMin, endMin }) => [
       { clockType: type === 'Meal' ? 'MealBreakBegin' : 'RestBreakBegin', clockTime: at(startMin) },
