@@ -62,8 +62,8 @@ test('a post opens from the list, which is in the same place when the post close
   await back.tap();
   await expectPlaceAfter('News!');
   expect(await card.locator('header button:focus').count()).toBe(1);
-  // By now the browser keeps the place, too.
-  api.records.posts.unshift({ ...newest, objectId: 'flash', message: 'Flash!' });
+  // By now the browser keeps the place, too. Two longer posts have gone.
+  api.records.posts.splice(1, 2, { ...newest, objectId: 'flash', message: 'Flash!' });
   await page.evaluate(() => document.dispatchEvent(new CustomEvent('feed:loadOnePost')));
   await expectPlaceAfter('Flash!');
 });

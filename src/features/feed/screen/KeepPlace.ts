@@ -3,7 +3,7 @@ import { useStoreSelector } from '../../../core/store/hooks';
 import { FeedView, selectFeed } from '../state/feedSlice';
 
 interface Place {
-  element: Element;
+  element: HTMLElement;
   top: number;
 }
 
@@ -15,16 +15,20 @@ interface KeepPlaceProps {
 }
 
 /**
- * Keeps what somebody reads where it is when new posts arrive above it. Some browsers do so themselves, and some don't:
- * only what is left to do after them counts, so the place is measured before the change, as only a class can.
+ * Keeps what somebody reads where it is when posts above it come, go or change. Some browsers do so themselves, and some
+ * don't: only what is left to do after them counts, so the places are measured before the change, as only a class can.
  */
 export class KeepPlace extends Component<KeepPlaceProps> {
-  override getSnapshotBeforeUpdate({ ids }: KeepPlaceProps): Place | null {
-    const element = this.props.list.current?.firstElementChild as HTMLElement | null;
-    return ids !== this.props.ids && element?.offsetHeight ? { element, top: measureTop(element) } : null;
+  override getSnapshotBeforeUpdate({ ids }: KeepPlaceProps): Place[] {
+    const { list } = this.props;
+    return ids !== this.props.ids && list.current
+      ? findSeen(list.current).flatMap(findSeen).map(notePlace)
+      : [];
   }
 
-  override componentDidUpdate(_props: KeepPlaceProps, _state: unknown, place: Place | null) {
+  override componentDidUpdate(_props: KeepPlaceProps, _state: unknown, places: Place[]) {
+    // The first one may be what has gone.
+    const place = places.find(({ element }) => element.offsetHeight);
     if (place) moveTo(place);
   }
 
@@ -42,7 +46,7 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
     const noteCard = ({ target }: Event) => {
       const block = findAround(target, list.current);
       const card = findAround(target, block);
-      tapped.current = card && { element: card, top: measureTop(card) };
+      tapped.current = card && notePlace(card);
     };
     list.current?.addEventListener('click', noteCard, { capture: true });
     return () => list.current?.removeEventListener('click', noteCard, { capture: true });
@@ -61,16 +65,28 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
   }, [isHidden]);
 }
 
+const listParts = (parent?: Element | null) => [...(parent?.children ?? [])] as HTMLElement[];
+
 const findAround = (target: EventTarget | null, parent?: Element | null) =>
-  [...(parent?.children ?? [])].find((child) => child.contains(target as Node));
+  listParts(parent).find((child) => child.contains(target as Node));
+
+/** The parts that are on the screen now. */
+const findSeen = (parent: Element) =>
+  listParts(parent).filter((part) => {
+    const { top, bottom } = part.getBoundingClientRect();
+    return bottom > 0 && top < innerHeight;
+  });
 
 /** The post may have been deleted while it was open. The next one then stands in its place. */
-function findShown(card?: Element | null): Element | null | undefined {
-  if (!card || (card as HTMLElement).offsetHeight) return card;
+function findShown(card?: Element | null): HTMLElement | undefined {
+  if (!card) return undefined;
+  if ((card as HTMLElement).offsetHeight) return card as HTMLElement;
   return findShown(card.nextElementSibling ?? card.parentElement?.nextElementSibling?.firstElementChild);
 }
 
 const measureTop = (element: Element) => element.getBoundingClientRect().top;
+
+const notePlace = (element: HTMLElement): Place => ({ element, top: measureTop(element) });
 
 /** Scrolls so that the element has this distance from the top of the screen. */
 function moveTo({ element, top }: Place) {
