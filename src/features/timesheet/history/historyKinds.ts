@@ -78,7 +78,8 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
         ' - ',
         t('timesheet:tip'),
         t('timesheet:tips-employee'),
-        formatCurrency(toAmount ?? cashTipAmount ?? 0),
+        // Tips in cash stand beside an amount of zero.
+        formatCurrency(toAmount || cashTipAmount || 0),
       ),
     verb: ({ data }, { t }) => t(data.eventType === 'Create' ? 'timesheet:added' : 'timesheet:updated'),
   },
