@@ -109,10 +109,14 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
     isNeededBy(screen, id, graph) ? name : [],
   );
   const names = screens.join('-');
+  // The time off shares too little for a file that half of all screens would need.
+  if (names === 'timeOff') return 'first-screens';
   if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
   if (screens.length) return 'first-screens';
   if (isNeededBy(CLOCK_QUESTION, id, graph)) return 'clock-question';
-  if (kind === OURS) return OURS.exec(id)?.[1] ?? 'common';
+  const feature = OURS.exec(id)?.[1];
+  // Wherever people write, there is the assistant's sign.
+  if (kind === OURS) return feature === 'assistant' ? 'content' : (feature ?? 'common');
   if (needs(CHOICES, id, graph)) return 'choices';
   return needs(FIELDS, id, graph) ? 'fields' : 'controls';
 }
