@@ -9,6 +9,7 @@ import { findProblems } from './clockRules';
 import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
 import { findChangedClocks, recognizeClocks } from './findChangedClocks';
+import { pairedExpectedClock } from './pairedExpectedClock';
 import { hasLine } from './transfers';
 
 setBusinessCalendar('America/New_York', 0);
@@ -114,6 +115,14 @@ test.each([
   const rows = day('ShiftBegin 9, ShiftEnd 17');
   const more = addClocks(isDeleted ? deleteClock(rows, 1) : rows, at, day(expected), {});
   expect(types(more.slice(at, more.length - rows.length + at))).toBe(adds);
+});
+
+test('a clock-in that is entered anew has the schedule of the deleted one, and not that of the next shift', () => {
+  const planned = day('ShiftBegin 8, ShiftEnd 12, ShiftBegin 17, ShiftEnd 21');
+  const [deleted, ...others] = deleteClock(planned, 0);
+  const rows = [deleted as ClockRow, ...newDay('ShiftBegin 9'), ...others];
+  const schedule = rows.map((row) => pairedExpectedClock(row, rows, planned)?.clockTime);
+  expect(schedule).toEqual([8, 8, 12, 17, 21]);
 });
 
 const newDay = (text: string) => day(text).map((row) => ({ ...row, clockInRecordId: newClockId() }));
