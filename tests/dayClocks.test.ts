@@ -1,4 +1,6 @@
+import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
+import { rest } from '../dev/api/rest';
 import { openPage } from './openPage';
 
 const MONDAY = { timesheetId: 'timesheet-2026-03-02', dayOfYear: 61, year: 2026 };
@@ -130,4 +132,21 @@ test('a manager without arrow keys can tell that somebody stayed past midnight',
   await save();
   const clockTime = Date.parse('2026-03-03T00:30-05:00');
   expect(listPosts()[0]?.body).toMatchObject({ records: [{ clockType: 'ShiftEnd', clockTime }] });
+});
+
+test('whoever worked at another place gets one of its roles', async () => {
+  const { page, api, choose, readLast } = await openDay();
+  api.override(
+    rest.get('schedule/queryScheduleRoleConfig', () =>
+      HttpResponse.json({ scheduleRoleConfig: [{ workerRole: 'Counter' }] }),
+    ),
+  );
+  await page.getByRole('combobox', { name: 'Location' }).tap();
+  await page.getByPlaceholder('Search').fill('Rhein');
+  await page.getByRole('button', { name: 'Rheinufer' }).tap();
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: true });
+  await page.getByRole('combobox', { name: 'Work role' }).and(page.locator('[aria-invalid=true]')).waitFor();
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
+  await choose('Work role', 0, 'Counter');
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: true });
 });

@@ -7,6 +7,7 @@ import { ClockTimeField } from './ClockTimeField';
 import { changeClockType } from './editClocks';
 import { LocationPicker } from './LocationPicker';
 import { RoleSwatch } from './RoleSwatch';
+import { useChangePlace } from './useChangePlace';
 import { useClockTypeOptions } from './useClockTypeOptions';
 import { useDayRoles } from './useDayLookups';
 
@@ -18,6 +19,7 @@ export function ClockFields(props: ClockLineProps) {
   const roles = useDayRoles(row.clockInLocation);
   const change = (fields: Partial<ClockRow>) =>
     editRow(row, (rows, index) => rows.map((each, at) => (at === index ? { ...each, ...fields } : each)));
+  const changePlace = useChangePlace(props);
   const isHead = isSegmentHead(row);
   return (
     <>
@@ -36,7 +38,9 @@ export function ClockFields(props: ClockLineProps) {
         <ClockTimeField {...props} />
       </td>
       <td data-cell="location">
-        {isHead && <LocationPicker workerId={workerId} row={row} onChange={change} disabled={row.deleted} />}
+        {isHead && (
+          <LocationPicker workerId={workerId} row={row} onChange={changePlace} disabled={row.deleted} />
+        )}
       </td>
       <td data-cell="role">
         {isHead && (

@@ -15,20 +15,29 @@ function useWeek() {
   return useMemo(() => weekStartOf(timesheetDate), [timesheetDate]);
 }
 
+/** Gives the function that asks for the work roles of a place in the week of the timesheet: nothing when that fails. */
+export function useFindDayRoles() {
+  const dispatch = useStoreDispatch();
+  const week = useWeek();
+  return async (businessId?: string) => {
+    if (!businessId) return undefined;
+    const { scheduleRoleConfig } = scheduleRoleApi.endpoints;
+    return (await dispatch(scheduleRoleConfig.initiate({ businessId, ...week }))).data;
+  };
+}
+
 /** Asks for places and work roles of the day, each once. What can't be found is nothing. */
 export function useDayLookups(): Lookups {
   const dispatch = useStoreDispatch();
-  const week = useWeek();
+  const findRoles = useFindDayRoles();
   return {
     async findLocation(businessId) {
       if (!businessId) return undefined;
       return (await dispatch(clocksV2Api.endpoints.getBusiness.initiate(businessId))).data;
     },
     async findRole(businessId, workerRoleInstanceId) {
-      if (!businessId) return undefined;
-      const { scheduleRoleConfig } = scheduleRoleApi.endpoints;
-      const { data } = await dispatch(scheduleRoleConfig.initiate({ businessId, ...week }));
-      return data?.find((role) => role.workerRoleInstanceId === workerRoleInstanceId);
+      const roles = await findRoles(businessId);
+      return roles?.find((role) => role.workerRoleInstanceId === workerRoleInstanceId);
     },
   };
 }
