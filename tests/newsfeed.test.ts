@@ -83,6 +83,17 @@ test('an open post shows what has been edited elsewhere, as soon as the app says
   }
 });
 
+test('the way back to the top doesn’t end where more posts arrive', async () => {
+  const { page, api } = await openPage('index.html');
+  const posts = page.getByRole('article');
+  await expect.poll(() => posts.count()).toBe(20);
+  api.conditions = ['delay:300@newsfeed'];
+  await posts.nth(16).scrollIntoViewIfNeeded();
+  await page.evaluate('newsfeedScrollTop()');
+  await expect.poll(() => posts.count()).toBe(23);
+  await expect.poll(async () => (await posts.first().boundingBox())?.y).toBeGreaterThan(0);
+});
+
 test('a worker scrolls past a failed page to the last post, likes it, and starts again at the top', async () => {
   const { page, api } = await openPage('index.html');
   const listRequests = (method: string, path: string) =>

@@ -91,7 +91,9 @@ const notePlace = (element: HTMLElement): Place => ({ element, top: measureTop(e
 /** Scrolls so that the element has this distance from the top of the screen. */
 function moveTo({ element, top }: Place) {
   const scroller = findScroller(element);
-  if (scroller) scroller.scrollTop += measureTop(element) - top;
+  const shift = measureTop(element) - top;
+  // Where nothing has moved, the list may go on scrolling: this would end it.
+  if (scroller && shift) scroller.scrollTop += shift;
 }
 
 /** The element around it that has been scrolled. At its start there is none: new posts should show there. */
