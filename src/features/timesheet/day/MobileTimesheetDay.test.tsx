@@ -97,9 +97,16 @@ test('a rejection that failed goes out again with its note', async () => {
   await screen.getByRole('button', { name: 'Reject' }).click();
   await screen.getByRole('textbox', { name: 'Add a note' }).fill('I stayed until three');
   await expect.element(screen.getByText('Something went wrong').first()).toBeVisible();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  const listSent = () => api.requests.filter(({ method }) => method === 'POST').map(({ path }) => path);
+  await expect.poll(listSent).toHaveLength(2);
   api.conditions = [];
+  await expect.element(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(screen.getByText('You rejected this timesheet')).toBeVisible();
+  await expect
+    .poll(() => listSent().map((path) => path.split('/').at(-1)))
+    .toEqual([...Array(3).fill('assessChange'), 'comment']);
 });
 
 test('an attestation whose answer got lost shows once the connection is back', async () => {

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 import { LoadingActionButton } from '../../../ui/buttons/LoadingActionButton';
@@ -20,11 +21,14 @@ interface NoteSheetProps {
 export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: NoteSheetProps) {
   const { t } = useTexts('timesheet');
 
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
   async function submit() {
-    // Without the rejection the note would explain nothing.
-    const isRejected = attestation.hasFailedToReject ? attestation.reject() : true;
-    const isSent = note.text === '' || note.send(timesheetId);
-    if ((await isRejected) && (await isSent)) close();
+    setIsSubmitting(true);
+    // Without the rejection the note would explain nothing: it stays until that is there.
+    const isRejected = !attestation.hasFailedToReject || (await attestation.reject());
+    if (isRejected && (note.text === '' || (await note.send(timesheetId)))) close();
+    setIsSubmitting(false);
   }
 
   return (
@@ -40,7 +44,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
         aria-label={t('day-add-note')}
         placeholder={t('day-note-placeholder')}
         value={note.text}
-        readOnly={note.isSending}
+        readOnly={isSubmitting}
         onChange={({ target }) => note.write(target.value)}
       />
       {(note.hasFailed || attestation.hasFailed) && (
@@ -51,7 +55,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
         variant="outlined"
         shape="round"
         disabled={attestation.isSending}
-        loading={note.isSending}
+        loading={isSubmitting}
         onClick={submit}
       >
         {t('day-btn-label-submit')}
