@@ -29,6 +29,7 @@ const OURS = /\/src\/(?:features\/(\w+))?/;
 /** They send calls while a screen is on its way: nothing of the screen may hold them up. */
 const FIRST_CALLS = ours('shell/firstCalls.ts');
 const DATES = /\/src\/core\/dates\//;
+const COMPOSERS = /\/src\/features\/composer\//;
 const DATE_LIBRARY = ours('core/dates/moment.ts');
 /** What comes together wherever it is needed. */
 const TOGETHER: Record<string, RegExp[]> = {
@@ -59,6 +60,14 @@ const TOGETHER: Record<string, RegExp[]> = {
       'features/assistant/shared/buildChatContext.ts',
       'features/composer/shared/sendTextOnce.ts',
       'features/content/api/writingAssistantApi.ts',
+    ),
+  ],
+  // The whole forms for posts and announcements have all that the assistant offers to writers.
+  composers: [
+    ours(
+      'features/assistant/shared/AnswerFeedback.tsx',
+      'features/assistant/shared/CopilotFeedbackPanel.tsx',
+      'features/assistant/shared/copilotParts.tsx',
     ),
   ],
   content: [ours('features/content/shared/editor/RichTextEditor.tsx')],
@@ -104,13 +113,11 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   const together = Object.entries(TOGETHER).find(([, files]) => files.some((pattern) => pattern.test(id)));
   if (together) return together[0];
   const kind = [TOOLKIT, OURS, CONTROLS].find((pattern) => isSmall(pattern, id, graph));
-  if (!kind) return DATES.test(id) ? 'dates' : null;
+  if (!kind) return DATES.test(id) ? 'dates' : COMPOSERS.test(id) ? 'composers' : null;
   const screens = Object.entries(FIRST_SCREENS).flatMap(([name, screen]) =>
     isNeededBy(screen, id, graph) ? name : [],
   );
   const names = screens.join('-');
-  // The time off shares too little for a file that half of all screens would need.
-  if (names === 'timeOff') return 'first-screens';
   if (screens.length === 1 || PAIRS.includes(names)) return `first-${names}`;
   if (screens.length) return 'first-screens';
   if (isNeededBy(CLOCK_QUESTION, id, graph)) return 'clock-question';
