@@ -1,12 +1,14 @@
 import { readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { Shift } from './clockRecords';
 
-/** Shifts from the server. A missing start or end is unknown, and not midnight; a break needs both. */
+/** The planned shifts among those from the server, which keeps the deleted ones. A missing start or end is unknown, and not midnight; a break needs both. */
 export const readShifts = (shifts?: (Shift | null)[] | null): Shift[] =>
-  readRecords(shifts).map((shift) => ({
-    ...readNumbers(shift, 'startMin', 'endMin'),
-    breaks: readRecords(shift.breaks)
-      .map((one) => readNumbers(one, 'startMin', 'endMin'))
-      .filter(({ startMin, endMin }) => startMin !== undefined && endMin !== undefined),
-    shiftSegments: readRecord(shift.shiftSegments ?? {}, { segments: [] }),
-  }));
+  readRecords(shifts)
+    .filter(({ status }) => status !== 'Deleted')
+    .map((shift) => ({
+      ...readNumbers(shift, 'startMin', 'endMin'),
+      breaks: readRecords(shift.breaks)
+        .map((one) => readNumbers(one, 'startMin', 'endMin'))
+        .filter(({ startMin, endMin }) => startMin !== undefined && endMin !== undefined),
+      shiftSegments: readRecord(shift.shiftSegments ?? {}, { segments: [] }),
+    }));

@@ -204,7 +204,7 @@ const segments = [segment('pier', 0), segment('cafe', 60), segment('bar', 240)];
 const breaks = [{ type: 'Meal' as const, startMin: 720, endMin: 750 }];
 
 test.each([
-  { shifts: [shift({ status: 'Deleted' }), shift({ startDate: undefined })], clocks: [] },
+  { shifts: [shift({ startDate: undefined })], clocks: [] },
   {
     shifts: [shift({ breaks })],
     clocks: [

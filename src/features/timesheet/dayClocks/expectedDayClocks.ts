@@ -14,7 +14,7 @@ export interface Lookups {
 
 /** The clocks that a day's shifts call for, in the order of their times. */
 export async function expectedDayClocks(shifts: Shift[], lookups: Lookups) {
-  const planned = shifts.filter(({ status, startDate }) => status !== 'Deleted' && startDate);
+  const planned = shifts.filter(({ startDate }) => startDate);
   const clocks = await Promise.all(
     planned.map(async (shift) => {
       const segments = shift.shiftSegments?.segments ?? [];

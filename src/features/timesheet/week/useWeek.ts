@@ -28,7 +28,7 @@ export function useWeek(shownWorkerId?: string) {
     reload: refetch,
     goToPrevious: step(-7),
     goToNext: step(7),
-    shifts: timesheets.flatMap(({ shifts }) => shifts).filter(({ status }) => status !== 'Deleted'),
+    shifts: timesheets.flatMap(({ shifts }) => shifts),
     hours: addUp(timesheets, 'hoursScheduled'),
     pay: addUp(timesheets, 'estimatedPay'),
   };
