@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { EventDetails } from '../../../core/bridge/integrationEvents';
 import { useNextPart } from '../../../core/platform/useNextPart';
@@ -44,8 +44,11 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   useHeightReport(onScreenChange);
   useNextPart(loadQuestionnaire);
 
+  // Before the next frame: where all answers are there, the question stands at once, without a spinner before it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another first route may lead away from a screen.
-  useEffect(() => void navigate(firstRoute), [firstRoute]);
+  useLayoutEffect(() => {
+    if (firstRoute !== ClockInRoute.Loading) navigate(firstRoute);
+  }, [firstRoute]);
 
   const confirmation = { setLocationRequired, onDone: () => onDone() };
   // Looked up by name: a phone takes its time to match each path, and the first question stands after several drawings.

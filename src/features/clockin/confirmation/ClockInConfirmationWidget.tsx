@@ -3,6 +3,7 @@ import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import { ThemeOverrideProvider } from '../../../ui/theme/ThemeOverrideProvider';
 import { PositionProvider } from '../punch/PositionProvider';
 import { ClockInConfirmationFlow, type ClockInConfirmationProps } from './ClockInConfirmationFlow';
+import { ClockInRoute } from './ClockInRoute';
 import { useFreshStart } from './useFreshStart';
 
 export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmationProps) {
@@ -16,7 +17,7 @@ export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmat
   return (
     <ThemeOverrideProvider>
       <PositionProvider>
-        <FlowRouter>
+        <FlowRouter initialRoute={ClockInRoute.Loading}>
           <ClockInConfirmationFlow {...props} onDone={end} />
         </FlowRouter>
       </PositionProvider>
