@@ -10,6 +10,7 @@ import { ThemedButton } from './ThemedButton';
 const WHITE = 'rgb(255, 255, 255)';
 const PALE_GREY = 'rgb(249, 249, 250)';
 const BLUE = 'rgb(79, 93, 186)';
+const GREEN = 'rgb(42, 199, 105)';
 const RED = 'rgb(208, 46, 46)';
 
 test.each([
@@ -26,6 +27,15 @@ test.each([
       </ClassicBigButton>
     ),
     background: PALE_GREY,
+  },
+  {
+    name: 'LoadingActionButton',
+    button: (
+      <LoadingActionButton variant="contained" loading>
+        Go
+      </LoadingActionButton>
+    ),
+    background: GREEN,
   },
 ])('$name draws the first look of its own order ($background)', async ({ button, background }) => {
   const screen = await render(<ThemeProviders>{button}</ThemeProviders>);
