@@ -60,6 +60,17 @@ export const mobileControlTheme: ThemeOptions = {
         },
       },
     },
+    // Our own pictures overlap in a group as the toolkit's do.
+    MuiAvatarGroup: {
+      styleOverrides: {
+        avatar: {
+          boxSizing: 'content-box',
+          border: '2px solid #fff',
+          marginInlineStart: 'var(--AvatarGroup-spacing)',
+          '&:last-child': { marginInlineStart: 0 },
+        },
+      },
+    },
     MuiTooltip: { styleOverrides: { popper: { zIndex: 10006 } } },
     MuiTabs: { styleOverrides: { indicator: { backgroundColor: '#fe8a1c' } } },
   },
