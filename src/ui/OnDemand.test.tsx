@@ -29,6 +29,18 @@ test('a part whose code could not be fetched comes once the signal is back and s
   await expect.element(screen.getByText('The form')).toBeVisible();
 });
 
+test('a part that is still to load does not leave the one before it standing', async () => {
+  const draw = (load: () => Promise<string>) => (
+    <OnDemand load={load} fallback="Loading">
+      {(text: string) => text}
+    </OnDemand>
+  );
+  const screen = await render(draw(async () => 'The questions'));
+  await expect.element(screen.getByText('The questions')).toBeVisible();
+  await screen.rerender(draw(() => new Promise(() => {})));
+  await expect.element(screen.getByText('Loading')).toBeVisible();
+});
+
 test('a part that nobody has opened yet brings its styles ahead, and does nothing else', async () => {
   const ask = vi.fn();
   const draw = (isOpen: boolean) => (

@@ -22,7 +22,10 @@ interface OnDemandProps<Part> {
  * the rest of the screen goes on.
  */
 export function OnDemand<Part>({ isOpen = true, ...props }: OnDemandProps<Part>) {
-  return isOpen ? <OpenPart {...props} /> : <NextPart {...props} />;
+  const [drawn, setDrawn] = useState({ load: props.load, count: 0 });
+  // Another part in this place begins anew: until its code is there, the one before must not stand for it.
+  if (drawn.load !== props.load) setDrawn({ load: props.load, count: drawn.count + 1 });
+  return isOpen ? <OpenPart key={drawn.count} {...props} /> : <NextPart key={drawn.count} {...props} />;
 }
 
 function NextPart<Part>({ load, children }: OnDemandProps<Part>) {

@@ -69,12 +69,12 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
     [ClockInRoute.MealWaiver]: <MealWaiverScreen clockType={clockType} />,
     [ClockInRoute.Questionnaire]: (
       <OnDemand load={loadQuestionnaire} fallback={<ClockInLoadingScreen />}>
-        {(Screen) => <Screen clockType={clockType} />}
+        {({ QuestionnaireScreen }) => <QuestionnaireScreen clockType={clockType} />}
       </OnDemand>
     ),
     [ClockInRoute.QuestionnaireReview]: (
-      <OnDemand load={loadQuestionnaireReview} fallback={<ClockInLoadingScreen />}>
-        {(Screen) => <Screen clockType={clockType} />}
+      <OnDemand load={loadQuestionnaire} fallback={<ClockInLoadingScreen />}>
+        {({ QuestionnaireReviewScreen }) => <QuestionnaireReviewScreen clockType={clockType} />}
       </OnDemand>
     ),
     [ClockInRoute.QuestionnaireWarning]: (
@@ -90,8 +90,14 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
   return screens[pathname as ClockInRoute];
 }
 
-// With their notes and footnotes they need the toolkit, and nobody clocks in with them at once.
-const loadQuestionnaire = async () =>
-  (await import('../questionnaire/QuestionnaireScreen')).QuestionnaireScreen;
-const loadQuestionnaireReview = async () =>
-  (await import('../questionnaire/QuestionnaireReviewScreen')).QuestionnaireReviewScreen;
+/**
+ * With their notes and footnotes they need the toolkit, and nobody clocks in with them at once. Both come together: whoever
+ * has answered can go on without a signal.
+ */
+async function loadQuestionnaire() {
+  const [questions, review] = await Promise.all([
+    import('../questionnaire/QuestionnaireScreen'),
+    import('../questionnaire/QuestionnaireReviewScreen'),
+  ]);
+  return { ...questions, ...review };
+}
