@@ -2,6 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { readRecord, readRecords } from '../../../core/rest/readRecords';
 import type { ClockInWorker, ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import { readShifts } from '../../timekeeping/shared/readShifts';
 import type { DevicePosition } from '../events';
 import type { ConsentRecord } from '../state/consentsSlice';
 import type {
@@ -46,14 +47,11 @@ interface ClocksAnswer {
 export async function fetchMyClocks(api: ApiClient) {
   const { record } = await api.get<ClocksAnswer>('ta/timesheets/clocks/me');
   if (!record.worker.workerId) throw new Error('The answer names no worker');
-  const shifts = readRecords(record.shifts).map(({ shift, ...others }) => {
-    const fields = { ...others, ...shift } as Shift;
-    return { ...fields, breaks: readRecords(fields.breaks) };
-  });
+  const shifts = readRecords(record.shifts).map(({ shift, ...others }) => ({ ...others, ...shift }) as Shift);
   const worker = readRecord(record.worker, { assignableWorkerRoles: [] });
   return {
     records: readRecords(record.records).filter(({ clockType }) => clockType),
-    shifts,
+    shifts: readShifts(shifts),
     worker: { ...worker, permissions: record.permissions },
   };
 }

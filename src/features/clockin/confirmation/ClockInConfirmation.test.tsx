@@ -92,6 +92,14 @@ test('a break that has just begun is as long as planned, whatever breaks there w
   await expect.element(screen.getByText(`See you at ${end}.`)).toBeVisible();
 });
 
+test('nobody is asked to clock in to a shift that has been deleted', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { screen } = await renderInApp(widget, 'luis', {}, ({ records }) => {
+    Object.assign(records.workDays['worker-2']?.shifts[0] ?? {}, { status: 'Deleted' });
+  });
+  await expect.element(screen.getByRole('button', { name: 'Clock in anyway' })).toBeVisible();
+});
+
 test('a clock-out waits for the roles that say whether there are tips to enter', async () => {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
   const { api, screen } = await renderInApp(widget, 'sam', {}, ({ conditions, records }) => {
