@@ -3,6 +3,7 @@ import { CopilotFunction } from '../../../core/vocabulary/CopilotFunction';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import {
   addHistoryItem,
   removeActionsFromHistoryItem,
@@ -19,9 +20,8 @@ export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendAr
   return async (dispatch, getState) => {
     const { chatId = null, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
     const responseWithActions = findActionableResponse(chatHistory);
-    await dispatch(
-      sendMessage({ topic, chatId, requestId: generateRequestId(), responseWithActions, ...message }),
-    );
+    const requestId = nameRequest(chatHistory, { chatId, ...message });
+    await dispatch(sendMessage({ topic, chatId, requestId, responseWithActions, ...message }));
   };
 }
 
@@ -31,12 +31,25 @@ export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleC
     const { chatId = '', stepId, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
     // A second tap says nothing new.
     if (chatHistory.some(isOpen)) return;
-    const requestId = generateRequestId();
-    await dispatch(
-      sendMessage({ topic, chatId, stepId, requestId, content: null, formContent, visibleContent }),
-    );
+    const message = { chatId, stepId, content: null, formContent, visibleContent };
+    await dispatch(sendMessage({ topic, requestId: nameRequest(chatHistory, message), ...message }));
   };
 }
+
+/**
+ * Whoever sends the same once more, after an answer that got lost, means the same request. It keeps its id, by which the
+ * server knows it: a shift that has been published needn't be published twice.
+ */
+function nameRequest(history: CopilotHistoryItem[], message: Partial<CopilotSendArgs>) {
+  const lost = history.at(-1)?.message;
+  const isSame = lost && isDeepEqual(readContent(lost), readContent(message));
+  return isSame ? lost.requestId : generateRequestId();
+}
+
+const readContent = ({ chatId, content, formContent }: Partial<CopilotSendArgs>) => [
+  chatId,
+  formContent ?? content,
+];
 
 /** Lets the assistant speak first, once in the life of a conversation. Later, it answers what is still waiting. */
 export function resumeConversation(topic: CopilotTopic): Step {

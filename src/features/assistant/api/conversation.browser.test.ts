@@ -140,6 +140,20 @@ test('the choices of an answer come back when the chosen one fails', async () =>
   expect(history?.map(({ response }) => response.actions.length)).toEqual([0, 1]);
 });
 
+test.each([
+  { trouble: 'lost', next: 'Publish it', isSame: true },
+  { trouble: 'lost', next: 'Delete it', isSame: false },
+  { trouble: '403', next: 'Publish it', isSame: false },
+] as const)('after “Publish it” ($trouble), “$next” is the same request: $isSame', async (example) => {
+  const { api, store } = startConversation(Schedule);
+  api.conditions = [`${example.trouble}@copilot/chat`];
+  await store.dispatch(askAssistant(Schedule, { content: 'Publish it' }));
+  api.conditions = [];
+  await store.dispatch(askAssistant(Schedule, { content: example.next }));
+  const [first, second] = api.requests.map(({ query }) => query.requestId);
+  expect(first === second).toBe(example.isSame);
+});
+
 const chatContext = { topic: Schedule, date: '2025-01-01' } as CopilotChatContext;
 
 test.each([

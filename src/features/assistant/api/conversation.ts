@@ -1,4 +1,5 @@
 import { formatIsoDate } from '../../../core/dates/formatDates';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { hashSession } from '../../../core/rest/hashSession';
 import type { CallSession } from '../../../core/store/callSession';
 import type { StoreDispatch } from '../../../core/store/hooks';
@@ -47,9 +48,9 @@ const untracked = { track: false };
 export function sendMessage(message: CopilotSendArgs): Step {
   return async (dispatch, getState) => {
     const { topic, fieldName, responseWithActions } = message;
-    if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
     const choices = findChoices(getState(), message);
     if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
+    if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
 
     const isStreamed =
       selectChatCopilot(getState()).topics[topic]?.isStreamResponseEnabled && !message.formContent;
@@ -75,7 +76,14 @@ export function sendMessage(message: CopilotSendArgs): Step {
     } else {
       // What somebody has begun to read stays.
       const response = [exchange.response.content, explain(error)].filter(Boolean).join('\n\n');
-      const failure = { status: CopilotMessageStatus.Error, fieldName, response, actions: choices };
+      const isUnsettled = error !== undefined && !isRefusal(error);
+      const failure = {
+        status: CopilotMessageStatus.Error,
+        fieldName,
+        response,
+        actions: choices,
+        isUnsettled,
+      };
       dispatch(updateHistoryItemPending(failure, topic));
     }
     dispatch(updateIsFirstMessageReceived(undefined, topic));
@@ -98,7 +106,7 @@ const describeSuccess = ({ actions = [] }: CopilotReply) =>
 /** The buttons that go with this message. After a failure they come back: a topic without an input has no other way on. */
 function findChoices(state: RootState, { topic, responseWithActions }: CopilotSendArgs) {
   const history = selectChatCopilot(state).topics[topic]?.chatHistory ?? [];
-  const offer = history.find(({ response }) => response.id === responseWithActions?.responseId);
+  const offer = history.findLast(({ response }) => response.id === responseWithActions?.responseId);
   // A title would take the place of what went wrong.
   return offer?.response.actions.flatMap(({ type, card }) =>
     card?.body ? { type, card: { ...card, title: undefined } } : [],

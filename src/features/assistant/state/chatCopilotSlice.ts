@@ -57,6 +57,8 @@ const setOfTopic = <Field extends keyof CopilotTopicState>(field: Field) =>
 interface ExchangeUpdate extends CopilotReply {
   status: CopilotMessageStatus;
   fieldName?: string;
+  /** The answer got lost: nobody knows what came of the message. */
+  isUnsettled?: boolean;
 }
 
 export const chatCopilotSlice = createSlice({
@@ -109,7 +111,7 @@ export const chatCopilotSlice = createSlice({
           isTitleResponse: card?.isTitleResponse ?? item.response.isTitleResponse,
           actions: actions ?? item.response.actions,
         });
-        if (!isOpen(item)) delete item.message;
+        if (!isOpen(item) && !update.isUnsettled) delete item.message;
       }
     }),
     /** The form stays open while a failure stands below it. */
@@ -122,7 +124,8 @@ export const chatCopilotSlice = createSlice({
     }),
     removeActionsFromHistoryItem: ofTopic<CopilotActionableResponse>((topic, actionable) => {
       const { responseId, isTitleResponse, actionTypes } = actionable;
-      const response = topic.chatHistory.find((item) => item.response.id === responseId)?.response;
+      // A message that was sent once more has the id of the first try.
+      const response = topic.chatHistory.findLast((item) => item.response.id === responseId)?.response;
       if (!response) return;
       response.actions = response.actions.filter(({ type }) => !actionTypes.includes(type));
       if (!isTitleResponse) response.visible = false;
