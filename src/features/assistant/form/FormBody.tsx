@@ -65,4 +65,11 @@ const Card = styled.form({
   '& input:not(:checked) + svg rect': { fill: '#fff' },
 });
 
-const Row = styled.div({ display: 'flex', flexWrap: 'wrap', gap: 10, marginTop: 6 });
+const Row = styled.div({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: 10,
+  marginTop: 6,
+  // Each has room for its longest word. What doesn't fit beside the others goes below.
+  '& > button': { minWidth: 'min-content', overflowWrap: 'break-word' },
+});
