@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
@@ -35,4 +35,15 @@ test('a topic that is opened twice in a row opens', async () => {
     'dana',
   );
   await expect.element(screen.getByRole('button', { name: 'Continue' })).toBeVisible();
+});
+
+test('a chat that is still loading can be closed', async () => {
+  const close = vi.fn();
+  onTestFinished(listenToEvents({ 'chatCopilot:onOpen': open, 'chatCopilot:close': close }));
+  const { screen } = await renderInApp(<ChatCopilot />, 'dana', {}, (api) => {
+    api.conditions = ['silent@createSession'];
+  });
+  await screen.getByRole('button', { name: 'Close' }).click();
+  expect(close).toHaveBeenCalledOnce();
+  await expect.element(screen.getByRole('heading')).not.toBeInTheDocument();
 });

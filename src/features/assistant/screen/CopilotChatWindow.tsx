@@ -51,32 +51,36 @@ export function CopilotChatWindow({ onClose, onChangeChatSide }: CopilotChatWind
   if (!isCovered && !hasOpened) setHasOpened(true);
   return (
     <Frame id={isCovered ? undefined : `${COPILOT_ID_PREFIX}_container`}>
-      {/* A form may be half filled in when the session is lost: it stays there, below what covers it. */}
-      {hasOpened && (
-        <div inert={isCovered} style={{ display: 'contents' }}>
-          <ChatHeader close={leave} changeSide={onChangeChatSide} />
-          <CopilotHistoryList onChangeInput={write} onClose={onClose}>
-            {isGreeting && <CopilotGreetingCard topic={topic} onContinueClick={() => setIsGreeting(false)} />}
-          </CopilotHistoryList>
-          {!isGreeting && <ChatFooter input={input} />}
-          {confirmDialog}
-        </div>
-      )}
-      {isCovered && (
-        <Cover>
-          {hasNoSession ? (
-            <ErrorView reload={() => dispatch(setShouldShowChatCopilotContent(true))} />
-          ) : (
-            <CopilotSpinner size={40} />
-          )}
-        </Cover>
-      )}
+      {/* Also while it loads: on a weak signal, nothing else leads out of the chat. */}
+      <ChatHeader close={leave} changeSide={onChangeChatSide} />
+      <Body>
+        {/* A form may be half filled in when the session is lost: it stays there, below what covers it. */}
+        {hasOpened && (
+          <div inert={isCovered} style={{ display: 'contents' }}>
+            <CopilotHistoryList onChangeInput={write} onClose={onClose}>
+              {isGreeting && (
+                <CopilotGreetingCard topic={topic} onContinueClick={() => setIsGreeting(false)} />
+              )}
+            </CopilotHistoryList>
+            {!isGreeting && <ChatFooter input={input} />}
+          </div>
+        )}
+        {isCovered && (
+          <Cover>
+            {hasNoSession ? (
+              <ErrorView reload={() => dispatch(setShouldShowChatCopilotContent(true))} />
+            ) : (
+              <CopilotSpinner size={40} />
+            )}
+          </Cover>
+        )}
+      </Body>
+      {confirmDialog}
     </Frame>
   );
 }
 
 const Frame = styled.section(({ theme }) => ({
-  position: 'relative',
   display: 'flex',
   flexDirection: 'column',
   height: '100%',
@@ -84,6 +88,14 @@ const Frame = styled.section(({ theme }) => ({
   borderRadius: theme.isConsole ? '8px 8px 0 0' : 0,
   background: '#fff',
 }));
+
+const Body = styled.div({
+  position: 'relative',
+  flex: 1,
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: 0,
+});
 
 const Cover = styled.div(({ theme }) => ({
   ...theme.flexCenter,
