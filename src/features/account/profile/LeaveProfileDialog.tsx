@@ -14,6 +14,8 @@ export function LeaveProfileDialog() {
   const { t } = useTexts('profile');
   const { isDirty } = useFormState();
   const [isOpen, setIsOpen] = useState(false);
+  // What was on its way to the server is saved now: there is nothing left to ask.
+  if (isOpen && !isDirty) setIsOpen(false);
 
   useIntegrationEvent(unmountIfCan, () => {
     // The code that a change waits for stands in a dialog, too.

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -187,4 +188,43 @@ test.each([
   await userEvent.type(page.getByRole('textbox', { name: '6/6' }), '0');
   await expect.element(page.getByText('This code has expired')).toBeVisible();
   expect(countSent()).toBe(phone.sent);
+});
+
+test('a corrected phone number gets a code of its own at once', async () => {
+  const { api, heard } = await openEditor();
+  const codes = () =>
+    api.requests
+      .filter(({ path }) => path.endsWith('phone/code'))
+      .map(({ body }) => (body as { record: TavrinProfile }).record.newPhoneNumber);
+  for (const number of ['+12125550100', '+12125550199']) {
+    await userEvent.fill(page.getByRole('textbox', { name: /phone/i }), number);
+    await expect.poll(() => heard.at(-1)).toBe('enabled');
+    raise('mobileProfileManagement:onSave');
+    await page.getByRole('button', { name: 'Verify' }).click();
+    await expect.poll(() => codes().at(-1)).toBe(number);
+    await expect.element(page.getByText('You can resend it')).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).click();
+  }
+  expect(codes()).toHaveLength(2);
+});
+
+test('a code whose answer got lost has confirmed the number all the same', async () => {
+  const { api } = await openEditor({ profile: { phoneVerificationStatus: 'PhonePendingVerification' } });
+  api.conditions = ['lost@phone/verify'];
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '123456');
+  await expect.element(page.getByText('Your phone number has been verified')).toBeVisible();
+});
+
+test('whoever wants to leave while the profile is being saved is not asked about changes once there are none', async () => {
+  const { api } = await openEditor();
+  const question = page.getByText('You have unsaved changes');
+  const { held, release } = holdBack();
+  api.override(rest.put('user/tavrinProfile', () => held));
+  await userEvent.fill(field('Nickname'), 'Lou');
+  raise('mobileProfileManagement:onSave');
+  raise('mobileProfileManagement:unmountIfCan');
+  await expect.element(question).toBeVisible();
+  release();
+  await expect.element(question).not.toBeInTheDocument();
 });

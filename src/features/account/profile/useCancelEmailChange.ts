@@ -2,28 +2,28 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { cancelPendingEmailChange, getWorkerDetails } from '../../person/api/profileCalls';
+import { cancelPendingEmailChange } from '../../person/api/profileCalls';
+import { useReadProfile } from './useReadProfile';
 
 /** Drops the new e-mail address that waits for its confirmation. */
 export function useCancelEmailChange() {
   const { t } = useTexts('profile');
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
+  const readProfile = useReadProfile();
 
   const cancelEmailChange = useAttempt(async () => {
     try {
       await cancelPendingEmailChange(quietApi);
       // The change has gone, also when the signal has.
-      const details = await getWorkerDetails(quietApi).catch(() => undefined);
-      const known = {
-        ...getAppState().profile?.tavrinProfileApi,
-        newEmail: '',
-        emailVerificationStatus: null,
-      };
-      updateProfile({ tavrinProfileApi: details?.tavrinProfileApi ?? known });
+      if (!(await readProfile())) {
+        const known = getAppState().profile?.tavrinProfileApi;
+        updateProfile({ tavrinProfileApi: { ...known, newEmail: '', emailVerificationStatus: null } });
+      }
       showMessage('success', t('profileManagement.email-change-cancelled'));
     } catch {
       showMessage('error');
+      await readProfile();
     }
   });
   return { cancelEmailChange };

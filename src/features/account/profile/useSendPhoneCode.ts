@@ -4,6 +4,7 @@ import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { resendPhoneCode } from '../../person/api/profileCalls';
 import { useResendCountdown } from '../../person/shared/resend/useResendCountdown';
+import { describePhone } from '../../person/shared/usePhoneVerificationStatus';
 import { useSetPhoneVerificationStatus } from './useSetPhoneVerificationStatus';
 
 /** Sends codes to the profile's phone number, with a pause after each. */
@@ -11,6 +12,8 @@ export function useSendPhoneCode(profile: TavrinProfile) {
   const setStatus = useSetPhoneVerificationStatus();
   const showMessage = useSnackbarMessage();
   const [resendCount, setResendCount] = useState(0);
+  const { phoneNumber } = describePhone(profile);
+  const [lastNumber, setLastNumber] = useState(phoneNumber);
   const { resendVerification, secondsToResend, loading } = useResendCountdown({
     request: resendPhoneCode,
     timerId: 'PhoneVerification',
@@ -21,11 +24,18 @@ export function useSendPhoneCode(profile: TavrinProfile) {
     if (showToast) setResendCount((count) => count + 1);
     try {
       const status = await resendVerification(profile);
+      setLastNumber(phoneNumber);
       if (showToast) showMessage('success');
       setStatus(status);
     } catch {
       showMessage('error');
     }
   });
-  return { sendCode, resendCount, secondsToResend, isSending: loading };
+  return {
+    sendCode,
+    resendCount,
+    // Whoever corrects a mistyped number has got no code yet: the pause is that of the other one.
+    secondsToResend: phoneNumber === lastNumber ? secondsToResend : 0,
+    isSending: loading,
+  };
 }

@@ -5,7 +5,7 @@ import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { refreshEmailVerification } from '../../person/api/profileCalls';
 
-/** Starts the confirmation of the person's e-mail address. Resolves with whether it has begun. */
+/** Starts the confirmation of the person's e-mail address. Resolves with whether it has begun: the address may be confirmed by now. */
 export function useVerifyEmail() {
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
@@ -15,10 +15,10 @@ export function useVerifyEmail() {
     setLoading(true);
     try {
       const { tavrinProfileApi: answer } = await refreshEmailVerification(quietApi);
-      const { emailVerificationStatus, email: newEmail } = answer ?? {};
-      const tavrinProfileApi = getAppState().profile?.tavrinProfileApi;
-      updateProfile({ tavrinProfileApi: { ...tavrinProfileApi, emailVerificationStatus, newEmail } });
-      return true;
+      const known = getAppState().profile?.tavrinProfileApi;
+      const { emailVerificationStatus, email: newEmail } = { ...known, ...answer };
+      updateProfile({ tavrinProfileApi: { ...known, emailVerificationStatus, newEmail } });
+      return emailVerificationStatus !== 'EmailVerified';
     } catch (error) {
       showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
       return false;
