@@ -39,6 +39,17 @@ test('a worker who declines is done, too', async () => {
   expect(sent()).toMatchObject([{ consentAccepted: false }]);
 });
 
+test('a step back from the question is no answer', async () => {
+  const { told, sent } = await pressAllow('theo');
+  const question = page.getByRole('dialog');
+  await expect.element(question).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(question).not.toBeInTheDocument();
+  expect([...told, ...sent()]).toEqual([]);
+  await page.getByRole('button', { name: 'Allow Notifications' }).click();
+  await expect.element(question).toBeVisible();
+});
+
 test.each([
   { failure: 'the server fails', answer: () => HttpResponse.json({}, { status: 500 }) },
   { failure: 'the signal is lost', answer: () => HttpResponse.error() },

@@ -3,7 +3,7 @@ import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
 import type { DialogProps } from '../../../../ui/dialogs/openDialog';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
 
-/** Answers whether the worker agrees. */
+/** Answers whether the worker agrees. A step back or a tap beside it answers nothing. */
 export function NotificationConsentDialog({
   content,
   isOpen,
@@ -19,6 +19,7 @@ export function NotificationConsentDialog({
       cancelText={t('global:decline')}
       onApprove={() => close(true)}
       onCancel={() => close(false)}
+      onClose={() => close()}
     />
   );
 }
