@@ -54,6 +54,8 @@ export default defineConfig({
             viewport: { width: 390, height: 844 },
             provider: playwright({
               actionTimeout: 15_000,
+              // A dialog that is still fading would answer to the name of a button behind it.
+              contextOptions: { reducedMotion: 'reduce' },
               launchOptions: { executablePath: findChromium(), args: ['--js-flags=--expose-gc'] },
             }),
             instances: [{ browser: 'chromium' }],

@@ -42,6 +42,8 @@ export async function openPage(address: string, more?: BrowserContextOptions) {
     hasTouch: true,
     // That of the stand-in's company: at night, UTC has another day already.
     timezoneId: 'America/New_York',
+    // A dialog that is still fading would answer to the name of a button behind it.
+    reducedMotion: 'reduce',
     ...more,
   });
   const errors: string[] = [];

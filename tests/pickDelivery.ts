@@ -2,8 +2,6 @@ import type { Page } from 'playwright';
 
 /** Lets what a composer on the phone holds go out on the 15th of next month, at eight. */
 export async function pickDelivery(page: Page) {
-  // A month that slides in would be there beside the last one.
-  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.evaluate('showDeliveryDatePicker()');
   await page.getByRole('button', { name: 'Next', exact: true }).tap();
   await page.getByRole('gridcell', { name: '15', exact: true }).tap();

@@ -17,14 +17,16 @@ export function useConsentQuestion() {
   /** Counts the taps: a question that comes after the next one has been answered already. */
   const taps = useRef(0);
 
-  const askOnce = useEffectEvent(async () => {
+  const askOnce = useEffectEvent(async (signal: AbortSignal) => {
     if (hasAnswered) return;
     // Without a document the switch remains.
     const found = await getDocument().catch(() => undefined);
-    if (!taps.current) setDocument(found);
+    if (!signal.aborted && !taps.current) setDocument(found);
   });
   useEffect(() => {
-    askOnce();
+    const controller = new AbortController();
+    askOnce(controller.signal);
+    return () => controller.abort();
   }, []);
 
   async function changeConsent(isWanted: boolean) {
