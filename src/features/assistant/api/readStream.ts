@@ -5,21 +5,21 @@ import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageSta
 import { findAwaited, updateHistoryItemPending } from '../state/chatCopilotSlice';
 import { completeReply } from './completeReply';
 import type { CopilotReply, CopilotSendArgs } from './copilotRecords';
+import type { EndpointStore } from './openStream';
 import { streamReply } from './streamReply';
 
-interface Store {
+interface Store extends EndpointStore {
   dispatch: StoreDispatch;
-  getState: () => unknown;
 }
 
 /** Words may come faster than a phone can draw them. */
 const REDRAW_MS = 50;
 
 /** Sends a message, and lets its conversation show the answer while that is being written. */
-export async function readStream(message: CopilotSendArgs, body: unknown, { dispatch, getState }: Store) {
+export async function readStream(message: CopilotSendArgs, body: unknown, store: Store) {
   const { topic, chatId, requestId, fieldName } = message;
-  const { app } = getState() as RootState;
-  const parts = streamReply(app, {
+  const { dispatch, getState } = store;
+  const parts = streamReply(store, {
     path: 'copilot/chat',
     params: { coPilotSessionId: chatId, requestId },
     topic,
@@ -46,7 +46,7 @@ export async function readStream(message: CopilotSendArgs, body: unknown, { disp
     return { data: completeReply(response, record) };
   } catch (error) {
     show();
-    const { status = 'FETCH_ERROR' } = error as Partial<AppCallError>;
-    return { error: { status, refusedSession: status === 401 ? app.sessionId : undefined } };
+    const { status = 'FETCH_ERROR', refusedSession } = error as Partial<AppCallError>;
+    return { error: { status, refusedSession } };
   }
 }

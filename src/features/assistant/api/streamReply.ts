@@ -1,10 +1,6 @@
 import { failAfter } from '../../../core/platform/failAfter';
-import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
-import { buildQuery } from '../../../core/rest/buildQuery';
-import { applyHeaders } from '../../../core/rest/sessionHeaders';
-import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
-import type { RootState } from '../../../core/store/rootState';
 import type { CopilotReply } from './copilotRecords';
+import { type EndpointStore, openStream, type ReplyRequest } from './openStream';
 import { readReply } from './readReply';
 
 /** One line of a streamed answer: further text, or the closing record. */
@@ -19,15 +15,6 @@ export interface ReplyPart {
   record?: CopilotReply;
 }
 
-export interface ReplyRequest {
-  /** Below the API's base. */
-  path: string;
-  params?: Record<string, string | null | undefined>;
-  topic: string;
-  body: unknown;
-  signal?: AbortSignal;
-}
-
 /** A connection that is lost without a word would keep the chat busy for good. */
 const SILENCE_MS = 60_000;
 
@@ -35,29 +22,11 @@ const SILENCE_MS = 60_000;
  * Asks the assistant and yields the answer while it is being written. Fails when the stream does or falls silent, unless
  * the closing record has come: then nothing is missing.
  */
-export async function* streamReply(
-  app: RootState['app'],
-  { path, params, topic, body, signal }: ReplyRequest,
-) {
-  const url = `${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`;
-  const request = fetch(url, {
-    ...NO_REDIRECT,
-    method: 'POST',
-    headers: applyHeaders(buildAppHeaders(app), {
-      copilotTopic: topic,
-      Accept: 'application/x-ndjson',
-      'Content-Type': 'application/json',
-    }),
-    body: JSON.stringify(body),
-    signal,
-  });
-  const response = await failAfter(SILENCE_MS, request);
-  const { ok, status } = response;
-  if (!ok) throw Object.assign(new Error(`HTTP error! status: ${status}`), { status });
-  if (!response.body) throw new Error('No readable stream');
+export async function* streamReply(store: EndpointStore, request: ReplyRequest) {
+  const stream = await openStream(store, request, SILENCE_MS);
   let isComplete = false;
   try {
-    for await (const lines of readLines(response.body)) {
+    for await (const lines of readLines(stream)) {
       const { isBroken, ...part } = joinLines(lines);
       isComplete ||= Boolean(part.record);
       if (part.text || part.record) yield part;

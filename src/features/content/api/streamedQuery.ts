@@ -1,6 +1,6 @@
-import type { RootState } from '../../../core/store/rootState';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
-import { type ReplyRequest, streamReply } from '../../assistant/api/streamReply';
+import type { EndpointStore, ReplyRequest } from '../../assistant/api/openStream';
+import { streamReply } from '../../assistant/api/streamReply';
 
 /** An answer of the assistant while it is being written. */
 export interface StreamedReply {
@@ -16,8 +16,7 @@ export interface StreamedReply {
 /** After this, an answer that has stopped counts as broken off. */
 const LONGEST_SILENCE_MS = 25_000;
 
-interface CacheEntry {
-  getState: () => unknown;
+interface CacheEntry extends EndpointStore {
   updateCachedData: (change: (reply: StreamedReply) => void) => void;
   cacheDataLoaded: Promise<unknown>;
   cacheEntryRemoved: Promise<void>;
@@ -40,7 +39,7 @@ export function streamedQuery<Question>(buildRequest: (question: Question) => Om
       const waitOn = () => setTimeout(() => controller.abort(), LONGEST_SILENCE_MS);
       let silence = waitOn();
       try {
-        for await (const { text, record } of streamReply((entry.getState() as RootState).app, request)) {
+        for await (const { text, record } of streamReply(entry, request)) {
           clearTimeout(silence);
           silence = waitOn();
           entry.updateCachedData((reply) => {

@@ -1,0 +1,60 @@
+import { failAfter } from '../../../core/platform/failAfter';
+import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
+import { buildQuery } from '../../../core/rest/buildQuery';
+import { findNewSession } from '../../../core/rest/sendCall';
+import { applyHeaders } from '../../../core/rest/sessionHeaders';
+import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
+import type { CallSession } from '../../../core/store/callSession';
+import type { RootState } from '../../../core/store/rootState';
+
+export interface ReplyRequest {
+  /** Below the API's base. */
+  path: string;
+  params?: Record<string, string | null | undefined>;
+  topic: string;
+  body: unknown;
+  signal?: AbortSignal;
+}
+
+/** What an endpoint has of its store. `extra` knows the screen's session. */
+export interface EndpointStore {
+  getState: () => unknown;
+  extra?: unknown;
+}
+
+/** Asks the assistant for an answer that comes piece by piece, in the session of all other calls. */
+export async function openStream(
+  store: EndpointStore,
+  request: ReplyRequest,
+  longestWaitMs: number,
+): Promise<ReadableStream<Uint8Array>> {
+  const { app } = store.getState() as RootState;
+  const session = store.extra as CallSession | undefined;
+  const sent = app.sessionId ?? '';
+  const response = await failAfter(longestWaitMs, send(app, request));
+  const { ok, status, body } = response;
+  if (status === 401 && (await session?.isOutdated(sent))) return openStream(store, request, longestWaitMs);
+  const received = findNewSession(response);
+  if (received) session?.renew(sent, received);
+  if (!ok) {
+    const refusedSession = status === 401 ? sent : undefined;
+    throw Object.assign(new Error(`HTTP error! status: ${status}`), { status, refusedSession });
+  }
+  if (!body) throw new Error('No readable stream');
+  return body;
+}
+
+function send(app: RootState['app'], { path, params, topic, body, signal }: ReplyRequest) {
+  const url = `${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`;
+  return fetch(url, {
+    ...NO_REDIRECT,
+    method: 'POST',
+    headers: applyHeaders(buildAppHeaders(app), {
+      copilotTopic: topic,
+      Accept: 'application/x-ndjson',
+      'Content-Type': 'application/json',
+    }),
+    body: JSON.stringify(body),
+    signal,
+  });
+}
