@@ -98,8 +98,12 @@ export function createApiClient(
   };
 }
 
-/** Whether a call failed because nothing answered. */
-export const isNoConnection = (error: unknown) => error instanceof Error && error.message === NO_CONNECTION;
+/** Whether a call failed because nothing answered: one of a client, or of the store, which has words of its own. */
+export function isNoConnection(error: unknown) {
+  if (error instanceof Error) return error.message === NO_CONNECTION;
+  const { status } = (error ?? {}) as { status?: unknown };
+  return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
+}
 
 /**
  * Whether a call failed because the server said no. After any other failure the server may have done what it was asked:

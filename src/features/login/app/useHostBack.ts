@@ -7,6 +7,7 @@ import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
+import { useSignInPage } from '../context/useSignInPage';
 import { isSignInOpen } from '../session/isSignInOpen';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
@@ -35,6 +36,7 @@ function useWayBack(pathname: string) {
   const { defaultRoute, workerEngagementInfo } = useLoginState();
   const hasSession = useHasSession();
   const profile = useCurrentProfile();
+  const signInPage = useSignInPage();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
   const leave = useLeaveLoginApp();
@@ -71,7 +73,7 @@ function useWayBack(pathname: string) {
     [LoginRoutes.VerifyEmail]: stopWaitingForEmail,
     [LoginRoutes.VerifyIdpEmail]: stopWaitingForEmail,
     // The steps before it are done with, and their code has served.
-    [ForgotLoginInfoRoutes.Success]: () => replace(LoginRoutes.Login),
+    [ForgotLoginInfoRoutes.Success]: () => replace(signInPage),
     [LoginRoutes.RereruzIdaConnect]: () => replace(`${LoginRoutes.FeatureEnablement}/RereruzIda`),
     [LoginRoutes.AddEmployment]: leaveForProfile,
     [LoginRoutes.EnterEmployeeId]: leaveForProfile,

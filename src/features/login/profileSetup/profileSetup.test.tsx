@@ -51,6 +51,19 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   await expect.poll(() => outcomes).toEqual([luis]);
 });
 
+test('whoever asks for a forgotten user name on the way goes on with it there', async () => {
+  const props = { defaultRoute: '/merge-sso-and-tavrin-profiles' };
+  const { outcomes } = await openLoginApp(props, { hostOptions });
+  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
+  await userEvent.click(page.getByRole('button', { name: 'Forgot your username?' }));
+  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('button', { name: 'Close' }));
+  await userEvent.fill(page.getByPlaceholder('Email or username'), 'luis');
+  expect(outcomes).toEqual([]);
+});
+
 test('a corrected name changes nothing that the form doesn’t show', async () => {
   const { api, outcomes } = await openLoginApp(
     { defaultRoute: '/edit-profile' },

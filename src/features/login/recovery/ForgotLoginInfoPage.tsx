@@ -11,6 +11,7 @@ import { phoneFieldLook } from '../../person/shared/accountFields/phoneFieldLook
 import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
+import { useSignInPage } from '../context/useSignInPage';
 import { AuthDivider } from '../layout/AuthDivider';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
@@ -21,6 +22,7 @@ import { useForgotLoginInfo } from './useForgotLoginInfo';
 export function ForgotLoginInfoPage() {
   const { t } = useTexts('auth');
   const navigate = useNavigate();
+  const signInPage = useSignInPage();
   const { form, submit, rules, hasEmail, hasPhone, siteKey, ...page } = useForgotLoginInfo();
   const { register, setValue, control, formState } = form;
   const { errors, isSubmitting } = formState;
@@ -39,7 +41,7 @@ export function ForgotLoginInfoPage() {
     </UnderlinedText>
   );
   return (
-    <AuthTopicPage id="forgot-login-info-page" title={title} onBack={() => navigate(LoginRoutes.Login)}>
+    <AuthTopicPage id="forgot-login-info-page" title={title} onBack={() => navigate(signInPage)}>
       <AuthForm noValidate onSubmit={submit}>
         <AuthTextField
           {...register('lastName', rules.lastName)}

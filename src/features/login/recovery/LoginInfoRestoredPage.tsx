@@ -6,8 +6,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { EmailIcon, SuccessCheckIcon } from '../../person/shared/pageIcons';
-import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useIsConsoleOnMobileDevice } from '../context/useIsConsoleOnMobileDevice';
+import { useSignInPage } from '../context/useSignInPage';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 
 interface RestoredInfo {
@@ -21,6 +22,7 @@ export function LoginInfoRestoredPage() {
   const { t } = useTexts('auth');
   const { isForgetPassword, retrieveMethod } = useRouteState<RestoredInfo>();
   const isConsoleOnMobileDevice = useIsConsoleOnMobileDevice();
+  const signInPage = useSignInPage();
   const navigate = useNavigate();
   usePageTitle(t('onboard:onboarding-steps.that-is-it'));
   if (isForgetPassword === undefined) return <Navigate to={ForgotLoginInfoRoutes.Main} replace />;
@@ -31,7 +33,7 @@ export function LoginInfoRestoredPage() {
       : t('your-username-is-sent-to-your-phone');
   function close() {
     if (isConsoleOnMobileDevice) openNativeApp('login');
-    navigate(LoginRoutes.Login);
+    navigate(signInPage);
   }
   return (
     <AuthTopicPage

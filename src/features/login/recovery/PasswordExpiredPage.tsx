@@ -1,9 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Navigate } from 'react-router';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
-import { isRefusal } from '../../../core/rest/createApiClient';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
 import { useChangePasswordMutation } from '../../person/api/loginApi';
@@ -15,7 +14,7 @@ import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { NewPasswordForm } from './NewPasswordForm';
 import { PasswordChangedPage } from './PasswordChangedPage';
-import { useNoteChange } from './useNoteChange';
+import { useNewPassword } from './useNewPassword';
 
 /** Stands between an expired password and the session that the sign-in has brought. */
 export function PasswordExpiredPage() {
@@ -23,9 +22,8 @@ export function PasswordExpiredPage() {
   const { state, update } = useLoginStateContext();
   const [changePassword] = useChangePasswordMutation();
   const finishLogin = useFinishLogin();
-  const noteChange = useNoteChange();
+  const { send, settle, isUnsettled } = useNewPassword();
   const [isChanged, setIsChanged] = useState(false);
-  const unsettled = useRef<string>(undefined);
   usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
 
   if (isChanged) return <PasswordChangedPage />;
@@ -33,25 +31,20 @@ export function PasswordExpiredPage() {
   const user = answer?.user;
   if (!user) return <Navigate to={LoginRoutes.Login} replace />;
 
-  /**
-   * After a lost answer the server may have the new password already, and then refuses the old one, which was right a
-   * moment ago.
-   */
   async function change(passwords: NewPassword) {
-    const { newPassword } = passwords;
+    const mayBeChanged = isUnsettled(passwords.newPassword);
+    const call = changePassword({ ...passwords, currentPassword, sessionId: user?.sessionId }).unwrap();
     try {
-      await changePassword({ ...passwords, currentPassword, sessionId: user?.sessionId }).unwrap();
+      await send(passwords.newPassword, call);
     } catch (error) {
       const { errorString } = (error as AppCallError).data ?? {};
-      if (errorString === 'IncorrectPassword' && unsettled.current === newPassword) return;
-      if (!isRefusal(error)) unsettled.current = newPassword;
-      throw error;
+      if (errorString !== 'IncorrectPassword' || !mayBeChanged) throw error;
+      settle();
     }
   }
 
   async function save(passwords: NewPassword) {
     await change(passwords);
-    noteChange();
     if (user) finishLogin({ ...answer, user });
     update({ interruptedLogin: undefined, isLoggingIn: true });
     setIsChanged(true);

@@ -1,18 +1,17 @@
-import { useRef } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTexts } from '../../../i18n/useTexts';
-import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import type { NewPassword } from '../../person/shared/newPassword/NewPasswordFields';
 import { LockIcon } from '../../person/shared/pageIcons';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { resetPassword } from '../api/recoveryCalls';
-import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
+import { useSignInPage } from '../context/useSignInPage';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { NewPasswordForm } from './NewPasswordForm';
-import { useNoteChange } from './useNoteChange';
+import { useNewPassword } from './useNewPassword';
 
 /** Whoever has shown a reset code chooses a new password. */
 export function ResetPasswordPage() {
@@ -20,31 +19,23 @@ export function ResetPasswordPage() {
   const { state, update } = useLoginStateContext();
   const api = useSignInApi();
   const navigate = useNavigate();
-  const showMessage = useSnackbarMessage();
-  const unsettled = useRef<string>(undefined);
-  const noteChange = useNoteChange();
+  const { send, isUnsettled } = useNewPassword();
+  const signInPage = useSignInPage();
   const { resetCode: code = '' } = state;
   usePageTitle(t('reset-password'));
   if (!code) return <Navigate to={ForgotLoginInfoRoutes.Main} replace />;
 
   async function save({ newPassword, repeatNewPassword }: NewPassword) {
+    const mayBeChanged = isUnsettled(newPassword);
     try {
-      await resetPassword(api, { newPassword, confirmPassword: repeatNewPassword, code });
-      noteChange();
+      await send(newPassword, resetPassword(api, { newPassword, confirmPassword: repeatNewPassword, code }));
     } catch (error) {
-      const isUnsettled = unsettled.current === newPassword;
-      if (!isRefusal(error)) unsettled.current = newPassword;
-      else if (isUnsettled) return trySignIn();
+      // A code serves once. After a lost answer it may have done so, which only a sign-in can tell.
+      if (mayBeChanged && isRefusal(error)) return navigate(signInPage);
       throw error;
     }
     navigate(ForgotLoginInfoRoutes.Success, { replace: true, state: { isForgetPassword: true } });
     return update({ resetCode: undefined });
-  }
-
-  /** A code serves once. Refused after a lost answer, it may have done so, which only a sign-in can tell. */
-  function trySignIn() {
-    showMessage('info', t('your-password-may-have-been-changed'));
-    navigate(LoginRoutes.Login);
   }
 
   return (

@@ -53,7 +53,7 @@ test.each(['offline', 'lost'] as const)(
     await signIn('eve');
     api.conditions = [`${trouble}@changePassword`];
     await choosePassword('Croissant1');
-    await expect.element(page.getByText("We couldn't change your password.")).toBeVisible();
+    await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
     api.conditions = [];
     await userEvent.click(continueButton);
     await expect.element(page.getByText('Your password has been changed')).toBeVisible();
@@ -61,6 +61,16 @@ test.each(['offline', 'lost'] as const)(
     await expect.poll(() => outcomes).toEqual(['signed out', '7'.repeat(32)]);
   },
 );
+
+test('whoever goes back after a lost answer hears that the new password may count', async () => {
+  const { api } = await openLoginApp();
+  await signIn('eve');
+  api.conditions = ['lost@changePassword'];
+  await choosePassword('Croissant1');
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByText('Your password may already have been changed.')).toBeVisible();
+});
 
 test('whoever resets a password hears that it may count already, or that it does', async () => {
   const { api } = await openLoginApp();

@@ -4,7 +4,8 @@ import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { AuthLinkText } from '../../person/shared/AuthLinkText';
 import { AuthText, AuthTextRow } from '../../person/shared/AuthText';
-import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
+import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
+import { useSignInPage } from '../context/useSignInPage';
 import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 
@@ -19,7 +20,7 @@ export function EmailHint({ isHidden, isTaken }: EmailHintProps) {
   const { t } = useTexts(['onboard', 'auth']);
   const hasEngagement = useHasWorkerEngagementInfo();
   const navigate = useNavigate();
-  const signInPage = hasEngagement ? LoginRoutes.MergeSsoAndTavrinProfiles : LoginRoutes.Login;
+  const signInPage = useSignInPage();
   const signInLink = <AuthLinkText key="sign-in" onClick={() => navigate(signInPage)} />;
   if (isTaken) {
     const recoveryLink = <AuthLinkText key="recover" onClick={() => navigate(ForgotLoginInfoRoutes.Main)} />;

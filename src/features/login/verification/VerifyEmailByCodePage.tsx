@@ -6,6 +6,7 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthText } from '../../person/shared/AuthText';
 import { EmailIcon, ExpiredLinkIcon, SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { LoginErrorPage } from '../app/LoginErrorPage';
+import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
 import { useIsRereruzIdaEnrolment } from '../context/useWorkerEngagementInfo';
@@ -23,7 +24,8 @@ export function VerifyEmailByCodePage() {
   const goOn = useGoOnVerified();
   const leave = useLeaveLoginApp();
   const navigate = useNavigate();
-  const { link, outcome, hasJoinedEmployer, verify } = useVerifyEmailByCode(({ query }) => goOn(query));
+  const verification = useVerifyEmailByCode(({ query }) => goOn(query));
+  const { link, outcome, hasJoinedEmployer, verify, failure } = verification;
   const isEmailUpdating = useIsEmailUpdatingProgress();
   usePageTitle('');
 
@@ -34,7 +36,9 @@ export function VerifyEmailByCodePage() {
     return navigate(LoginRoutes.AddEmployment, { replace: true, state: { canSkip: true } });
   }
 
-  if (outcome === 'noConnection') return <LoginErrorPage reload={verify} />;
+  if (outcome === 'noAnswer') {
+    return <LoginErrorPage message={describeFailure(failure?.error)} reload={verify} />;
+  }
   if (!outcome) return <PageProgress />;
   if (outcome === 'unknown') return <Navigate to={LoginRoutes.ProcessEmailVerification} replace />;
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { isNoConnection } from '../../../core/rest/createApiClient';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useIsConsole, useTavrinProfile } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -66,7 +66,8 @@ export function useVerificationEmail() {
     if (errorString !== 'INVALID_INPUT' && isToBlame(error)) {
       return showMessage('error', t('auth:could-not-verify-captcha'));
     }
-    if (to === address || isNoConnection(error)) return showMessage('error', describeFailure(error));
+    // Unless the server has said no, there is nothing wrong with the address.
+    if (to === address || !isRefusal(error)) return showMessage('error', describeFailure(error));
     setRefused(to);
     const reason = errorMessage || t('unknown-error');
     form.setError('email', { message: t('account-creation.user-already-exists', { error: reason }) });

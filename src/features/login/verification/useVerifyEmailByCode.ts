@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
-import { isNoConnection } from '../../../core/rest/createApiClient';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
@@ -14,7 +14,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { clearVerificationCode, readVerificationLink } from './readVerificationLink';
 
-type Outcome = 'verified' | 'expired' | 'noConnection' | 'unknown';
+type Outcome = 'verified' | 'expired' | 'noAnswer' | 'unknown';
 
 /**
  * Confirms the address with the code of the link that has opened the page. Without a code nothing is asked: then only
@@ -24,6 +24,8 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
   const { t } = useTexts('onboard');
   const [link] = useState(() => readVerificationLink());
   const [settled, setOutcome] = useState<Outcome>();
+  /** Why the server's answer to the code is not known. */
+  const [failure, setFailure] = useState<{ error: unknown }>();
   const { isProfileReady } = useRouteState<{ isProfileReady: boolean }>();
   const isVerified = useTavrinProfile().emailVerificationStatus === 'EmailVerified';
   const known = isProfileReady || isVerified ? 'verified' : 'unknown';
@@ -42,11 +44,16 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
       onVerified(link);
     } catch (error) {
       // Until the server has answered, loading the page again has to ask again.
-      if (isNoConnection(error)) return setOutcome('noConnection');
+      if (!isRefusal(error)) {
+        setFailure({ error });
+        return setOutcome('noAnswer');
+      }
       clearVerificationCode();
       if ((error as Partial<ApiErrorBody>).errorString === 'EmailVerificationTimeExpired') {
         return setOutcome('expired');
       }
+      // A key serves once: it may have done so when the answer got lost.
+      if (failure) return setOutcome('unknown');
       showMessage('error', t('verification-failed'));
       navigate(LoginRoutes.Login, { replace: true });
     }
@@ -55,5 +62,5 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
     for (const store of [appKeyValueStore, appKeyValueStore2]) store.remove(StorageKey.SelectedEnterprise);
     if (link.code) verify();
   });
-  return { link, outcome: settled ?? (link.code ? undefined : known), hasJoinedEmployer, verify };
+  return { link, outcome: settled ?? (link.code ? undefined : known), hasJoinedEmployer, verify, failure };
 }

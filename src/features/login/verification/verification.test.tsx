@@ -64,10 +64,12 @@ test('two presses at once ask for one captcha too many, and the next one is stil
   await userEvent.click(page.getByRole('button', { name: 'Edit' }));
   await userEvent.fill(emailField, 'luis@new.example');
   await userEvent.keyboard('{Enter}{Enter}');
-  await expect.element(page.getByText("We couldn't use this email")).toBeVisible();
+  await expect.element(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   api.conditions = [];
-  await userEvent.click(page.getByRole('button', { name: 'Save' }));
+  await userEvent.click(resendButton);
   await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
+  // Nobody has refused it.
+  await expect.element(emailField).toHaveValue('luis@new.example');
 });
 
 test('whoever signs out while the page asks for news leaves no session to the next person', async () => {
@@ -136,6 +138,7 @@ test.each<{ code: string; trouble?: Condition; shows: string }>([
   { code: 'expired', shows: 'This verification link has expired.' },
   { code: '', shows: 'Forgot username or password?' },
   { code: 'key', trouble: 'offline@verifyEmail', shows: 'Please check your internet connection' },
+  { code: 'key', trouble: '500@verifyEmail', shows: 'Something went wrong' },
   { code: 'key', trouble: '400@verifyEmail', shows: "We couldn't verify your email" },
 ])('the link with the code $code leads to "$shows"', async ({ code, trouble, shows }) => {
   const address = location.href;
@@ -150,7 +153,15 @@ test.each<{ code: string; trouble?: Condition; shows: string }>([
   await expect.element(page.getByText(shows)).toBeVisible();
   // Loading the page again has to ask again until the server has answered.
   expect(new URL(location.href).searchParams.get('code') ?? '').toBe(
-    trouble?.startsWith('offline') ? code : '',
+    ['offline@verifyEmail', '500@verifyEmail'].includes(trouble ?? '') ? code : '',
   );
   expect(api.requests.filter(({ path }) => path === 'user/verifyEmail')).toHaveLength(code ? 1 : 0);
+  if (!trouble?.startsWith('offline')) return;
+
+  // The answer may have been lost on its way, and a code serves once.
+  api.conditions = ['400@verifyEmail'];
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await expect
+    .element(page.getByText("We'll tell you if your email still needs to be verified."))
+    .toBeVisible();
 });
