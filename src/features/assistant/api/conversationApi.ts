@@ -1,6 +1,7 @@
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { chatCopilotApi } from './chatCopilotApi';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
+import { LONGEST_WAIT_MS } from './openStream';
 import { readReply } from './readReply';
 import { readStream } from './readStream';
 
@@ -33,6 +34,7 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         params: { coPilotSessionId: message.chatId, requestId: message.requestId },
         headers: { copilotTopic: message.topic },
         body: describeMessage(message),
+        timeout: LONGEST_WAIT_MS,
       }),
       transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record),
     }),

@@ -10,8 +10,7 @@ test('a stream may renew the session, and is opened once more when another call 
   const api = startStandInApi();
   const session = startTestSession({ sessionId: 'first' });
   const store = { getState: () => ({ app: session.getState() }), extra: session.calls };
-  const open = () =>
-    openStream(store, { path: 'copilot/chat', topic: CopilotTopic.Schedule, body: {} }, 5000);
+  const open = () => openStream(store, { path: 'copilot/chat', topic: CopilotTopic.Schedule, body: {} });
   api.override(
     rest.post('copilot/chat', ({ request }) => {
       const sent = request.headers.get('sessionId');

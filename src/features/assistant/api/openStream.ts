@@ -22,18 +22,20 @@ export interface EndpointStore {
   extra?: unknown;
 }
 
+/** The assistant thinks longer than other calls take. Without a limit, a lost connection would keep the chat busy for good. */
+export const LONGEST_WAIT_MS = 60_000;
+
 /** Asks the assistant for an answer that comes piece by piece, in the session of all other calls. */
 export async function openStream(
   store: EndpointStore,
   request: ReplyRequest,
-  longestWaitMs: number,
 ): Promise<ReadableStream<Uint8Array>> {
   const { app } = store.getState() as RootState;
   const session = store.extra as CallSession | undefined;
   const sent = app.sessionId ?? '';
-  const response = await failAfter(longestWaitMs, send(app, request));
+  const response = await failAfter(LONGEST_WAIT_MS, send(app, request));
   const { ok, status, body } = response;
-  if (status === 401 && (await session?.isOutdated(sent))) return openStream(store, request, longestWaitMs);
+  if (status === 401 && (await session?.isOutdated(sent))) return openStream(store, request);
   const received = findNewSession(response);
   if (received) session?.renew(sent, received);
   if (!ok) {

@@ -1,6 +1,6 @@
 import { failAfter } from '../../../core/platform/failAfter';
 import type { CopilotReply } from './copilotRecords';
-import { type EndpointStore, openStream, type ReplyRequest } from './openStream';
+import { type EndpointStore, LONGEST_WAIT_MS, openStream, type ReplyRequest } from './openStream';
 import { readReply } from './readReply';
 
 /** One line of a streamed answer: further text, or the closing record. */
@@ -15,15 +15,12 @@ export interface ReplyPart {
   record?: CopilotReply;
 }
 
-/** A connection that is lost without a word would keep the chat busy for good. */
-const SILENCE_MS = 60_000;
-
 /**
  * Asks the assistant and yields the answer while it is being written. Fails when the stream does or falls silent, unless
  * the closing record has come: then nothing is missing.
  */
 export async function* streamReply(store: EndpointStore, request: ReplyRequest) {
-  const stream = await openStream(store, request, SILENCE_MS);
+  const stream = await openStream(store, request);
   let isComplete = false;
   try {
     for await (const lines of readLines(stream)) {
@@ -44,7 +41,7 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
   let unfinished = '';
   try {
     for (;;) {
-      const { done, value } = await failAfter(SILENCE_MS, reader.read());
+      const { done, value } = await failAfter(LONGEST_WAIT_MS, reader.read());
       const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
       // The last line may lack its end.
       unfinished = done ? '' : (lines.pop() ?? '');
