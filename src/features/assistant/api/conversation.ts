@@ -7,7 +7,6 @@ import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { CopilotReplyActionType } from '../../../core/vocabulary/CopilotReplyActionType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
-import { HttpStatusCode } from '../../../core/vocabulary/HttpStatusCode';
 import { i18n } from '../../../i18n/i18n';
 import {
   addHistoryItem,
@@ -25,6 +24,7 @@ import {
 import { isOpen } from '../state/chatCopilotState';
 import { conversationApi } from './conversationApi';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
+import { isSessionGone } from './isSessionGone';
 import { raiseRefreshEvents } from './raiseRefreshEvents';
 
 interface NewSession {
@@ -165,9 +165,6 @@ export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 
     await dispatch(openSession({ chatContext }));
   };
 }
-
-export const isSessionGone = (error: unknown) =>
-  (error as { status?: unknown })?.status === HttpStatusCode.Gone;
 
 /** The server's own words, if it has any. */
 function explain(error: unknown) {

@@ -2,7 +2,8 @@ import { generateRequestId } from '../../../core/rest/generateRequestId';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { answersApi } from './answersApi';
-import { isSessionGone, renewSession, type Step } from './conversation';
+import { renewSession, type Step } from './conversation';
+import { isSessionGone } from './isSessionGone';
 
 const { chatSendMessageVoice } = answersApi.endpoints;
 

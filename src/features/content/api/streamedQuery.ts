@@ -1,3 +1,4 @@
+import type { StoreDispatch } from '../../../core/store/hooks';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
 import type { EndpointStore, ReplyRequest } from '../../assistant/api/openStream';
 import { streamReply } from '../../assistant/api/streamReply';
@@ -17,6 +18,7 @@ export interface StreamedReply {
 const LONGEST_SILENCE_MS = 25_000;
 
 interface CacheEntry extends EndpointStore {
+  dispatch: StoreDispatch;
   updateCachedData: (change: (reply: StreamedReply) => void) => void;
   cacheDataLoaded: Promise<unknown>;
   cacheEntryRemoved: Promise<void>;
@@ -26,7 +28,10 @@ interface CacheEntry extends EndpointStore {
  * The parts of a query that fills its cache entry from a stream. The same question asked again shows the same
  * entry and starts no second stream. When nobody looks at the entry any more, the stream ends with it.
  */
-export function streamedQuery<Question>(buildRequest: (question: Question) => Omit<ReplyRequest, 'signal'>) {
+export function streamedQuery<Question>(
+  buildRequest: (question: Question) => Omit<ReplyRequest, 'signal'>,
+  handleFailure?: (error: unknown, dispatch: StoreDispatch) => void,
+) {
   return {
     // Only an entry that has data can be added to.
     queryFn: () => ({ data: {} as StreamedReply }),
@@ -50,10 +55,11 @@ export function streamedQuery<Question>(buildRequest: (question: Question) => Om
         entry.updateCachedData((reply) => {
           reply.isStreamDone = true;
         });
-      } catch {
+      } catch (error) {
         entry.updateCachedData((reply) => {
           reply.hasFailed = true;
         });
+        handleFailure?.(error, entry.dispatch);
       }
       clearTimeout(silence);
     },

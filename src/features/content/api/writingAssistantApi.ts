@@ -1,9 +1,10 @@
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { removeTags } from '../../../ui/text/stripTags';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
+import { isSessionGone } from '../../assistant/api/isSessionGone';
 import type { ChatContext } from '../../assistant/shared/buildChatContext';
 import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
-import { setCopilotId } from '../state/writingSessionSlice';
+import { noteForgottenSession, setCopilotId } from '../state/writingSessionSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type StreamedReply, streamedQuery } from './streamedQuery';
 
@@ -84,12 +85,15 @@ export const writingAssistantApi = communicationApi.injectEndpoints({
       transformResponse: (answer: { record: CopilotReply }) => answer.record,
     }),
     chatWithChunkedStream: build.query<StreamedReply, ChatMessage>(
-      streamedQuery((message) => ({
-        path: 'copilot/chat',
-        params: { coPilotSessionId: message.copilotId, requestId: message.requestId },
-        topic: message.copilotTopic ?? CopilotTopic.Communications,
-        body: describeMessage(message),
-      })),
+      streamedQuery(
+        (message) => ({
+          path: 'copilot/chat',
+          params: { coPilotSessionId: message.copilotId, requestId: message.requestId },
+          topic: message.copilotTopic ?? CopilotTopic.Communications,
+          body: describeMessage(message),
+        }),
+        (error, dispatch) => isSessionGone(error) && dispatch(noteForgottenSession()),
+      ),
     ),
     translateMessage: build.mutation<CopilotReply, Translation>({
       query: ({ context, message }) => ({

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { answerStream } from '../../../../dev/api/answerStream';
 import { holdBack } from '../../../../dev/api/holdBack';
+import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -42,6 +43,22 @@ test.each([
   await expect.element(text).toHaveAttribute('contenteditable', 'true');
 });
 
+test('a session that the server has forgotten gives way to another: the next try works', async () => {
+  let forgotten: string | null = null;
+  const { screen, button, text } = await improve((api) =>
+    api.override(
+      rest.post('copilot/chat', ({ request }) => {
+        const id = new URL(request.url).searchParams.get('coPilotSessionId');
+        forgotten ??= id;
+        return id === forgotten ? new Response(null, { status: 410 }) : undefined;
+      }),
+    ),
+  );
+  await expect.element(screen.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await userEvent.click(button);
+  await expect.element(text).toHaveTextContent(/Good news/);
+});
+
 test('a draft shows its lines and no markup of its own, and the author can go back', async () => {
   const { screen, text } = await improve((api) =>
     answer(
@@ -76,6 +93,27 @@ test('on the console, the author can type on in the draft', async () => {
   release();
   await expect.element(text).toHaveTextContent(/^Better$/);
   await expect.element(text).toHaveFocus();
+});
+
+test('a composer that is opened again keeps its help, however late the first one gets a session', async () => {
+  const { held, release } = holdBack();
+  const late = [held.then(() => Response.json({ record: { chatId: 'late' } }))];
+  const { screen } = await renderInApp(
+    <Reopened>
+      <PostComposer view={MobileFeedViews.Create} />
+    </Reopened>,
+    'dana',
+    {},
+    (given) => given.override(rest.post('copilot/createSession', () => late.pop())),
+  );
+  await expect.poll(() => late).toEqual([]);
+  await userEvent.click(screen.getByRole('button', { name: 'Reopen' }));
+  const help = screen.getByRole('button', { name: 'Generate text' });
+  await expect.element(help).toBeVisible();
+  release();
+  // It would be gone by then.
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await expect.element(help).toBeVisible();
 });
 
 const killed = { toggles: [{ name: 'KillCopilotCommunicationAssistant', enabled: true }] };

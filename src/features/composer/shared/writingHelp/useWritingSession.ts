@@ -20,12 +20,17 @@ export function useWritingSession(topic: CopilotTopic, isOffered = false) {
   // The assistant is told who writes, and where.
   const isReady = isOffered && isSettled && !isKilled && Boolean(profile && business);
 
+  const { copilotId, forgottenCount } = useStoreSelector(selectWritingSession);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in place of a session that the server has forgotten comes another.
   useEffect(() => {
     if (!isReady) return undefined;
     const creation = createSession(topic);
-    return () => void creation.then(({ data }) => (data?.chatId ? endSession(data.chatId) : undefined));
-  }, [isReady, topic, createSession, endSession]);
+    return () => {
+      // One that came late would take the place of the next composer's.
+      creation.abort();
+      creation.then(({ data }) => (data?.chatId ? endSession(data.chatId) : undefined));
+    };
+  }, [isReady, topic, createSession, endSession, forgottenCount]);
 
-  const { copilotId } = useStoreSelector(selectWritingSession);
   return isReady ? copilotId : null;
 }
