@@ -15,6 +15,7 @@ import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { outlivesPage } from '../rest/outlivesPage';
 import { findNewSession, isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
+import { findLatestSession, shareRenewal } from '../session/pageSessions';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
 import type { RootState } from './rootState';
@@ -59,10 +60,12 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
 
   const request = typeof given === 'string' ? { url: given } : given;
   const url = findAddress(request.url, app);
-  const ownSession = request.headers?.sessionId;
   if (!isAtApi(url, app)) return send({ ...request, url }, {}, api, extraOptions);
+  // That of a sign-in with a further step to come. The server renews it like any other.
+  const ownSession = findLatestSession(request.headers?.sessionId);
+  const headers = { ...request.headers, sessionId: ownSession };
   const sentAt = Date.now();
-  const result = await send({ ...request, url }, buildAppHeaders(app), api, extraOptions);
+  const result = await send({ ...request, url, headers }, buildAppHeaders(app), api, extraOptions);
 
   const session = api.extra as CallSession | undefined;
   const response = result.meta?.response;
@@ -77,6 +80,7 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   }
   const received = result.meta?.newSession;
   if (received && ownSession === undefined) session?.renew(sent, received);
+  else if (received && ownSession && received !== ownSession) shareRenewal(ownSession, received);
   return result;
 };
 

@@ -1,6 +1,8 @@
+import { HttpResponse } from 'msw';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
@@ -87,13 +89,23 @@ test('a worker with an open address confirms that first, or declines', async () 
 });
 
 test('in the sign-in app, a new address leads over the pages for its code and its link', async () => {
-  await openLoginApp(
+  const { api } = await openLoginApp(
     { defaultRoute: '/instant-pay-connect' },
-    { hostOptions: { sessionId: '4'.repeat(32) } },
+    { hostOptions: { sessionId: '4'.repeat(32), needsProfileInfo: true } },
   );
   await changeEmail();
+  // The server may renew the session with any answer, and refuses the old one from then on.
+  api.override(
+    rest.post('otp/verification', () => {
+      const emailVerificationStatus = 'ProfileEmailPendingVerification';
+      const profile = { newEmail: ADDRESS, emailVerificationStatus };
+      Object.assign(findPerson(api, 'jonas'), { sessionId: 'renewed', profile });
+      return HttpResponse.json({}, { headers: { sessionId: 'renewed' } });
+    }),
+  );
   await userEvent.type(page.getByLabelText('1/6'), '123456');
   await expect.element(page.getByTestId('email')).toHaveValue(ADDRESS);
+  expect(api.requests.at(-1)?.headers.sessionid).toBe('renewed');
 });
 
 test('two quick taps on "Not now" ask once', async () => {

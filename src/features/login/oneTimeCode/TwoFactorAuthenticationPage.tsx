@@ -28,7 +28,7 @@ export function TwoFactorAuthenticationPage({
   onAuthenticationSuccess,
 }: TwoFactorAuthenticationPageProps) {
   const { t } = useTexts('auth');
-  const { loadMainData, processLoginResponse } = useAppContext();
+  const { loadMainData, updateProfile } = useAppContext();
   const isEmailUpdating = useIsEmailUpdatingProgress();
   const navigate = useNavigate();
   const finishLogin = useFinishLogin();
@@ -37,24 +37,17 @@ export function TwoFactorAuthenticationPage({
   const isProfileUpdate = isEmailUpdating || pageMode === AuthPageMode.EMBEDDED;
   const { user } = loginResponse;
 
-  async function goOn({ sessionId, record }: OtpAnswer) {
-    const answer = {
-      ...loginResponse,
-      user: {
-        ...user,
-        sessionId: sessionId || user.sessionId,
-        // Only a confirmed change brings a profile.
-        tavrinProfileApi: (isProfileUpdate && record) || user.tavrinProfileApi,
-      },
-    };
-    if (onAuthenticationSuccess) {
-      // Whoever is signed in stays so: only the sign-in app hands a session on.
-      processLoginResponse(answer);
-      return onAuthenticationSuccess();
-    }
+  function signIn({ sessionId }: OtpAnswer) {
     setIsAuthenticated(true);
-    finishLogin(answer);
-    if (!isEmailUpdating) return leave();
+    finishLogin({ ...loginResponse, user: { ...user, sessionId: sessionId || user.sessionId } });
+    leave();
+  }
+
+  /** Whoever is signed in stays so, in a session that the server may have renewed since. */
+  async function takeProfile({ record = user.tavrinProfileApi }: OtpAnswer) {
+    updateProfile({ ...record, tavrinProfileApi: record });
+    if (onAuthenticationSuccess) return onAuthenticationSuccess();
+    setIsAuthenticated(true);
     // The next page asks again for what is missing.
     await loadMainData(true).catch(() => {});
     navigate(LoginRoutes.VerifyEmail, { replace: true });
@@ -67,7 +60,7 @@ export function TwoFactorAuthenticationPage({
         <TwoFactorCodeEntry
           otpType={isProfileUpdate ? OtpTypes.ProfileUpdate : OtpTypes.UntrustedDevice}
           customTavrinProfileDetails={user.tavrinProfileApi}
-          customSessionId={user.sessionId}
+          customSessionId={isProfileUpdate ? undefined : user.sessionId}
           codeSentToEmailText={
             isProfileUpdate
               ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent')
@@ -78,7 +71,7 @@ export function TwoFactorAuthenticationPage({
               ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent-to-your-phone')
               : t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')
           }
-          onSuccess={goOn}
+          onSuccess={isProfileUpdate ? takeProfile : signIn}
         />
       </AuthPageContent>
     </AuthPageLayout>

@@ -62,6 +62,16 @@ test.each(['offline', 'lost'] as const)(
   },
 );
 
+test('a session that the server renews with the password is the one to go on with', async () => {
+  const { api, outcomes } = await openLoginApp();
+  await signIn('eve');
+  const renewal = { headers: { sessionId: 'renewed' } };
+  api.override(rest.post('user/changePassword', () => HttpResponse.json({}, renewal)));
+  await choosePassword('Croissant1');
+  await userEvent.click(continueButton);
+  await expect.poll(() => outcomes).toEqual(['signed out', 'renewed']);
+});
+
 test('whoever goes back after a lost answer hears that the new password may count', async () => {
   const { api } = await openLoginApp();
   await signIn('eve');

@@ -1,4 +1,5 @@
 import { useAppContext } from '../../../core/session/AppContext';
+import { findLatestSession } from '../../../core/session/pageSessions';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useVisit } from '../context/VisitContext';
@@ -7,8 +8,10 @@ import { useVisit } from '../context/VisitContext';
 export function useSetSession() {
   const { setSessionId } = useAppContext();
   const { isOver } = useVisit();
-  return (sessionId: string) => {
+  return (given: string) => {
     if (isOver()) return;
+    // The server may have renewed it on the way, when the sign-in took more than one step.
+    const sessionId = findLatestSession(given) ?? given;
     setSessionId(sessionId);
     appKeyValueStore2.set(StorageKey.AuthToken, sessionId);
   };
