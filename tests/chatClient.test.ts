@@ -1,9 +1,20 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { holdBack } from '../dev/api/holdBack';
 import { openPage } from './openPage';
 import { playChatService } from './playChatService';
 
 const call = encodeURIComponent('chatRender({"appId":"bakery","userId":"member-2","accessToken":"token"})');
+
+type ChatServicePlay = Awaited<ReturnType<typeof playChatService>>;
+
+/** The app closes the page before a busy phone has drawn anything. */
+const tapAndReload = async (page: Page) => {
+  await page.getByRole('button', { name: 'Send' }).evaluate((button: HTMLElement) => {
+    button.click();
+    location.reload();
+  });
+};
 
 async function openConversation() {
   const { page, errors } = await openPage('login.html');
@@ -88,6 +99,41 @@ test('what nobody has answered goes once more by itself, and arrives once', asyn
   await log.getByRole('button', { name: 'Save', disabled: false }).tap();
   await log.getByText('edited').waitFor();
   expect(sentTexts()).toEqual(['Yes, since four. And yours?']);
+});
+
+test.each([
+  { when: 'before it has gone', leave: (page: Page) => tapAndReload(page) },
+  {
+    when: 'before the service has answered',
+    async leave(page: Page, service: ChatServicePlay) {
+      service.answering = new Promise(() => {});
+      await page.getByRole('button', { name: 'Send' }).tap();
+      await expect.poll(() => service.messages).toHaveLength(2);
+      await page.reload();
+    },
+  },
+  {
+    when: 'while the network has lost it',
+    async leave(page: Page, service: ChatServicePlay) {
+      service.isLosingMessages = true;
+      await page.getByRole('button', { name: 'Send' }).tap();
+      await expect.poll(() => service.lostCount).toBe(1);
+      await page.reload();
+      service.isLosingMessages = false;
+    },
+  },
+])('a message arrives once when the app closes the page $when', async ({ leave }) => {
+  const { page, service } = await openConversation();
+  await page.getByPlaceholder('Write a message').fill('Yes');
+  await leave(page, service);
+  service.answering = Promise.resolve();
+  // Nobody has to open the conversation for it.
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await expect.poll(() => service.messages.map(({ message }) => message)).toEqual(['Is the oven on?', 'Yes']);
+  await page.getByText('Yes').tap();
+  await page.getByRole('log').getByText('Just now').last().waitFor();
+  expect(await page.getByText('Not sent').count()).toBe(0);
+  expect(service.messages).toHaveLength(2);
 });
 
 test('an upload that stands still counts as failed after two minutes, and holds back the next one no longer', async () => {

@@ -19,6 +19,9 @@ export async function playChatService(page: Page) {
     isRefusing: false,
     /** It takes messages and changes at once, and answers them after this. */
     answering: Promise.resolve(),
+    /** As a weak signal does, before they arrive. */
+    isLosingMessages: false,
+    lostCount: 0,
     /** They never end. */
     isSwallowingUploads: false,
     /** As a weak signal does: every third one. */
@@ -52,6 +55,10 @@ export async function playChatService(page: Page) {
     if (code === 'PING') tell('PONG', {});
     if (code === 'READ') tell('READ', { ...CHANNEL, req_id, user: { user_id: 'member-2' }, ts: Date.now() });
     if (!['MESG', 'FILE', 'MEDI'].includes(code)) return;
+    if (service.isLosingMessages) {
+      service.lostCount += 1;
+      return;
+    }
     if (service.isRefusing) return tell('EROR', { req_id, code: 900100, error: true });
     const message =
       code === 'MEDI'

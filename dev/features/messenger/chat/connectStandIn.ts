@@ -22,6 +22,8 @@ export interface ChatStandIn {
   receive: (url: string, message: string, senderId?: string) => void;
   /** Somebody else changes a message, or deletes it. */
   change: (url: string, messageId: number, text?: string) => void;
+  /** Somebody else takes this person back into a conversation. */
+  invite: (url: string) => void;
 }
 
 /**
@@ -50,6 +52,10 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     },
     change(url, messageId, message) {
       server.change(url, messageId, message ? { message, updatedAt: Date.now() } : undefined);
+      update();
+    },
+    invite(url) {
+      server.invite(url, [userId]);
       update();
     },
   };

@@ -12,7 +12,7 @@ export interface ChatService {
   /**
    * Gives the message's id, or nothing when the service has refused it. Fails when nobody knows whether it has arrived.
    * `onStart` gets the id that it will carry, so that one which did arrive is known again. Give that id to send the
-   * same message once more: the service takes it only once.
+   * same message once more, also on a later page: it arrives only once.
    */
   send(
     url: string,

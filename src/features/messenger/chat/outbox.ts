@@ -1,34 +1,26 @@
 import { afterPaint } from '../../../core/platform/afterPaint';
-import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
 import { keepTrying } from './keepTrying';
-import {
-  type ConversationEntries,
-  createEntry,
-  dropSettled,
-  type Entry,
-  type OutgoingMessage,
-  restore,
-} from './outboxEntries';
-
-export interface Draft {
-  message: string;
-  attachments: File[];
-}
+import { createEntry, type Entry, type OutgoingMessage } from './outboxEntries';
+import { openOutboxStore } from './outboxStore';
+import { createUnsentTexts } from './unsentTexts';
 
 const NOTHING: Entry[] = [];
 
 /** Shows each message at once, keeps those that could not be sent, and sends them when the connection is back. */
 export function createOutbox(service: ChatService) {
-  const stored = `outbox:${service.userId}`;
-  const entries = new Map(appKeyValueStore2.get<ConversationEntries[]>(stored)?.map(restore));
+  const entries = new Map<string, Entry[]>();
   const listeners = new Set<() => void>();
   let isClosed = false;
 
+  const store = openOutboxStore(service.userId, (left) => {
+    for (const [url, list] of left) write(url, [...list, ...read(url)]);
+    sendWaiting().then(retry);
+  });
+
   function write(url: string, list: Entry[]) {
     entries.set(url, list);
-    // Another outbox may have taken over.
-    if (!isClosed) appKeyValueStore2.set(stored, [...entries].map(dropSettled));
+    store.write([...entries]);
     for (const listener of listeners) listener();
   }
 
@@ -62,6 +54,8 @@ export function createOutbox(service: ChatService) {
 
   /** Tells whether the connection went and came back while the client still hoped for an answer from the old one. */
   async function deliver(url: string, { messageId, requestId, content }: Entry) {
+    // The next outbox takes care of it.
+    if (isClosed) return false;
     const reconnectsBefore = reconnects;
     try {
       const arrivedId = await service.send(
@@ -118,25 +112,19 @@ export function createOutbox(service: ChatService) {
     sendWaiting().then(retry);
   });
 
-  /** What is being written, by conversation. */
-  const drafts = new Map<string, Draft>();
-
-  /** The new texts of messages that are being changed, by message. */
-  const edits = new Map<number, string>();
-
-  /** Conversations that this person is no longer in: what is left there can't be sent. */
-  const goneUrls = new Set<string>();
+  const texts = createUnsentTexts();
 
   return {
-    drafts,
-    edits,
-    /** Whether something was written that nobody has got. */
+    texts,
+    /** Whether something was written that nobody has got. A refused text is there again on a later page. */
     isDirty: () =>
-      edits.size > 0 ||
-      [...entries.values()].flat().some(({ status }) => status !== 'sent') ||
-      [...drafts].some(
-        ([url, { message, attachments }]) => !goneUrls.has(url) && (message || attachments.length),
-      ),
+      texts.isDirty() ||
+      [...entries.values()]
+        .flat()
+        .some(
+          ({ status, file, isWaiting }) =>
+            status === 'pending' || (status === 'failed' && (file || isWaiting)),
+        ),
     read: read as (url: string) => OutgoingMessage[],
     subscribe(listener: () => void) {
       listeners.add(listener);
@@ -173,7 +161,7 @@ export function createOutbox(service: ChatService) {
     },
     /** A conversation has been deleted, or left. */
     abandon(url: string) {
-      goneUrls.add(url);
+      texts.leave(url);
       if (read(url).length) write(url, []);
     },
     /** Forgets what the conversation shows by now: also what arrived although no answer came. */
@@ -186,6 +174,7 @@ export function createOutbox(service: ChatService) {
     },
     close() {
       isClosed = true;
+      store.close();
       stopListening();
     },
   };

@@ -33,14 +33,26 @@ export function createEntry(content: NewMessage, senderId: string): Entry {
 
 export type ConversationEntries = [url: string, entries: Entry[]];
 
-/** What is still to be sent after a reload. Files can't be stored. */
-export const dropSettled = ([url, list]: ConversationEntries): ConversationEntries => [
-  url,
-  list.filter(({ status, file }) => status !== 'sent' && !file),
-];
+/** What is still to be sent by a later page. Files can't be stored. */
+export const keepUnsent = (entries: Iterable<ConversationEntries>) =>
+  filterEntries(entries, ({ status, file }) => status !== 'sent' && !file);
 
-/** These may have arrived: they don't go by themselves, and the conversation drops those that it has. */
-export const restore = ([url, list]: ConversationEntries): ConversationEntries => [
-  url,
-  list.map((entry) => ({ ...entry, messageId: createId(), status: 'failed', isWaiting: false })),
-];
+/** Nobody wants what is older to go by itself, or to be asked about it. */
+const LONGEST_KEPT_MS = 3 * 24 * 60 * 60 * 1000;
+
+/** What an earlier page has left goes by itself, but for what the service has refused. */
+export const restore = (entries: ConversationEntries[]) =>
+  filterEntries(entries, ({ createdAt }) => createdAt > Date.now() - LONGEST_KEPT_MS).map(
+    ([url, list]): ConversationEntries => [
+      url,
+      list.map((entry) => {
+        const isWaiting = entry.isWaiting || entry.status === 'pending';
+        return { ...entry, messageId: createId(), status: isWaiting ? 'pending' : 'failed', isWaiting };
+      }),
+    ],
+  );
+
+const filterEntries = (entries: Iterable<ConversationEntries>, isKept: (entry: Entry) => boolean) =>
+  [...entries]
+    .map(([url, list]): ConversationEntries => [url, list.filter(isKept)])
+    .filter(([, list]) => list.length);

@@ -34,6 +34,7 @@ export function ConversationView({ url, userId }: ConversationViewProps) {
   const { outbox } = useChat();
   useEffect(() => {
     if (isGone) outbox?.abandon(url);
+    else outbox?.texts.enter(url);
   }, [isGone, outbox, url]);
   const isEmpty = isGone || !messages.length;
   return (

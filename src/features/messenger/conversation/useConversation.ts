@@ -31,7 +31,7 @@ export function useConversation(url: string, isReadable: boolean) {
   const outgoing = useSyncExternalStore(outbox?.subscribe ?? notListening, readOutbox);
 
   useEffect(() => outbox?.settle(url, items), [outbox, url, items]);
-  useDeletedEdits(items);
+  useDeletedEdits(url, items);
 
   const messages = useMemo<ShownMessage[]>(() => {
     if (!outgoing.length) return items;

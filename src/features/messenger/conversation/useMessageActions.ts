@@ -10,7 +10,7 @@ export function useMessageActions(url: string) {
   return useMemo(
     () => ({
       /** What has been typed and not saved. It is still there after a look into another conversation. */
-      edits: outbox?.edits,
+      edits: outbox?.texts.editsOf(url),
       /** Tells whether it worked. */
       async update({ messageId }: ShownMessage, text: string) {
         try {

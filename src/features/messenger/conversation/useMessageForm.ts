@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDraftForm } from '../../../ui/forms/useDraftForm';
 import { useChat } from '../chat/ChatProvider';
-import type { Draft } from '../chat/outbox';
+import type { Draft } from '../chat/unsentTexts';
 
 const EMPTY: Draft = { message: '', attachments: [] };
 
@@ -12,10 +12,10 @@ export function useMessageForm(url: string) {
   const { reset, getValues } = form;
 
   useEffect(() => {
-    const draft = outbox?.drafts.get(url);
+    const draft = outbox?.texts.drafts.get(url);
     // Compared to an empty form: a draft is something to lose.
     if (draft) reset(draft, { keepDefaultValues: true });
-    return () => void outbox?.drafts.set(url, getValues());
+    return () => void outbox?.texts.drafts.set(url, getValues());
   }, [outbox, url, reset, getValues]);
 
   function send() {

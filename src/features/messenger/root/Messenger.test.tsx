@@ -127,11 +127,21 @@ test('nothing is left to lose of a message that somebody has deleted, or in a co
   await expect.poll(isDirty).toBe(false);
 
   await screen.getByPlaceholder('Write a message').fill('Bye');
+  await log.getByRole('button', { name: 'More options' }).last().click();
+  await screen.getByRole('menuitem', { name: 'Edit' }).click();
+  await log.getByRole('textbox').fill('Not yet');
   expect(isDirty()).toBe(true);
   await screen.getByRole('button', { name: 'More options' }).first().click();
   await screen.getByRole('menuitem', { name: 'Leave conversation' }).click();
   await screen.getByRole('button', { name: 'Leave' }).click();
   await expect.poll(isDirty).toBe(false);
+
+  // Who is invited again can go on writing.
+  chat().invite('channel-3');
+  await screen.getByText(/left the conversation/).click();
+  await expect.element(log.getByRole('textbox')).toHaveValue('Not yet');
+  await screen.getByRole('button', { name: 'Close' }).first().click();
+  expect(isDirty()).toBe(true);
 });
 
 test('what somebody sends comes into sight, wherever they were reading', async () => {

@@ -23,7 +23,7 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
     userId,
     openChannels: (query, show) => openChannels(groupChannel, query, show),
     openConversation: (url, show) => openConversation(groupChannel, url, show),
-    send: createSender(groupChannel),
+    send: createSender(groupChannel, userId),
     async updateMessage(url, messageId, message) {
       await (await findChannel(url)).updateUserMessage(messageId, { message });
     },

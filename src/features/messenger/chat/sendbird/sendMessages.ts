@@ -6,13 +6,20 @@ import type { GroupChannels } from './records';
 
 type SentMessage = UserMessage | FileMessage;
 
+const DAY_MS = 24 * 60 * 60 * 1000;
+
 /** Sends, and keeps what has failed: the client wants its own object back to send it once more. */
-export function createSender(channels: GroupChannels): ChatService['send'] {
+export function createSender(channels: GroupChannels, userId: string): ChatService['send'] {
   const unsent = new Map<string, SentMessage>();
 
   return async (url, content, onStart, failedRequestId = '') => {
-    const channel = await channels.getChannel(url);
+    const channel = await channels.getChannel(url).catch(unlessRefused);
+    if (!channel) return undefined;
     const failed = unsent.get(failedRequestId);
+    if (failedRequestId && !failed) {
+      const arrived = await findSent(channel, userId, failedRequestId);
+      if (arrived) return arrived.messageId;
+    }
     // One that was refused can't have arrived: it goes as a new message.
     const request = failed?.isResendable
       ? (channel.resendMessage(failed as UserMessage) as MessageRequestHandler)
@@ -39,6 +46,16 @@ export function createSender(channels: GroupChannels): ChatService['send'] {
   };
 }
 
+/** The client no longer knows what an earlier page has sent. If it has arrived, it is among the newest of this person. */
+async function findSent(channel: GroupChannel, userId: string, requestId: string) {
+  const newest = await channel.getMessagesByTimestamp(Date.now() + DAY_MS, {
+    prevResultSize: 100,
+    nextResultSize: 0,
+    senderUserIdsFilter: [userId],
+  });
+  return newest.find((message) => (message as SentMessage).reqId === requestId);
+}
+
 /** Gives nothing when the service doesn't take the file. */
 async function start(channel: GroupChannel, { file, ...content }: NewMessage) {
   if (!file) return channel.sendUserMessage(content) as MessageRequestHandler;
@@ -55,10 +72,13 @@ async function upload(channel: GroupChannel, file: File) {
     );
     return url;
   } catch (error) {
-    if (isRefusal(error)) return undefined;
-    throw error;
+    return unlessRefused(error);
   }
 }
 
-/** The service's codes begin as the status of an answer does. */
-const isRefusal = (error: unknown) => /^4/.test(String((error as { code?: number }).code));
+/** Fails when nobody knows whether it will work another time. */
+function unlessRefused(error: unknown) {
+  // The service's codes begin as the status of an answer does.
+  if (/^4/.test(String((error as { code?: number }).code))) return undefined;
+  throw error;
+}
