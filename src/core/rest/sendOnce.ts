@@ -7,8 +7,8 @@ import { isRefusal } from './createApiClient';
  */
 const unsettled = new Map(Object.entries(appKeyValueStore2.get<Record<string, number>>('unsettled') ?? {}));
 
-/** When the same arrived before, as far as this page knows: somebody may say a thing twice on purpose. */
-const arrivals = new Map<string, number[]>();
+/** When the same arrived before: somebody may say a thing twice on purpose, also after the app has opened the page anew. */
+const arrivals = new Map(Object.entries(appKeyValueStore2.get<Record<string, number[]>>('arrivals') ?? {}));
 
 /** A phone's clock may be ahead of the server's by this much. */
 const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
@@ -18,7 +18,8 @@ const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
  * was lost: before the same content goes out again, `findArrived` looks for it there. What it finds counts as the answer;
  * without anything (undefined) the content is sent. When it fails, nothing is sent, since nobody knows. `earliest`
  * tells it from the same sent long ago, however late somebody tries again: nothing can have arrived before, by the server's
- * clock. `countBefore` says how often the same has arrived since then, before this try.
+ * clock. `countBefore` says how often the same has arrived since then, before this try. Where `findArrived` looks at less
+ * than the content, `likeness` says at what: the same news may have gone to other people just before.
  *
  * `content` says what goes where. It stays on the phone until the web view closes, so no secrets.
  */
@@ -26,16 +27,19 @@ export async function sendOnce<Answer>(
   content: unknown,
   send: () => Promise<Answer>,
   findArrived: (earliest: number, countBefore: number) => Promise<Answer | undefined>,
+  likeness = content,
 ): Promise<Answer> {
   const key = JSON.stringify(content);
   const firstSentAt = unsettled.get(key);
-  const before = arrivals.get(key) ?? [];
+  const likeKey = JSON.stringify(likeness);
+  const before = arrivals.get(likeKey) ?? [];
   const arrived = firstSentAt === undefined ? undefined : await findSince(firstSentAt - CLOCK_TOLERANCE_MS);
   settle(key, firstSentAt ?? Date.now());
   try {
     const answer = arrived === undefined ? await send() : arrived;
     settle(key);
-    arrivals.set(key, [...before, Date.now()]);
+    arrivals.set(likeKey, [...before, Date.now()]);
+    appKeyValueStore2.set('arrivals', Object.fromEntries(arrivals));
     return answer;
   } catch (error) {
     if (isRefusal(error)) settle(key);

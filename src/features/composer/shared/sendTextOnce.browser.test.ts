@@ -23,3 +23,18 @@ test.each([
     expect(stored).toHaveLength(2);
   },
 );
+
+test('the same words to other people are sent, although those before them are there', async () => {
+  const stored: { message: string; createdDate: string }[] = [];
+  const store = async ({ message }: { message: string }) =>
+    void stored.unshift({ message, createdDate: new Date().toISOString() });
+  const message = '<p>Meet at the back door</p>';
+  const fetchNewest = async () => stored;
+
+  await sendTextOnce({ message, recipients: ['bakers'] }, store, fetchNewest);
+  const others = { message, recipients: ['drivers'] };
+  const loseIt = () => Promise.reject(new Error('Internet connection error'));
+  await expect(sendTextOnce(others, loseIt, fetchNewest)).rejects.toThrow();
+  await sendTextOnce(others, store, fetchNewest);
+  expect(stored).toHaveLength(2);
+});

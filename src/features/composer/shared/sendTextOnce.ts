@@ -6,6 +6,8 @@ interface SentText {
   title?: string;
   /** HTML. */
   message: string;
+  /** Of a comment. */
+  postId?: string;
 }
 
 interface StoredText {
@@ -27,6 +29,8 @@ export function sendTextOnce<Sent extends SentText>(
       (await fetchNewest(sent)).filter(
         (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
       )[countBefore],
+    // The server's records don't say whom a text was for, or with which picture: the same words count together.
+    { postId: sent.postId, title: sent.title, text: readText(sent.message) },
   );
 }
 
