@@ -16,7 +16,8 @@ export const mentionsApi = communicationApi.injectEndpoints({
     /** People whose name fits, in the order that `sort` names, such as "firstName,asc". */
     searchUsers: build.query<Sender[], { search: string; sort?: string }>({
       query: (params) => ({ url: 'v1/newsfeed/users/search', params }),
-      transformResponse: ({ records }: UsersAnswer) => readRecords(records, { displayName: '' }),
+      transformResponse: ({ records }: UsersAnswer) =>
+        readRecords(records, { displayName: '', pictureUrl: '' }),
     }),
   }),
 });

@@ -109,6 +109,28 @@ test('whoever cannot learn whether a post has arrived sends no second one', asyn
   expect(findSent(api)).toHaveLength(1);
 });
 
+test('a text goes on behind the mention of somebody without a picture', async () => {
+  const { api, screen } = await renderInApp(<PostComposer view={Create} />, 'dana', {}, (server) =>
+    server.override(
+      rest.get('v1/newsfeed/users/search', () =>
+        HttpResponse.json({ records: [{ id: 'member-2', displayName: 'Luis Ortega', pictureUrl: null }] }),
+      ),
+    ),
+  );
+  await screen.getByRole('textbox').click();
+  await userEvent.keyboard('Ask @Lu');
+  await userEvent.click(screen.getByRole('option', { name: 'Luis Ortega' }));
+  await userEvent.keyboard('today');
+  submit();
+  await expect.poll(() => findSent(api)).toHaveLength(1);
+  expect(findSent(api)[0]?.body).toMatchObject({
+    record: {
+      message: expect.stringMatching(/@Luis Ortega<\/a> today<\/p>/),
+      mentionedUserIds: ['member-2'],
+    },
+  });
+});
+
 test('a survey that needs no options any more can be sent', async () => {
   const { screen } = await renderInApp(<PostComposer view={Survey} />, 'dana');
   let canSend: boolean | undefined;

@@ -106,19 +106,32 @@ test('words that an input method puts together arrive once', async () => {
   await expect.poll(readText).toBe('<p>蚊!</p>\n');
 });
 
-test('pasted text keeps its styles and lists, and leaves fonts, links and scripts behind', async () => {
-  const { screen, readText } = await startWriting();
-  const clipboardData = new DataTransfer();
-  clipboardData.setData(
-    'text/html',
-    `<div style="color: white; font-size: 90px">
+test.each([
+  {
+    kept: 'styles and lists, but no fonts, links and scripts',
+    html: `<div style="color: white; font-size: 90px">
        <b>Big</b> <a href="https://a.example" onclick="alert(1)">news</a><script>alert(1)</script>
        <ul> <li><p>one</p></li> </ul>
      </div>`,
-  );
+    text: '<p><strong>Big</strong> news</p>\n<ul>\n<li>one</li>\n</ul>\n',
+  },
+  {
+    kept: 'the words of a table apart',
+    html: '<table><tr><td>Mon</td><td><p>Luis</p></td></tr><tr><td>Tue</td><td>Noa</td></tr></table>',
+    text: '<p>Mon Luis</p>\n<p>Tue Noa</p>\n',
+  },
+  {
+    kept: 'the lines of a mail, and no mention of what only looks like one',
+    html: '<table><tr><td><p><span data-id="7" style="font-weight: 700">Dear</span> all</p><p>Bye</p></td></tr></table>',
+    text: '<p><strong>Dear</strong> all</p>\n<p>Bye</p>\n',
+  },
+])('pasted text keeps $kept', async ({ html, text }) => {
+  const { screen, readText } = await startWriting();
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/html', html);
   const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
   screen.getByRole('textbox').element().dispatchEvent(event);
-  await expect.poll(readText).toBe('<p><strong>Big</strong> news</p>\n<ul>\n<li>one</li>\n</ul>\n');
+  await expect.poll(readText).toBe(text);
 });
 
 test('an answer of the assistant replaces the text, an undo brings that back, and a reset starts anew', async () => {

@@ -51,7 +51,7 @@ const mention: NodeSpec = {
   leafText: ({ attrs }) => attrs.text,
   parseDOM: [
     {
-      tag: 'a[data-mention]',
+      tag: 'a[data-mention][data-value]',
       getAttrs: (link) => ({
         id: link.dataset.value,
         text: link.textContent,
@@ -59,7 +59,8 @@ const mention: NodeSpec = {
       }),
     },
     {
-      tag: 'span[data-id]',
+      // Other programs have such elements, too.
+      tag: 'span[data-id][data-url]',
       getAttrs: ({ dataset, textContent }) => ({ id: dataset.id, text: textContent, url: dataset.url }),
     },
   ],
@@ -129,8 +130,21 @@ function readAlignment({ style }: HTMLElement) {
 
 const schemaParser = DOMParser.fromSchema(schema);
 
+/** A row of a table, when each of its cells is a word or a line. Mails have tables around whole texts. */
+const isLine = (row: HTMLElement) => !row.querySelector('table, li, br, :is(p, div) ~ :is(p, div)');
+
+/** The cells one after the other: without a blank, "Mon" and "Luis" would be "MonLuis". */
+function joinCells(row: Node) {
+  const line = document.createElement('p');
+  const cells = [...(row as HTMLTableRowElement).cells];
+  line.textContent = cells.map(({ textContent }) => textContent.trim()).join(' ');
+  return line;
+}
+
 /** Reads what was copied elsewhere: other programs have tags of their own for styles, and fonts that don't fit in. */
 export const pasteParser = new DOMParser(schema, [
+  { tag: 'tr', node: 'block', getAttrs: (row) => isLine(row) && null, contentElement: joinCells },
+  { style: 'font-weight', getAttrs: (weight) => Number(weight) > 500 && null, mark: 'strong' },
   { tag: 'b', getAttrs: ({ style }) => style.fontWeight !== 'normal' && null, mark: 'strong' },
   { tag: 'i', mark: 'em' },
   { tag: 'u', mark: 'ins' },
