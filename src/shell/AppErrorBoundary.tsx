@@ -6,10 +6,12 @@ import { useTexts } from '../i18n/useTexts';
 import { ConnectionNoticesContext } from '../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../ui/feedback/ErrorView';
 import { ScreenCoveredContext } from '../ui/theme/ScreenLayer';
+import { ClosingCross } from './ClosingCross';
 import { FirstContent } from './FirstContent';
 
 interface AppErrorBoundaryProps {
   onCrash?: () => void;
+  close?: () => void;
   children: ReactNode;
 }
 
@@ -61,6 +63,7 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, AppErrorB
       <>
         {isCovered && (
           <Cover ref={showToScreenReaders}>
+            <ClosingCross close={this.props.close} />
             <AppErrorView appError={appError} refresh={refresh} />
           </Cover>
         )}

@@ -25,11 +25,14 @@ interface AppShellProps {
   onFirstContent: () => void;
   /** The screen has failed to draw. What is left of it serves no later call. */
   onCrash?: () => void;
+  /** For a screen that nothing else closes: leads out also while it loads, or can't be loaded. */
+  close?: () => void;
   children: ReactNode;
 }
 
 /** Everything that a screen finds around it. Host options of a later call reach whatever reads them here. */
-export function AppShell({ session, hostOptions, onFirstContent, onCrash, children }: AppShellProps) {
+export function AppShell(props: AppShellProps) {
+  const { session, hostOptions, onFirstContent, onCrash, close, children } = props;
   const { themeName, nonPersistent, onComponentDidMount } = hostOptions;
   const [notifyMounted] = useState(() => onComponentDidMount);
   useEffect(() => callHost(notifyMounted), [notifyMounted]);
@@ -42,11 +45,11 @@ export function AppShell({ session, hostOptions, onFirstContent, onCrash, childr
               <ThemeProviders themeName={themeName}>
                 <GlobalStyle />
                 <TapGuard>
-                  <AppErrorBoundary onCrash={onCrash}>
+                  <AppErrorBoundary onCrash={onCrash} close={close}>
                     <Switches hostOptions={hostOptions}>
                       <NiceModal.Provider>
                         <ToastListener />
-                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash}>
+                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash} close={close}>
                           {children}
                         </ScreenFrame>
                       </NiceModal.Provider>
@@ -81,13 +84,15 @@ function Switches({ hostOptions, children }: { hostOptions: HostOptions; childre
   return <SwitchesLoader>{children}</SwitchesLoader>;
 }
 
-type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'children'>;
+type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'close' | 'children'>;
 
-function ScreenFrame({ hostOptions, onCrash, children }: ScreenFrameProps) {
+function ScreenFrame({ hostOptions, onCrash, close, children }: ScreenFrameProps) {
   const { t } = useTexts('global');
   const screen = (
     <ErrorBoundaryWithFallback errorMessage={t('fatal-error')} onCatch={onCrash}>
-      <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)}>{children}</BusinessGate>
+      <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)} close={close}>
+        {children}
+      </BusinessGate>
     </ErrorBoundaryWithFallback>
   );
   return hostOptions.themeName === 'console' ? (

@@ -1,9 +1,11 @@
 import { type ReactNode, Suspense, useRef } from 'react';
 import { useAppState, useHasSession } from '../core/session/AppContext';
+import { ClosingCross } from './ClosingCross';
 import { FirstContent } from './FirstContent';
 
 interface BusinessGateProps {
   isBusinessNeeded: boolean;
+  close?: () => void;
   children: ReactNode;
 }
 
@@ -11,7 +13,7 @@ interface BusinessGateProps {
  * Holds the screen back until its business is there. Once open, it stays open for the session: a change of
  * location loads anew, and the screen must not lose what it holds.
  */
-export function BusinessGate({ isBusinessNeeded, children }: BusinessGateProps) {
+export function BusinessGate({ isBusinessNeeded, close, children }: BusinessGateProps) {
   const { businessLoaded, needsSession } = useAppState();
   const hasSession = useHasSession();
   const wasOpen = useRef(false);
@@ -20,11 +22,13 @@ export function BusinessGate({ isBusinessNeeded, children }: BusinessGateProps) 
   wasOpen.current = Boolean(isOpen);
   return (
     <Suspense>
-      {isOpen && (
+      {isOpen ? (
         <>
           <FirstContent />
           {children}
         </>
+      ) : (
+        <ClosingCross close={close} />
       )}
     </Suspense>
   );

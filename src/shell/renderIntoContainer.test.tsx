@@ -1,7 +1,8 @@
 import { HttpResponse } from 'msw';
 import { useEffect } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { holdBack } from '../../dev/api/holdBack';
 import { refuse, rest } from '../../dev/api/rest';
 import type { StandInApi } from '../../dev/api/standInApi';
 import { startStandInApi } from '../../dev/api/testApi';
@@ -116,6 +117,22 @@ test('people get out of a screen that is loading, that can not be loaded, and th
   expect(heard).toHaveBeenCalledTimes(3);
   unmount();
   stopListening();
+});
+
+test('a screen that nothing but its own cross closes has one while it is loading and can not be loaded, too', async () => {
+  const api = startStandInApi();
+  const { held, release } = holdBack();
+  api.override(rest.get('authentication/relogin', () => held.then(() => HttpResponse.error())));
+  const heard = vi.fn();
+  onTestFinished(listenToEvents({ 'mobileTimeOff:onClose': heard }));
+  const unmount = await renderIntoContainer(container, 'MobileTimeOff', signIn(api));
+  const close = page.getByRole('button', { name: 'Close' });
+  await close.click();
+  release();
+  await expect.element(page.getByRole('button', { name: 'Refresh' })).toBeVisible();
+  await close.click();
+  expect(heard).toHaveBeenCalledTimes(2);
+  unmount();
 });
 
 test('a call without connection covers the screen, and a refresh brings back what was typed', async () => {

@@ -5,6 +5,8 @@ import { drawWith } from '../core/platform/drawAtOnce';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { followPages } from '../ui/navigation/followPages';
 import { AppShell } from './AppShell';
+import { closeByCross } from './closeAwaitedScreen';
+import type { ScreenName } from './componentRegistry';
 import type { Rendering } from './renderings';
 
 drawWith(flushSync);
@@ -29,6 +31,7 @@ export function renderScreen(
         hostOptions={hostOptions}
         onFirstContent={removePlaceholder}
         onCrash={noteCrash}
+        close={closeByCross[rendering.name as ScreenName]}
       >
         {createElement(Screen, { ...props })}
         <Presence rendering={rendering} />
