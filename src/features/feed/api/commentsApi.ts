@@ -17,6 +17,8 @@ import { readComments } from './readComments';
 interface CommentsPageArgs extends CommentChoice, ErrorHandlingArgs {
   postId: string;
   page: number;
+  /** How many comments the page holds, where that isn't the usual number. */
+  size?: number;
 }
 
 interface WrittenComment extends ErrorHandlingArgs {
@@ -99,8 +101,8 @@ function readAnswer({ record }: { record?: PostComment }) {
   return comment;
 }
 
-function describeCommentsPage({ postId, page, isModeration, highlightedComment }: CommentsPageArgs) {
-  const params = { page, size: COMMENTS_PAGE_SIZE };
+function describeCommentsPage({ postId, page, size, isModeration, highlightedComment }: CommentsPageArgs) {
+  const params = { page, size: size ?? COMMENTS_PAGE_SIZE };
   const reportUrl = callPath`v1/moderation/reports/Post/${postId}/comments`;
   if (highlightedComment)
     return { url: callPath`v1/moderation/reports/Post/${postId}/comments/${highlightedComment}`, params };

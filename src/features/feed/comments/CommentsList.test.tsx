@@ -58,6 +58,9 @@ test('a comment whose answer was lost is there once after the next try, also of 
   await send();
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
   api.conditions = [];
+  // Meanwhile, others go on: a whole page of comments.
+  const comments = api.records.posts.find(({ objectId }) => objectId === post.objectId)?.comments ?? [];
+  comments.unshift(...comments.slice(1, 4).map((one, index) => ({ ...one, objectId: `later-${index}` })));
   await tap(screen.getByRole('button', { name: 'Reopen' }));
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('My three cents');
   await send();

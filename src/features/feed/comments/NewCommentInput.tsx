@@ -38,12 +38,20 @@ export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
   );
 }
 
+/** Others may have written a lot since somebody's first try. */
+const RECENT_COMMENTS = 50;
+
 /** The newest comments of a post that are the viewer's own. All that the server has are then there to see, too. */
 function useFetchOwnComments(postId: string) {
   const dispatch = useStoreDispatch();
   const ownId = useCurrentProfile()?.memberId;
   return async () => {
-    const args = { postId, page: 0, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
+    const args = {
+      postId,
+      page: 0,
+      size: RECENT_COMMENTS,
+      errorHandlingStrategy: ErrorHandlingStrategy.Toast,
+    };
     const { meta, entities } = await dispatch(
       commentsApi.endpoints.loadCommentsPage.initiate(args, { forceRefetch: true, subscribe: false }),
     ).unwrap();
