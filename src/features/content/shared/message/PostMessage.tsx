@@ -64,7 +64,7 @@ export function PostMessage({
 
   return (
     <div>
-      {/* Each text runs in the direction of its own language. */}
+      {/* Each text runs in the direction of its own language, and so does each paragraph in it. */}
       <Frame dir="auto">
         <Message
           ref={message}
@@ -142,6 +142,7 @@ const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   ...(mostLines && { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: mostLines }),
   // Deep in lists and quotes, each letter would have a line of its own.
   '& *': { minWidth: 120 },
+  '& :is(p, li, h1, h2, h3, h4, h5, h6, blockquote, pre)': { unicodeBidi: 'plaintext' },
   '& p': { margin: '1em 0 0' },
   '& p:first-of-type': { marginTop: 0 },
   '& p:empty': { display: 'none' },
