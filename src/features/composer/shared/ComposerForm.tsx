@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import type { ReactNode } from 'react';
+import type { KeyboardEvent, ReactNode } from 'react';
 import { Loader } from '../../../ui/feedback/Loader';
 
 interface ComposerFormProps {
@@ -17,6 +17,7 @@ export function ComposerForm({ submit, isBusy, isInPane, children }: ComposerFor
     <Form
       noValidate
       data-card={!isInPane}
+      onKeyDown={endLine}
       onSubmit={(event) => {
         event.preventDefault();
         submit();
@@ -28,6 +29,12 @@ export function ComposerForm({ submit, isBusy, isInPane, children }: ComposerFor
       {isBusy && <Loader />}
     </Form>
   );
+}
+
+/** "Enter" ends a line, as people expect who write a list of options. It would send a survey before its second one. */
+function endLine(event: KeyboardEvent) {
+  const isField = (event.target as Element).matches('input:not([type=file])');
+  if (event.key === 'Enter' && isField) event.preventDefault();
 }
 
 const Form = styled.form(({ theme }) => ({
