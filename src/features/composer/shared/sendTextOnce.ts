@@ -22,15 +22,19 @@ export function sendTextOnce<Sent extends SentText>(
   send: (sent: Sent) => Promise<unknown>,
   fetchNewest: (sent: Sent) => Promise<StoredText[]>,
 ) {
-  return sendOnce(
+  const fetchSame = async (earliest: number) =>
+    (await fetchNewest(sent)).filter(
+      (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
+    );
+  return sendOnce<unknown>(
     sent,
     () => send(sent),
-    async (earliest, countBefore) =>
-      (await fetchNewest(sent)).filter(
-        (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
-      )[countBefore],
-    // The server's records don't say whom a text was for, or with which picture: the same words count together.
-    { postId: sent.postId, title: sent.title, text: readText(sent.message) },
+    async (earliest, countBefore) => (await fetchSame(earliest))[countBefore],
+    {
+      // The server's records don't say whom a text was for, or with which picture: the same words count together.
+      likeness: { postId: sent.postId, title: sent.title, text: readText(sent.message) },
+      countLeft: async (earliest) => (await fetchSame(earliest)).length,
+    },
   );
 }
 
