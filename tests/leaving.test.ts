@@ -43,6 +43,8 @@ test.each<{ done: string; call: string; leave: (page: Page) => Promise<void> }>(
 
 test('the last of two quick changes is saved when the app closes the page before the first one is', async () => {
   const { page, api } = await openPage('notifications_center.html?session=theo');
+  const calledOff: unknown[] = [];
+  page.on('requestfailed', (request) => calledOff.push(request.postDataJSON()));
   await page.getByRole('button', { name: 'Accept' }).click();
   const box = page.getByLabel('Open shifts: Email');
   await box.waitFor();
@@ -51,6 +53,13 @@ test('the last of two quick changes is saved when the app closes the page before
   const saved = () =>
     api.requests.filter(({ path }) => path === 'communicationcenter').map(({ body }) => body);
   await expect.poll(saved).toHaveLength(1);
-  await tapAndLeave(box);
+  // A page is hidden before it closes. Closing would end all calls here.
+  await box.evaluate((element: HTMLElement) => {
+    element.click();
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
   await expect.poll(saved).toMatchObject([{ isEmailSubscribed: true }, { isEmailSubscribed: false }]);
+  // A slow network could bring it after the last one.
+  await expect.poll(() => calledOff).toMatchObject([{ isEmailSubscribed: true }]);
 });

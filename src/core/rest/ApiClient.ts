@@ -19,6 +19,8 @@ export interface ApiClient {
   put: SendBody;
   post: SendBody;
   delete: SendBody;
+  /** The same client, whose calls end with this signal: they fail, and nobody hears of an error. */
+  until: (signal: AbortSignal) => ApiClient;
 }
 
 type SendBody = <Answer = unknown>(

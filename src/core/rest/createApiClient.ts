@@ -84,18 +84,22 @@ export function createApiClient(
     return { ...(responseBody as object), status: response.status };
   }
 
-  const sendWith =
-    (method: Call['method']) =>
-    <Answer>(path: string, body?: unknown, headers?: CallHeaders, format?: ResponseFormat) =>
-      call<Answer>({ method, path, body, headers, format });
+  function createMethods(signal?: AbortSignal): ApiClient {
+    const sendWith =
+      (method: Call['method']) =>
+      <Answer>(path: string, body?: unknown, headers?: CallHeaders, format?: ResponseFormat) =>
+        call<Answer>({ method, path, body, headers, format, signal });
+    return {
+      get: (path, query, headers, format) =>
+        call({ method: 'GET', path: query ? `${path}?${buildQuery(query)}` : path, headers, format, signal }),
+      put: sendWith('PUT'),
+      post: sendWith('POST'),
+      delete: sendWith('DELETE'),
+      until: createMethods,
+    };
+  }
 
-  return {
-    get: (path, query, headers, format) =>
-      call({ method: 'GET', path: query ? `${path}?${buildQuery(query)}` : path, headers, format }),
-    put: sendWith('PUT'),
-    post: sendWith('POST'),
-    delete: sendWith('DELETE'),
-  };
+  return createMethods();
 }
 
 /** Whether a call failed because nothing answered: one of a client, or of the store, which has words of its own. */

@@ -14,6 +14,7 @@ export interface Call {
   body?: unknown;
   headers?: CallHeaders;
   format?: ResponseFormat;
+  signal?: AbortSignal;
 }
 
 /** What came of a call: an answer, or the failure that kept it from coming. */
@@ -38,10 +39,11 @@ const HOST_WORDS: Record<string, string> = {
 
 /** Sends a call with the session's headers, and tells the host when no answer comes. */
 export async function sendCall(
-  { format = 'json', ...call }: Call,
+  { format = 'json', signal, ...call }: Call,
   options: SessionFields & ApiAddress,
 ): Promise<Answer> {
   const controller = new AbortController();
+  signal?.addEventListener('abort', () => controller.abort());
   let newSession: string | undefined;
   async function send() {
     const request = buildRequest({ ...call, format }, options, controller.signal);
@@ -54,7 +56,7 @@ export async function sendCall(
   } catch (error) {
     // A call that has been given up must not arrive later, when it may have been made anew.
     controller.abort();
-    return { failure: reportFailure(error as Error), newSession };
+    return { failure: signal?.aborted ? (error as Error) : reportFailure(error as Error), newSession };
   }
 }
 

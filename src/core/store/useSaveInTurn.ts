@@ -5,7 +5,8 @@ interface Change<Value> {
   /** What the server has, unless an earlier change is still on its way. */
   from: Value;
   to: Value;
-  send: (value: Value) => Promise<unknown>;
+  /** The signal ends the call when a newer one must go out at once: the older could arrive after that. */
+  send: (value: Value, signal: AbortSignal) => Promise<unknown>;
   /** Shows again what the server has. */
   takeBack: (saved: Value) => void;
 }
@@ -34,10 +35,12 @@ export function useSaveInTurn<Value>() {
       do {
         const value = wanted.get(setting) as Value;
         sent = value;
-        const saving = send(value).then(() => {
+        const call = new AbortController();
+        const saving = send(value, call.signal).then(() => {
           saved = value;
         });
         await unlessLeaving(saving, isOutdated);
+        call.abort();
       } while (isOutdated());
       return saved;
     } catch {

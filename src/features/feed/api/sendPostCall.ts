@@ -14,6 +14,8 @@ interface Result {
   error?: unknown;
 }
 
+type Running = PromiseLike<Result> & { abort: () => void };
+
 /** An import takes a moment even of code that is there: too long for a like of somebody who is leaving. */
 let calls: Calls | undefined;
 
@@ -22,14 +24,15 @@ const OPTIONS = { track: false, subscribe: false, forceRefetch: true };
 type Initiate = (
   args: unknown,
   options: typeof OPTIONS,
-) => ThunkAction<PromiseLike<Result>, RootState, CallSession | undefined, UnknownAction>;
+) => ThunkAction<Running, RootState, CallSession | undefined, UnknownAction>;
 
 /**
  * Sends a call about posts or comments: `dispatch(sendPostCall('markPostRead', { id }))`. What all of them need loads when the
  * first posts stand: people can read them without it. Resolves with the result of the call.
+ * It ends with the signal.
  */
 export const sendPostCall =
-  <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs) =>
+  <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs, signal?: AbortSignal) =>
   async (dispatch: StoreDispatch, getState: () => object): Promise<Result> => {
     calls ??= (await loadCalls(() => import('./postCalls')))?.postCalls;
     if (!calls && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
@@ -38,5 +41,7 @@ export const sendPostCall =
     // The screen may have gone in the meantime.
     if (!calls || !('communicationApi' in getState())) return { error: 'Not sent' };
     const initiate = calls[name].initiate as Initiate;
-    return dispatch(initiate(args, OPTIONS));
+    const running = dispatch(initiate(args, OPTIONS));
+    signal?.addEventListener('abort', running.abort);
+    return running;
   };

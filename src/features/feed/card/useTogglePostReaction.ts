@@ -17,9 +17,9 @@ export function useTogglePostReaction() {
     const stored = await saveInTurn(`reaction to ${id}`, {
       from: hasReaction,
       to: !hasReaction,
-      async send(isLiked) {
+      async send(isLiked, signal) {
         const args = { id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
-        const call = sendPostCall(isLiked ? 'addPostReaction' : 'removePostReaction', args);
+        const call = sendPostCall(isLiked ? 'addPostReaction' : 'removePostReaction', args, signal);
         const { error } = await dispatch(call);
         if (error) throw error;
       },

@@ -49,6 +49,7 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
     const channel = await sendOnce(
       { conversation: wanted },
       () => service.createChannel(wanted),
+      // One of the same name and people that was there just before does as well: it opens, and nothing is doubled.
       (earliest) => service.findCreated(wanted, earliest),
     );
     await loadParticipants(

@@ -20,7 +20,8 @@ export function useToggleAnnouncementLike(id: string) {
     const stored = await saveInTurn(`like of ${id}`, {
       from: isLiked,
       to: !isLiked,
-      send: (liked) => (liked ? likeTargetedAnnouncement : unlikeTargetedAnnouncement)(quietApi, id),
+      send: (liked, signal) =>
+        (liked ? likeTargetedAnnouncement : unlikeTargetedAnnouncement)(quietApi.until(signal), id),
       takeBack(saved) {
         show(saved);
         showMessage('error');

@@ -62,8 +62,8 @@ function useChangeConsent() {
     await saveInTurn('consent', {
       from: isConsentAccepted,
       to: isAccepted,
-      async send(answer) {
-        await setNotificationConsent(api, workerId, answer);
+      async send(answer, signal) {
+        await setNotificationConsent(api.until(signal), workerId, answer);
         dispatchIntegrationEvent(INTEGRATION_EVENTS.login.tavrinProfileUpdated, {
           isNotificationCenterConsented: true,
         });

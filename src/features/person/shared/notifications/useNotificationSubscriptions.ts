@@ -71,7 +71,7 @@ export function useSaveNotificationSubscription() {
     await saveInTurn(row.jobType, {
       from: before,
       to: row,
-      send: (changed) => saveNotificationSubscription(api, { ...changed, workerId }),
+      send: (changed, signal) => saveNotificationSubscription(api.until(signal), { ...changed, workerId }),
       takeBack: (saved) => {
         show(saved);
         showMessage('error');
