@@ -3,6 +3,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { sendForm } from '../api/askAssistant';
 import type { CopilotForm } from '../api/formRecords';
+import { useIsAnswering } from '../screen/copilotHooks';
 import { CopilotMessageBubble } from '../shared/CopilotMessageBubble';
 import { CopilotMessageText } from '../shared/CopilotMessageText';
 import { MarkdownText } from '../shared/MarkdownText';
@@ -14,14 +15,14 @@ interface CopilotFormCardProps {
   form: CopilotForm;
   /** A later answer has taken its place: only the prompt is left. */
   disabled: boolean;
-  /** Its answer is on the way. What was filled in stays: there may be a failure instead. */
-  isSent: boolean;
 }
 
 /** A form that the assistant asks somebody to fill in, or a question with a few buttons to answer it. */
-export function CopilotFormCard({ topic, form, disabled, isSent }: CopilotFormCardProps) {
+export function CopilotFormCard({ topic, form, disabled }: CopilotFormCardProps) {
   const dispatch = useStoreDispatch();
   const isConsole = useIsConsole();
+  // What was filled in stays: there may be a failure instead of an answer.
+  const isSent = useIsAnswering();
   const { fields = [] } = form;
   const hasValues = fields.some(({ input, select, toggle }) => input || select || toggle);
   const press = (name: string, label: string) =>

@@ -11,7 +11,7 @@ import { CopilotAvatarIcon } from '../shared/copilotIcons';
 import { COPILOT_ID_PREFIX, END_MARKER } from '../shared/copilotVocabulary';
 import { MarkdownText } from '../shared/MarkdownText';
 import type { ChatExchangeProps } from './ChatExchange';
-import { useIsAnswering, useOpening } from './copilotHooks';
+import { useOpening } from './copilotHooks';
 import { ReplyPicture } from './ReplyPicture';
 import { ReplyTools } from './ReplyTools';
 import { listSuggestions, Suggestions } from './Suggestions';
@@ -22,7 +22,6 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
   const { response, status } = item;
   const isConsole = useIsConsole();
   const { currentTopic: topic } = useOpening();
-  const isAnswering = useIsAnswering();
   const bubble = useRef<HTMLDivElement>(null);
   if (response.content === END_MARKER) return null;
 
@@ -30,9 +29,8 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
   // A form that can't be drawn has at least its question.
   const text = response.content || response.actions.find((action) => action.form)?.form?.prompt;
   const images = response.actions.flatMap(({ image }) => image ?? []);
-  const headingId = listSuggestions(response.actions).length
-    ? `${COPILOT_ID_PREFIX}_ThingsToTry_heading`
-    : undefined;
+  const suggestions = isEditingShift ? [] : listSuggestions(response.actions);
+  const headingId = suggestions.length ? `${COPILOT_ID_PREFIX}_ThingsToTry_heading` : undefined;
   const form = isEditingShift ? findForm(response.actions) : undefined;
   const face = isConsole && (
     <Face>
@@ -43,7 +41,7 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
     return (
       <div>
         {face}
-        <CopilotFormCard topic={topic} form={form} disabled={!isCurrent} isSent={isAnswering} />
+        <CopilotFormCard topic={topic} form={form} disabled={!isCurrent} />
       </div>
     );
   }
@@ -65,7 +63,9 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
       {!isEditingShift && response.isTitleResponse && status !== CopilotMessageStatus.Error && (
         <ReplyTools topic={topic} item={item} bubble={bubble} />
       )}
-      {!isEditingShift && <Suggestions topic={topic} item={item} onChangeInput={onChangeInput} />}
+      {suggestions.length > 0 && (
+        <Suggestions topic={topic} item={item} entries={suggestions} onChangeInput={onChangeInput} />
+      )}
     </div>
   );
 }

@@ -4,6 +4,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
+import { EndOfList } from '../../../ui/layout/EndOfList';
 import { ButtonColumn, CardButton } from '../form/CardButton';
 import { END_MARKER } from '../shared/copilotVocabulary';
 import { findCurrent } from '../state/chatCopilotState';
@@ -12,6 +13,7 @@ import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
 import { restartTopic } from './openTopic';
 import { useFollowLatest } from './useFollowLatest';
+import { useLatestFirst } from './useLatestFirst';
 
 const { Error: Failed } = CopilotMessageStatus;
 
@@ -30,6 +32,7 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   const last = history.at(-1);
   const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
+  const { shown, showEarlier } = useLatestFirst(history, area, list);
   // Nobody has asked anything yet, and some topics have no input to do so.
   const hasNotBegun = history.length === 1 && last?.status === Failed && !last.request.visible;
 
@@ -44,8 +47,9 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   return (
     <Area ref={area}>
       {children}
+      {showEarlier && <EndOfList atStart onNear={showEarlier} />}
       <List ref={list}>
-        <ListItems items={history} keyOf={({ id }) => id}>
+        <ListItems items={shown} keyOf={({ id }) => id}>
           {(item) => (
             <ChatExchange
               item={item}
@@ -69,6 +73,6 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   );
 }
 
-const Area = styled.div({ flex: 1, overflowY: 'auto', padding: 18 });
+const Area = styled.div({ position: 'relative', flex: 1, overflowY: 'auto', padding: 18 });
 
 const List = styled.div({ display: 'flex', flexDirection: 'column', gap: 8 });

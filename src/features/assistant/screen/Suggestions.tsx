@@ -13,6 +13,7 @@ import { useIsAnswering } from './copilotHooks';
 interface SuggestionsProps {
   topic: CopilotTopic;
   item: CopilotHistoryItem;
+  entries: ReturnType<typeof listSuggestions>;
   onChangeInput: (text: string) => void;
 }
 
@@ -22,12 +23,10 @@ export const listSuggestions = (actions: CopilotReplyAction[]) =>
   );
 
 /** What somebody might say to an answer, as buttons. They go once one of them has been pressed. */
-export function Suggestions({ topic, item: { response, fieldName }, onChangeInput }: SuggestionsProps) {
+export function Suggestions({ topic, item, entries, onChangeInput }: SuggestionsProps) {
+  const { response, fieldName } = item;
   const dispatch = useStoreDispatch();
   const isAnswering = useIsAnswering();
-  const entries = listSuggestions(response.actions);
-  if (!entries.length) return null;
-
   const { id: responseId, isTitleResponse } = response;
   const responseWithActions = { responseId, isTitleResponse, actionTypes: [CopilotReplyActionType.Card] };
   function choose(text: string, { type, prompt, response: answer = '', input = '' }: CopilotReplyAction) {

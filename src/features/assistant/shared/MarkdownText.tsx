@@ -16,8 +16,9 @@ const renderers = { plain: createReplyRenderer(false), html: createReplyRenderer
 
 /** Markdown that may still be growing: what is finished isn't drawn again. */
 export function MarkdownText({ text, html = false }: MarkdownTextProps) {
-  // A long answer may come in one piece: whoever taps or types meanwhile goes first.
-  const shown = useDeferredValue(text ?? '', '');
+  // A long answer may come in one piece: whoever taps or types meanwhile goes first. A short one needn't wait.
+  const whole = text ?? '';
+  const shown = useDeferredValue(whole, whole.length > LONG ? '' : whole);
   const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], shown), [shown, html]);
   const drawnCount = useCountUp(blocks.length, STEP);
   return blocks.slice(0, drawnCount).map((block, index) => (
@@ -25,6 +26,9 @@ export function MarkdownText({ text, html = false }: MarkdownTextProps) {
     <Block key={index} html={block} />
   ));
 }
+
+/** In letters. */
+const LONG = 2000;
 
 /** A slow phone draws so many blocks without a noticeable pause. */
 const STEP = 20;
