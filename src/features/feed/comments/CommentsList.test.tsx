@@ -46,6 +46,7 @@ test('a comment that the server refuses stays in its field, with a message, and 
   await send();
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   await expect.element(screen.getByText('My two cents')).toBeVisible();
+  await expect.element(screen.getByText(/Something went wrong/)).not.toBeInTheDocument();
   expect(api.requests.findLast(({ method }) => method === 'POST')?.body).toEqual({
     record: { text: '<p>My two cents</p>\n', mentionedUserIds: [] },
   });

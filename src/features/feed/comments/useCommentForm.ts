@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { useSkipFirstEffect } from '../../../ui/forms/useSkipFirstEffect';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
@@ -61,7 +61,7 @@ export function useCommentForm(options: CommentFormOptions) {
     if (isSent) startAnew();
   }, [isSent]);
 
-  const send = useOneAtATime(async () => {
+  const send = useAttempt(async () => {
     // The second half of a double tap finds the field empty. Nothing is missing then.
     if (start.round > 0 && !isDirty.current) return;
     await waitForLastWord();

@@ -3,9 +3,9 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
-import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useWarningSnackbar } from '../../../ui/feedback/useWarningSnackbar';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { ChatChannel } from '../chat/ChatService';
@@ -46,7 +46,7 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   });
   useUnmountAnswer(isDirty);
 
-  const send = useOneAtATime(async () => {
+  const send = useAttempt(async () => {
     setIsConfirming(false);
     setIsSaving(true);
     await save({ name, memberIds, groups });

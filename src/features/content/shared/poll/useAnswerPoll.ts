@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
+import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useDraftForm } from '../../../../ui/forms/useDraftForm';
 import { type PollFields, readPollFields, writePollAnswers } from './pollAnswers';
@@ -49,7 +50,7 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
     return questions;
   }
 
-  async function send(fields: PollFields) {
+  const send = useAttempt(async (fields: PollFields) => {
     if (!workerId) return;
     try {
       // Whatever somebody chooses the second time: everybody answers a poll once.
@@ -61,7 +62,7 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
     } catch {
       showMessage('error');
     }
-  }
+  });
 
   return {
     control: form.control,
