@@ -1,6 +1,15 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
+import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { joinStore } from '../../../core/store/joinStore';
+
+/** What is gone already has been deleted: after a lost answer, it would come back at each further try. */
+const contentBaseQuery: typeof appBaseQuery = async (request, api, extraOptions) => {
+  const result = await appBaseQuery(request, api, extraOptions);
+  const isDeletion = typeof request === 'object' && request.method === 'DELETE';
+  const isGone = isDeletion && result.error?.status === ClientErrorStatus.NotFound;
+  return isGone ? { data: null, meta: result.meta } : result;
+};
 
 /**
  * The API layer of posts, comments, reports and the writing assistant. It starts empty; each of the files beside it
@@ -8,7 +17,7 @@ import { joinStore } from '../../../core/store/joinStore';
  */
 export const communicationApi = createApi({
   reducerPath: 'communicationApi',
-  baseQuery: appBaseQuery,
+  baseQuery: contentBaseQuery,
   endpoints: () => ({}),
 });
 joinStore(communicationApi);

@@ -3,6 +3,7 @@ import { useAppContext, useCurrentProfile } from '../../../core/session/AppConte
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { DeleteIcon, EditIcon, ReportIcon } from '../../../ui/icons/actionIcons';
 import { ActionsMenu, type MenuAction } from '../../../ui/menus/ActionsMenu';
 import { showDone } from '../actions/showDone';
@@ -27,11 +28,11 @@ export function CommentActionsMenu({ comment, postId, startEditing }: CommentAct
   const { objectId: id, sender } = comment;
   const isOwn = useCurrentProfile()?.memberId === sender.id;
 
-  async function remove() {
+  const remove = useAttempt(async () => {
     const args = { postId, id, errorHandlingStrategy: ErrorHandlingStrategy.Toast };
     const { error } = await dispatch(sendPostCall('removeComment', args));
     if (!error) showDone(t('delete-comment.comment-just-deleted'));
-  }
+  });
 
   const items: (MenuAction | false)[] = [
     (isOwn || hasPermission('deleteOther.post.comment')) && {

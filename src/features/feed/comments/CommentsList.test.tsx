@@ -70,6 +70,23 @@ test('a comment whose answer was lost is there once after the next try, also of 
   expect(api.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('a comment whose deletion got no answer is gone after the next try', async () => {
+  const { api, screen } = await openComments();
+  const remove = async () => {
+    await tap(screen.getByRole('button', { name: 'More options' }).first());
+    await tap(screen.getByRole('menuitem', { name: 'Delete' }));
+  };
+  const comment = screen.getByText('Finally! Thank you.');
+  api.conditions = ['lost@comments'];
+  await remove();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(comment).toBeVisible();
+  api.conditions = [];
+  await remove();
+  await expect.element(screen.getByText('Comment deleted')).toBeVisible();
+  await expect.element(comment).not.toBeInTheDocument();
+});
+
 test('a change that the server refuses stays in its field', async () => {
   const { api, screen, write } = await openComments();
   await tap(screen.getByRole('button', { name: 'More options' }).first());
