@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
@@ -59,8 +60,9 @@ export const securityCenterApi = createApi({
         params: { tavrinProfileId, deviceId },
         headers: PERSONAL_HEADERS,
       }),
-      // After a failure the list stays: reading it again would fail too, and put an error in its place.
-      invalidatesTags: (_answer, error) => (error ? [] : ['securityCenterInfo']),
+      // Without an answer the list stays: reading it again would fail too, and put an error in its place. What the server
+      // refuses to remove may have gone already.
+      invalidatesTags: (_answer, error) => (error && !isRefusal(error) ? [] : ['securityCenterInfo']),
     }),
     /** Ends the session of that device, not the screen's own. */
     logoutFromDevice: build.mutation<unknown, Pick<TrustedDevice, 'sessionId' | 'sourceSystem'>>({

@@ -133,8 +133,8 @@ test('what the server changes shows, and what has been typed stays', async () =>
   expect(findSent()?.record).toMatchObject({ nickName: 'Lou', email: 'lou@new.example' });
 });
 
-test('a change that waits for a code is not saved before, nor lost by a step back', async () => {
-  const { heard } = await openEditor({
+test('a change that waits for a code is not saved before, nor twice, nor lost by a step back', async () => {
+  const { api, heard } = await openEditor({
     prepare: (api) =>
       api.override(
         rest.put<{ record: TavrinProfile }>('user/tavrinProfile', async ({ request }) => {
@@ -147,6 +147,10 @@ test('a change that waits for a code is not saved before, nor lost by a step bac
   await userEvent.fill(field('Last name'), 'Ortiz');
   raise('mobileProfileManagement:onSave');
   await expect.element(code).toBeVisible();
+  expect(heard.at(-1)).toBe('disabled');
+  raise('mobileProfileManagement:onSave');
+  await allAnswered(api);
+  expect(api.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
   raise('mobileProfileManagement:unmountIfCan');
   await expect.element(code).not.toBeInTheDocument();
   await expect.element(field('Last name')).toHaveValue('Ortiz');

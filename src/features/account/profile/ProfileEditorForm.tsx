@@ -41,16 +41,17 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
   const isRefreshing = useProfileRefresh();
   // A picture would be missing, and an older profile would come back over the one that is saved.
   const isLoading = isAvatarUploading || isRefreshing;
+  // Whoever enters a code has the host's button in sight, too: another save would have a second code sent.
+  const canSave = !isLoading && !profileToBeUpdated;
   const { submit, isSending } = useSubmit<ProfileFields>(
     () => save(),
-    () => !isLoading,
+    () => canSave,
   );
 
-  const isSaveDisabled = !isDirty || !isValid || isSending || isLoading;
+  const isSaveDisabled = !isDirty || !isValid || isSending || !canSave;
   useEffect(() => dispatchIntegrationEvent(disableSave, isSaveDisabled), [isSaveDisabled]);
   useIntegrationEvent(onSave, submit);
   useIntegrationEvent(INTEGRATION_EVENTS.login.captchaPassed, (captchaToken) => {
-    // One that comes late would have a second code sent.
     if (isDirty && !profileToBeUpdated) save(captchaToken);
   });
 

@@ -44,6 +44,13 @@ test('a linked sign-in that does not load is asked for once, and again by whoeve
   expect(api.requests.filter(({ path }) => path.endsWith('activeSocialLogin'))).toHaveLength(2);
 });
 
+test('whoever has no profile of their own does not wait for it for good', async () => {
+  await openSecurityCenter(({ records }) =>
+    Object.assign(records.people[1] ?? {}, { profile: { tavrinProfileId: null } }),
+  );
+  await expect.element(button('Refresh')).toBeVisible();
+});
+
 async function writeNewPassword() {
   await button('Change password').click();
   await page.getByPlaceholder('Current password').fill('croissant');

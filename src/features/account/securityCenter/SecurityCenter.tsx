@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useClearOnUnmount } from '../../../core/store/useClearOnUnmount';
@@ -27,11 +28,13 @@ const SecurityCenterBody = () => (
 /** Only data let the page in, never the end of a call: a section that is drawn asks again for what has failed. */
 function useSecurityCenterLoading() {
   const { isLoading: isSigningOut } = useSecurityCenterState();
+  const profile = useCurrentProfile();
   const queries = [useTrustedDevices(), useGetActiveSocialLoginQuery()];
   const failed = queries.filter(({ isError }) => isError);
   const error = failed[0]?.error as AppCallError | undefined;
   useAppErrorWhile(
-    failed.length > 0,
+    // Nothing will ever come for somebody who has no profile of their own.
+    failed.length > 0 || (profile !== undefined && !profile.tavrinProfileApi?.tavrinProfileId),
     () => Promise.all(failed.map(({ refetch }) => refetch())),
     error?.data?.errorMessage || true,
   );
