@@ -1,4 +1,6 @@
-import type { Browser, BrowserContext, Page } from 'playwright';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Browser, CDPSession } from 'playwright';
+import { openTab, type Tab } from './openTab';
 
 export interface Measurement {
   /** From opening the page until the text is painted. */
@@ -16,61 +18,54 @@ const SLOW_NETWORK = {
 };
 
 /** So long people look at a page before they tap. Meanwhile it brings what they need next. */
-const LOOK_MS = 4000;
+export const LOOK_MS = 4000;
 
 /**
  * Opens the page on a slow phone until the text shows: with an empty cache, or with what the page before has left there, and
  * then once more.
  */
 export async function measurePage(browser: Browser, url: string, text: string, urlBefore?: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const devTools = await browser.newBrowserCDPSession();
+  const { browserContextId } = await devTools.send('Target.createBrowserContext');
   if (urlBefore) {
-    const page = await context.newPage();
-    await playSlowPhone(page);
-    await lookAt(page, urlBefore);
-    await page.close();
+    const tab = await openTab(devTools, browserContextId);
+    await playSlowPhone(tab);
+    const { atRest } = await tab.goTo(urlBefore);
+    await atRest;
+    await wait(LOOK_MS);
+    await tab.close();
   }
-  // What loads after the first drawing is in the cache, too, when people come back.
-  const first = await openSlowly(context, url, text, 'networkidle');
-  const later = await openSlowly(context, url, text, 'load');
-  await context.close();
+  const first = await openSlowly(await openTab(devTools, browserContextId), url, text);
+  const later = await openSlowly(await openTab(devTools, browserContextId), url, text);
+  await devTools.send('Target.disposeBrowserContext', { browserContextId });
   return { first, later };
 }
 
-async function openSlowly(
-  context: BrowserContext,
-  url: string,
-  text: string,
-  end: 'load' | 'networkidle',
-): Promise<Measurement> {
-  const page = await context.newPage();
-  const devTools = await playSlowPhone(page);
+async function openSlowly(tab: Tab, url: string, text: string): Promise<Measurement> {
+  await playSlowPhone(tab);
   let bytes = 0;
-  devTools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+  tab.messages.on('Network.loadingFinished', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
   });
-
-  await page.addInitScript(watchForText, text);
-  await page.goto(url, { waitUntil: 'commit' });
-  const milliseconds = await page.evaluate(() => (window as unknown as { shownAt: Promise<number> }).shownAt);
-  const measurement = { milliseconds, bytes };
-  await page.waitForLoadState(end);
-  await page.close();
+  const source = `(${watchForText})(${JSON.stringify(text)})`;
+  await tab.send('Page.addScriptToEvaluateOnNewDocument', { source });
+  const { atRest } = await tab.goTo(url);
+  const { result, exceptionDetails } = await tab.send('Runtime.evaluate', {
+    expression: 'shownAt',
+    awaitPromise: true,
+  });
+  if (exceptionDetails) throw new Error(exceptionDetails.exception?.description);
+  const measurement = { milliseconds: result.value, bytes };
+  // What loads after the first drawing is in the cache, too, when people come back.
+  await atRest;
+  await tab.close();
   return measurement;
 }
 
-/** Opens a page, and leaves it alone for a while once it stands. */
-export async function lookAt(page: Page, url: string) {
-  await page.goto(url, { waitUntil: 'networkidle' });
-  await page.waitForTimeout(LOOK_MS);
-}
-
-export async function playSlowPhone(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
+export async function playSlowPhone(devTools: Pick<CDPSession, 'send'>) {
   await devTools.send('Network.enable');
   await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
   await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
-  return devTools;
 }
 
 /** Runs in the page, before anything else. */

@@ -2,7 +2,7 @@ import type { Browser, CDPSession } from 'playwright';
 import { serveBuild } from '../dev/server/serveBuild';
 import { fillRecords } from './fillRecords';
 import { findMedian } from './findMedian';
-import { lookAt, playSlowPhone, SLOW_PHONE } from './measurePage';
+import { LOOK_MS, playSlowPhone, SLOW_PHONE } from './measurePage';
 import { measureTap, type Reaction } from './measureTap';
 import { scrollOn, showEarlierPosts } from './scrollThrough';
 import type { TapScreen } from './taps';
@@ -20,9 +20,10 @@ export async function measureTaps(browser: Browser, screens: TapScreen[]) {
   const rows = [['', 'reaction', 'longest frame']];
   for (const screen of screens) {
     const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
-    const devTools = await (screen.isNew ? playSlowPhone(page) : page.context().newCDPSession(page));
-    if (screen.isNew) await lookAt(page, address + screen.address);
-    else await page.goto(address + screen.address);
+    const devTools = await page.context().newCDPSession(page);
+    if (screen.isNew) await playSlowPhone(devTools);
+    await page.goto(address + screen.address, { waitUntil: screen.isNew ? 'networkidle' : 'load' });
+    if (screen.isNew) await page.waitForTimeout(LOOK_MS);
     await screen.prepare?.(page);
     if (screen.scroll) {
       await showEarlierPosts(page);
