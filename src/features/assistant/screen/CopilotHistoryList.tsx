@@ -13,6 +13,7 @@ import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
 import { restartTopic } from './openTopic';
 import { useFollowLatest } from './useFollowLatest';
+import { useKeepFocus } from './useKeepFocus';
 import { useLatestFirst } from './useLatestFirst';
 
 const { Error: Failed } = CopilotMessageStatus;
@@ -32,6 +33,7 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   const last = history.at(-1);
   const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
+  useKeepFocus(list, last?.id);
   const { shown, showEarlier } = useLatestFirst(history, area, list);
   // Nobody has asked anything yet, and some topics have no input to do so.
   const hasNotBegun = history.length === 1 && last?.status === Failed && !last.request.visible;

@@ -1,9 +1,11 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { followPages } from '../../../ui/navigation/followPages';
 import { ChatCopilot } from './ChatCopilot';
 
 const { Schedule, ShiftEditAssistant } = CopilotTopic;
@@ -169,4 +171,25 @@ test('a question that got no answer is in the input again, for another try', asy
   await expect.element(input).not.toBeInTheDocument();
   dispatchIntegrationEvent('chatCopilot:open', { topic: Schedule, ...WEEK });
   await expect.element(input).toHaveValue('Who is ill?');
+});
+
+test('whoever saves a form with the keys goes on with the next one, not with the button that closes the chat', async () => {
+  const fields = [
+    { type: 'input', input: { name: 'note', label: 'Note' } },
+    { type: 'button', button: { name: 'submit', label: 'Save' } },
+  ];
+  const { screen } = await openWithAnswer(ShiftEditAssistant, {
+    actions: [{ type: 'form', form: { prompt: 'Edit it', fields } }],
+  });
+  const note = screen.getByLabelText('Note');
+  await expect.element(note).toBeVisible();
+  onTestFinished(followPages(screen.container));
+  const close = screen.getByRole('button', { name: 'Close' });
+  close.element().focus();
+  await userEvent.keyboard('{Tab}Thanks{Enter}');
+  await expect.element(screen.getByText('Save: Note = Thanks')).toBeVisible();
+  await expect.element(note).toHaveValue('');
+  await expect.element(close).not.toHaveFocus();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(note).toHaveFocus();
 });
