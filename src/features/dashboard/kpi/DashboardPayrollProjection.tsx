@@ -61,7 +61,8 @@ export const DashboardPayrollProjection = withWidgetLoading(
           <Chart>
             {variance !== undefined && (
               <Variance isOver={variance < 0}>
-                <TrendArrow isOver={variance <= 0} />{' '}
+                {/* Hours that are just on budget are neither over nor under it. */}
+                {variance !== 0 && <TrendArrow isOver={variance < 0} />}{' '}
                 {sayBudget(variance > 0 ? 'hoursUnder' : 'hoursOver', Math.abs(variance))}
                 {isConsole && hasTAFeature && <small>{t('projected-for-remainder-of-this-week')}</small>}
               </Variance>
