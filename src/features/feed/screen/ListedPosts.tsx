@@ -29,12 +29,15 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   const list = useRef<HTMLDivElement>(null);
   useReturnToCard(list);
   const drawnIds = useMemo(() => ids.slice(0, drawnCount), [ids, drawnCount]);
+  // The list is there before its posts are.
+  const [firstIds, setFirstIds] = useState<string[]>([]);
+  if (!firstIds.length && ids.length) setFirstIds(ids.slice(0, FIRST_COUNT));
   const drawPosts = useCallback(
     (blockIds: readonly string[]) =>
-      blockIds.map((id, index) => (
-        <ListedPost key={id} id={id} isOnScreen={index < FIRST_COUNT} openPost={openPost} />
+      blockIds.map((id) => (
+        <ListedPost key={id} id={id} isOnScreen={firstIds.includes(id)} openPost={openPost} />
       )),
-    [openPost],
+    [firstIds, openPost],
   );
   return (
     <KeepPlace list={list} ids={ids}>
