@@ -1,4 +1,4 @@
-import { onLeaving } from './onLeaving';
+import { runLater } from './runLater';
 
 /** A busy phone may take longer for a frame. */
 const LATEST_MS = 500;
@@ -8,20 +8,16 @@ const LATEST_MS = 500;
  * calls it off.
  */
 export function afterPaint(run: () => void) {
-  const runNow = () => {
-    callOff();
-    run();
-  };
-  let timer = setTimeout(runNow, LATEST_MS);
   const frame = requestAnimationFrame(() => {
-    clearTimeout(timer);
-    timer = setTimeout(runNow);
+    stopWaiting();
+    stopWaiting = runLater(run);
   });
-  const stopListening = onLeaving(runNow);
-  function callOff() {
+  let stopWaiting = runLater(() => {
     cancelAnimationFrame(frame);
-    clearTimeout(timer);
-    stopListening();
-  }
-  return callOff;
+    run();
+  }, LATEST_MS);
+  return () => {
+    cancelAnimationFrame(frame);
+    stopWaiting();
+  };
 }
