@@ -12,7 +12,7 @@ afterEach(() => {
 });
 
 test('a part whose code could not be fetched comes once the signal is back and somebody sees the page', async () => {
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const load = vi.fn().mockRejectedValueOnce(new Error('No signal')).mockResolvedValue('The form');
   const screen = await render(
     <OnDemand load={load} fallback="Loading">
@@ -29,16 +29,28 @@ test('a part whose code could not be fetched comes once the signal is back and s
   await expect.element(screen.getByText('The form')).toBeVisible();
 });
 
-test('a part that is still to load does not leave the one before it standing', async () => {
-  const draw = (load: () => Promise<string>) => (
-    <OnDemand load={load} fallback="Loading">
-      {(text: string) => text}
-    </OnDemand>
+test('a part that people wait for says that the signal is gone, and comes at a tap', async () => {
+  const load = vi.fn().mockRejectedValueOnce(new TypeError('Failed to fetch')).mockResolvedValue('The form');
+  const screen = await render(
+    <ThemeProviders>
+      <OnDemand load={load} fallback={(failure = 'Loading') => failure}>
+        {(text: string) => text}
+      </OnDemand>
+    </ThemeProviders>,
   );
-  const screen = await render(draw(async () => 'The questions'));
-  await expect.element(screen.getByText('The questions')).toBeVisible();
-  await screen.rerender(draw(() => new Promise(() => {})));
-  await expect.element(screen.getByText('Loading')).toBeVisible();
+  await expect.element(screen.getByText(/check your internet connection/)).toBeVisible();
+  await screen.getByRole('button').click();
+  await expect.element(screen.getByText('The form')).toBeVisible();
+});
+
+test('a part stands on, and loads no second time, when its import is written in place', async () => {
+  const load = vi.fn(async () => 'The form');
+  const draw = () => <OnDemand load={() => load()}>{(text: string) => <input aria-label={text} />}</OnDemand>;
+  const screen = await render(draw());
+  await screen.getByLabelText('The form').fill('Luis');
+  await screen.rerender(draw());
+  await expect.element(screen.getByLabelText('The form')).toHaveValue('Luis');
+  expect(load).toHaveBeenCalledOnce();
 });
 
 test('a part that nobody has opened yet brings its styles ahead, and does nothing else', async () => {

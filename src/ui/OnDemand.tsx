@@ -1,31 +1,37 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { loadPart, takePart } from '../core/platform/arrivedParts';
+import { failAfter } from '../core/platform/failAfter';
 import { waitToRetry } from '../core/platform/keepLoading';
 import { useNextPart } from '../core/platform/useNextPart';
-import { useSnackbarMessage } from './feedback/useSnackbarMessage';
+import { TIMEOUT_MS } from '../core/rest/apiBase';
+import { CONNECTION_LOST } from '../core/session/appErrors';
+import { i18n } from '../i18n/i18n';
+import { ErrorView } from './feedback/ErrorView';
+import { showSnackbar } from './feedback/showSnackbar';
 import { Rehearsal } from './Rehearsal';
 
 interface OnDemandProps<Part> {
-  /** Imports the code. Define it outside the component, so that it stays the same function. */
+  /** Imports the code. It counts from the first drawing on: another part in the same place needs a `key` of its own. */
   load: () => Promise<Part>;
   /** Say `false` until somebody opens the part: it gets ready meanwhile, as soon as the page has nothing else to do. */
   isOpen?: boolean;
   children: (part: Part) => ReactNode;
-  /** Stands in its place until it is there. */
-  fallback?: ReactNode;
+  /**
+   * Stands in its place until it is there. Where people wait for it, give a function: without a signal it gets a view that
+   * says so and tries again at a tap. Otherwise a short message says it.
+   */
+  fallback?: ReactNode | ((failure?: ReactNode) => ReactNode);
   /** Takes back what opened the part, so that the next tap tries again. Without it, the part tries by itself. */
   onFailure?: () => void;
 }
 
 /**
- * Draws a part that few people open, whose code loads only then. When the code can't be fetched, a message says so, and
- * the rest of the screen goes on.
+ * Draws a part that few people open, whose code loads only then. When the code can't be fetched, people hear that the
+ * signal is to blame, and the rest of the screen goes on.
  */
 export function OnDemand<Part>({ isOpen = true, ...props }: OnDemandProps<Part>) {
-  const [drawn, setDrawn] = useState({ load: props.load, count: 0 });
-  // Another part in this place begins anew: until its code is there, the one before must not stand for it.
-  if (drawn.load !== props.load) setDrawn({ load: props.load, count: drawn.count + 1 });
-  return isOpen ? <OpenPart key={drawn.count} {...props} /> : <NextPart key={drawn.count} {...props} />;
+  const [load] = useState(() => props.load);
+  return isOpen ? <OpenPart {...props} load={load} /> : <NextPart {...props} load={load} />;
 }
 
 function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
@@ -41,19 +47,23 @@ function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
 
 function OpenPart<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
   const [part, setPart] = useState(() => takePart(load));
-  const showMessage = useSnackbarMessage();
-  const [failures, setFailures] = useState(0);
-  const fail = useEffectEvent(() => {
-    if (failures === 0) showMessage('error');
-    if (onFailure) onFailure();
-    else waitToRetry().then(() => setFailures(failures + 1));
-  });
+  const [tries, setTries] = useState(1);
+  const [hasFailed, setHasFailed] = useState(false);
+  const showsFailure = typeof fallback === 'function';
+
+  const loadOnce = () => failAfter(TIMEOUT_MS, loadPart(load)).then((code) => setPart(() => code));
+  const tryOnce = useEffectEvent(() =>
+    loadOnce().catch(() => {
+      if (!hasFailed && !showsFailure) showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
+      if (onFailure) return onFailure();
+      setHasFailed(true);
+      waitToRetry().then(() => setTries(tries + 1));
+    }),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
-  useEffect(() => {
-    loadPart(load).then(
-      (code) => setPart(() => code),
-      () => fail(),
-    );
-  }, [load, failures]);
-  return part === undefined ? fallback : children(part);
+  useEffect(() => void tryOnce(), [tries]);
+
+  if (part !== undefined) return children(part);
+  if (!showsFailure) return fallback;
+  return fallback(hasFailed ? <ErrorView message={i18n.t(CONNECTION_LOST)} reload={loadOnce} /> : undefined);
 }

@@ -29,7 +29,7 @@ test('a dialog whose code does not arrive says so', async () => {
   const { screen } = await renderInApp(<p>Chat</p>);
   await expect.element(screen.getByText('Chat')).toBeVisible();
   expect(await openDialog(() => Promise.reject(new Error('No signal')), {})).toBeUndefined();
-  await expect.element(screen.getByRole('alert')).toHaveTextContent('Something went wrong');
+  await expect.element(screen.getByRole('alert')).toHaveTextContent('Please check your internet connection');
 });
 
 function LeaveButton({ leave }: { leave: () => void }) {

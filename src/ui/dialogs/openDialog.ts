@@ -1,6 +1,7 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { type ComponentType, createElement, type FC, useCallback, useEffect, useEffectEvent } from 'react';
 import { loadPart, takePart } from '../../core/platform/arrivedParts';
+import { CONNECTION_LOST } from '../../core/session/appErrors';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
 
@@ -25,7 +26,7 @@ export async function openDialog<Props extends object, Answer>(
     | undefined;
   if (signal?.aborted) return undefined;
   if (!Dialog) {
-    showSnackbar(i18n.t('global:something-went-wrong'), { variant: 'error' });
+    showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
     return undefined;
   }
   // Made anew each time: the library tells open dialogs apart by their component.

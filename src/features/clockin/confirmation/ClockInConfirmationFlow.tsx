@@ -68,12 +68,12 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
     [ClockInRoute.Cancelled]: <CancelledScreen onDone={onDone} />,
     [ClockInRoute.MealWaiver]: <MealWaiverScreen clockType={clockType} />,
     [ClockInRoute.Questionnaire]: (
-      <OnDemand load={loadQuestionnaire} fallback={<ClockInLoadingScreen />}>
+      <OnDemand load={loadQuestionnaire} fallback={wait}>
         {({ QuestionnaireScreen }) => <QuestionnaireScreen clockType={clockType} />}
       </OnDemand>
     ),
     [ClockInRoute.QuestionnaireReview]: (
-      <OnDemand load={loadQuestionnaire} fallback={<ClockInLoadingScreen />}>
+      <OnDemand load={loadQuestionnaire} fallback={wait}>
         {({ QuestionnaireReviewScreen }) => <QuestionnaireReviewScreen clockType={clockType} />}
       </OnDemand>
     ),
@@ -101,3 +101,5 @@ async function loadQuestionnaire() {
   ]);
   return { ...questions, ...review };
 }
+
+const wait = (failure: ReactNode = <ClockInLoadingScreen />) => failure;

@@ -1,10 +1,13 @@
+import styled from '@emotion/styled';
+import type { ReactNode } from 'react';
 import { useNextPart } from '../../../core/platform/useNextPart';
 import { Loader } from '../../../ui/feedback/Loader';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useChat } from '../chat/ChatProvider';
 import { useCurrentConversationUrl } from '../shared/conversationSelection';
 import { DetailsPane } from '../shared/DetailsPane';
-import { useMessengerView } from '../shared/MessengerStateProvider';
+import { useMessengerView, useSetMessengerView } from '../shared/MessengerStateProvider';
+import { PaneCloseButton } from '../shared/PaneCloseButton';
 import { MessengerView } from '../state/chatState';
 
 const loadConversation = () => import('../conversation/ConversationView');
@@ -20,7 +23,18 @@ export function MessengerDetails({ userId }: { userId: string }) {
   // Most people open a conversation next.
   useNextPart(service ? loadConversation : undefined);
 
-  const fallback = <Loader blocking={false} />;
+  const setView = useSetMessengerView();
+  const fallback = (failure?: ReactNode) =>
+    failure ? (
+      <DetailsPane>
+        <Corner>
+          <PaneCloseButton close={() => setView(MessengerView.Empty)} />
+        </Corner>
+        {failure}
+      </DetailsPane>
+    ) : (
+      <Loader blocking={false} />
+    );
   switch (view) {
     case MessengerView.Conversation:
       return url ? (
@@ -57,3 +71,5 @@ export function MessengerDetails({ userId }: { userId: string }) {
       return null;
   }
 }
+
+const Corner = styled.div({ alignSelf: 'flex-end', padding: 8 });

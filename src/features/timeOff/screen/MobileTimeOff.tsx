@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { PageStack } from '../../../ui/layout/PageStack';
@@ -29,10 +29,8 @@ export function MobileTimeOff() {
     title: t(isCashOut ? 'time-off-request-header-label-cash-out' : 'mobile-new-request-view-header-label'),
     back: showRequests,
   };
-  const waiting = (
-    <TimeOffPage {...header}>
-      <Loader blocking={false} />
-    </TimeOffPage>
+  const wait = (failure: ReactNode = <Loader blocking={false} />) => (
+    <TimeOffPage {...header}>{failure}</TimeOffPage>
   );
   const isFormOpen = view !== TimeOffView.DETAILS;
   return (
@@ -40,7 +38,7 @@ export function MobileTimeOff() {
       <div hidden={isFormOpen}>
         <RequestsList open={setView} />
       </div>
-      <OnDemand load={loadForm} isOpen={isFormOpen} fallback={waiting}>
+      <OnDemand load={loadForm} isOpen={isFormOpen} fallback={wait}>
         {({ TimeOffRequestForm }) => (
           <TimeOffRequestForm
             {...header}

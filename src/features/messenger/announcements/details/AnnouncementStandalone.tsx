@@ -31,7 +31,7 @@ function LoadedAnnouncement({ objectId }: { objectId: string }) {
   const isEditing = useMessengerView() === MessengerView.AnnouncementEditing;
   if (isEditing) {
     return (
-      <OnDemand fallback={<Loader blocking={false} />} load={loadComposer}>
+      <OnDemand fallback={(failure = <Loader blocking={false} />) => failure} load={loadComposer}>
         {({ AnnouncementNewForm }) => <AnnouncementNewForm />}
       </OnDemand>
     );
