@@ -2,17 +2,19 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { generateRequestId } from '../../../core/rest/generateRequestId';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useRefreshFormMutation } from '../api/answersApi';
 import type { CopilotFormField } from '../api/formRecords';
 import { useTopicField } from '../screen/copilotHooks';
+import { readStartValues } from './formValues';
 
-type FormState = Pick<UseFormReturn<Record<string, unknown>>, 'subscribe' | 'getValues'>;
+type FormState = Pick<UseFormReturn<Record<string, unknown>>, 'subscribe' | 'getValues' | 'resetField'>;
 
 /** Asks for the form anew where a change calls for that: until it has come, fields may be missing. */
 export function useFollowedForm(
   topic: CopilotTopic,
   fields: CopilotFormField[],
-  { subscribe, getValues }: FormState,
+  { subscribe, getValues, resetField }: FormState,
 ) {
   const chatId = useTopicField('chatId');
   const [refreshForm] = useRefreshFormMutation();
@@ -34,12 +36,26 @@ export function useFollowedForm(
     const changed = fields.find(
       ({ input, select, toggle }) => (input ?? select ?? toggle)?.name === fieldName,
     );
-    if (fieldName && changed?.refreshFormOnChange) follow(fieldName);
+    if (fieldName && changed?.refreshFormOnChange && !isFillingIn.current) follow(fieldName);
   });
+  const isFillingIn = useRef(false);
   useEffect(
     () => subscribe({ formState: { values: true }, callback: ({ name }) => followChange(name) }),
     [subscribe],
   );
+
+  // What the assistant has put elsewhere follows it, such as the hours of another role. What somebody has entered stays.
+  const given = useRef(readStartValues(fields));
+  useEffect(() => {
+    const before = given.current;
+    given.current = readStartValues(fields);
+    isFillingIn.current = true;
+    for (const [name, defaultValue] of Object.entries(given.current)) {
+      const isNew = name in before && !isDeepEqual(before[name], defaultValue);
+      if (isNew && isDeepEqual(getValues(name), before[name])) resetField(name, { defaultValue });
+    }
+    isFillingIn.current = false;
+  }, [fields, getValues, resetField]);
 
   /**
    * Waits for the form that is on its way, and asks once more for one that has failed. Tells whether another one has come.

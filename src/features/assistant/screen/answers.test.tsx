@@ -129,6 +129,24 @@ test('a form that could not follow a change is asked for again, also after its s
   expect(api.requests.at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });
 });
 
+test('a form that follows a change brings its own new values, and keeps what somebody has entered', async () => {
+  const answerForm = (end: string) => {
+    const fields = [
+      { type: 'toggle', refreshFormOnChange: true, toggle: { name: 'late', label: 'Late' } },
+      { type: 'input', input: { name: 'end', label: 'End', type: 'time', value: end } },
+      { type: 'input', input: { name: 'note', label: 'Note' } },
+    ];
+    return { actions: [{ type: 'form', form: { fields } }] };
+  };
+  const { api, screen } = await openWithAnswer(ShiftEditAssistant, answerForm('13:00'));
+  await screen.getByLabelText('Note').fill('Thanks');
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: answerForm('22:00') })));
+  await screen.getByLabelText('Late').click();
+  await expect.element(screen.getByLabelText('End')).toHaveValue('22:00');
+  await expect.element(screen.getByLabelText('Note')).toHaveValue('Thanks');
+  expect(api.requests.filter(({ path }) => path === 'copilot/chat')).toHaveLength(2);
+});
+
 test('an answer is copied with its table, without its buttons', async () => {
   const write = vi.spyOn(navigator.clipboard, 'write').mockResolvedValue();
   const response = '| Who | From |\n| - | - |\n| Luis | 5:00 |\n\n```\npay()\n```';
