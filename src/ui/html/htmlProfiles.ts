@@ -51,7 +51,21 @@ export const htmlProfiles = {
   answer: {
     config: {
       ...ONLY_LISTED,
-      ALLOWED_TAGS: [...EDITOR_TAGS, 'div', 'hr', 's', 'table', 'thead', 'tbody', 'tr', 'th', 'td'],
+      ALLOWED_TAGS: [
+        ...EDITOR_TAGS,
+        'b',
+        'i',
+        'u',
+        's',
+        'div',
+        'hr',
+        'table',
+        'thead',
+        'tbody',
+        'tr',
+        'th',
+        'td',
+      ],
       ALLOWED_ATTR: ['style', 'class', 'href', 'start'],
       ADD_URI_SAFE_ATTR: ['start'],
     },

@@ -18,7 +18,7 @@ test.each([
     'answer',
     '<div class="table-container"><table><tbody><tr><td style="text-align: right;">1</td></tr></tbody></table></div>',
   ],
-  ['answer', '<ol start="3"><li>Bake</li></ol>'],
+  ['answer', '<ol start="3"><li><b>Bake</b> <i>early</i></li></ol>'],
   ['document', '<a href="#rights">2</a><h2 id="rights" style="font-size: 2em;">Your <b>rights</b></h2>'],
   ['document', `<img src="/seal.png"><a href="https://law.example/" ${OUTSIDE}>The law</a>`],
 ] as const)('as part of a %s, this stays as it is: %s', (profile, html) => {
