@@ -7,10 +7,10 @@ import { closeTopLayer } from '../../../ui/dialogs/closeTopLayer';
 import { useHasPageBefore } from '../../../ui/navigation/useHasPageBefore';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
 import { useLoginState } from '../context/LoginStateContext';
-import { useSignInPage } from '../context/useSignInPage';
 import { isSignInOpen } from '../session/isSignInOpen';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useLogout } from '../session/useLogout';
+import { useReturnToSignIn } from '../session/useReturnToSignIn';
 
 /** Answers the host's back button. */
 export function useHostBack() {
@@ -36,7 +36,7 @@ function useWayBack(pathname: string) {
   const { defaultRoute, workerEngagementInfo } = useLoginState();
   const hasSession = useHasSession();
   const profile = useCurrentProfile();
-  const signInPage = useSignInPage();
+  const returnToSignIn = useReturnToSignIn();
   const hasPageBefore = useHasPageBefore();
   const navigate = useNavigate();
   const leave = useLeaveLoginApp();
@@ -72,8 +72,7 @@ function useWayBack(pathname: string) {
       hasPageBefore() ? navigate(-1) : replace(LoginRoutes.Login),
     [LoginRoutes.VerifyEmail]: stopWaitingForEmail,
     [LoginRoutes.VerifyIdpEmail]: stopWaitingForEmail,
-    // The steps before it are done with, and their code has served.
-    [ForgotLoginInfoRoutes.Success]: () => replace(signInPage),
+    [ForgotLoginInfoRoutes.Success]: returnToSignIn,
     [LoginRoutes.RereruzIdaConnect]: () => replace(`${LoginRoutes.FeatureEnablement}/RereruzIda`),
     [LoginRoutes.AddEmployment]: leaveForProfile,
     [LoginRoutes.EnterEmployeeId]: leaveForProfile,

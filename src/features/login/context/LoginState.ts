@@ -75,6 +75,8 @@ export interface LoginState extends LoginStartValues {
   interruptedLogin?: { answer: LoginAnswer; currentPassword?: string };
   /** What somebody has entered who has forgotten how to sign in: it is still there after a step back. */
   forgottenLogin?: { isForgetPassword: boolean; lastName: string; email: string; phone: string };
+  /** Where in the history somebody has begun to look for help with that. */
+  helpIndex?: number;
   /** The support form is there: it answers the host's back button itself. */
   isHelpShown?: boolean;
   /** Opens the way to a new password. As secret as one. */

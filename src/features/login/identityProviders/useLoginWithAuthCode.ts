@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/signInCalls';
@@ -76,7 +77,8 @@ export function useLoginWithAuthCode() {
     return navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
   }
 
-  return async (authCode: string, idpType: IdpType) => {
+  // An app may answer twice, but a code serves once.
+  return useAttempt(async (authCode: string, idpType: IdpType) => {
     update({ isLoggingIn: true });
     try {
       await goOn(await ask(authCode, idpType), idpType);
@@ -87,5 +89,5 @@ export function useLoginWithAuthCode() {
       const message = (error as Partial<LoginRefusal>).loginFailureContext?.customMessage;
       showMessage('error', message || describeProviderFailure(idpType, error));
     }
-  };
+  });
 }

@@ -22,7 +22,7 @@ const loadBankDialog = async () => (await import('./BankInfoDialog')).BankInfoDi
 export function SharedDetails(props: SharedDetailsProps) {
   const { engagement, consent, countryName, stateName, editName, editEmail, editLocation } = props;
   const { t } = useTexts(['onboard', 'op']);
-  const { firstName = '', lastName = '', email, country } = useTavrinProfile();
+  const { firstName, lastName, email, country } = useTavrinProfile();
   const getStateLabel = useStateFieldLabel();
   const openDialog = useOwnDialog();
   const enterpriseName = useAppState().enterpriseData?.displayName ?? '';
@@ -31,7 +31,7 @@ export function SharedDetails(props: SharedDetailsProps) {
       <ConnectField
         icon={<fieldIcons.person />}
         title={t('op:em.name')}
-        value={`${firstName} ${lastName}`.trim()}
+        value={[firstName, lastName].filter(Boolean).join(' ')}
         edit={editName}
       />
       <ConnectField

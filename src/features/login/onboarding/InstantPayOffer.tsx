@@ -62,7 +62,8 @@ const Card = styled.div(({ theme }) => ({
 
 const Holder = styled.span({ display: 'flex', padding: 6, borderRadius: 8, background: '#fff' });
 
-const Choice = styled.div({ display: 'flex', gap: 16, width: '100%', marginBlockStart: 8 });
+/** In large letters they stand below each other. */
+const Choice = styled.div({ display: 'flex', flexWrap: 'wrap', gap: 16, width: '100%', marginBlockStart: 8 });
 
 const ChoiceButton = styled(PlainButton)<{ isFilled?: boolean }>(({ isFilled }) => ({
   flex: 1,

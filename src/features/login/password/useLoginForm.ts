@@ -1,5 +1,6 @@
 import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
 import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
@@ -13,7 +14,7 @@ export function useLoginForm() {
   const { state, update } = useLoginStateContext();
   const hasSession = useHasSession();
   const { siteKey, validate, obtainToken, isToBlame } = useFormCaptcha();
-  const signIn = usePasswordLogin();
+  const signIn = useAttempt(usePasswordLogin());
   const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
     defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
   });

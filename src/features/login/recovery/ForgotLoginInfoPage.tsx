@@ -5,16 +5,18 @@ import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { useHistoryIndex } from '../../../ui/navigation/useHistoryIndex';
 import { PhoneInput } from '../../../ui/phone/PhoneInput';
 import { UnderlinedText } from '../../person/shared/AuthLinkText';
 import { phoneFieldLook } from '../../person/shared/accountFields/phoneFieldLook';
 import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useEnterpriseProfile } from '../context/LoginStateContext';
+import { useEnterpriseProfile, useLoginStateContext } from '../context/LoginStateContext';
 import { useSignInPage } from '../context/useSignInPage';
 import { AuthDivider } from '../layout/AuthDivider';
 import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { useOnceWhen } from '../session/useOnceWhen';
 import { RecoveryFailure } from './RecoveryFailure';
 import { useForgotLoginInfo } from './useForgotLoginInfo';
 
@@ -31,6 +33,7 @@ export function ForgotLoginInfoPage() {
     ? LoginRoutes.TavrinProfileAdvert
     : LoginRoutes.FindEnterprise;
   usePageTitle(title);
+  useNoteStart();
 
   const clear = (name: 'email' | 'phone') => (
     <UnderlinedText
@@ -101,6 +104,13 @@ export function ForgotLoginInfoPage() {
       </AuthForm>
     </AuthTopicPage>
   );
+}
+
+/** For the way back, once the help has come. */
+function useNoteStart() {
+  const { update } = useLoginStateContext();
+  const getIndex = useHistoryIndex();
+  useOnceWhen(true, () => update({ helpIndex: getIndex() }));
 }
 
 const ModeSwitcher = styled(UnderlinedText)({ justifySelf: 'end', fontSize: '0.875rem' });

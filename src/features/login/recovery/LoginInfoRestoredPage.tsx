@@ -1,4 +1,4 @@
-import { Navigate, useNavigate } from 'react-router';
+import { Navigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { openNativeApp } from '../../../core/platform/openNativeApp';
 import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
@@ -8,8 +8,8 @@ import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { EmailIcon, SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
 import { useIsConsoleOnMobileDevice } from '../context/useIsConsoleOnMobileDevice';
-import { useSignInPage } from '../context/useSignInPage';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
+import { useReturnToSignIn } from '../session/useReturnToSignIn';
 
 interface RestoredInfo {
   /** Otherwise it was the user name. */
@@ -22,8 +22,7 @@ export function LoginInfoRestoredPage() {
   const { t } = useTexts('auth');
   const { isForgetPassword, retrieveMethod } = useRouteState<RestoredInfo>();
   const isConsoleOnMobileDevice = useIsConsoleOnMobileDevice();
-  const signInPage = useSignInPage();
-  const navigate = useNavigate();
+  const returnToSignIn = useReturnToSignIn();
   usePageTitle(t('onboard:onboarding-steps.that-is-it'));
   if (isForgetPassword === undefined) return <Navigate to={ForgotLoginInfoRoutes.Main} replace />;
 
@@ -33,7 +32,7 @@ export function LoginInfoRestoredPage() {
       : t('your-username-is-sent-to-your-phone');
   function close() {
     if (isConsoleOnMobileDevice) openNativeApp('login');
-    navigate(signInPage);
+    returnToSignIn();
   }
   return (
     <AuthTopicPage

@@ -109,3 +109,18 @@ test('whoever resets a password hears that it may count already, or that it does
   release();
   await expect.element(page.getByText('Your password has been changed')).toBeVisible();
 });
+
+test('a step back from the sign-in leads to no code that has served', async () => {
+  const { outcomes } = await openLoginApp();
+  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
+  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
+  await userEvent.click(continueButton);
+  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
+  await userEvent.click(continueButton);
+  await choosePassword('Croissant1');
+  await userEvent.click(page.getByRole('button', { name: 'Close' }));
+  await expect.element(page.getByPlaceholder('Email or username')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.poll(() => outcomes).toEqual(['signed out', 'nobody']);
+});

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { IdpType } from '../../../core/vocabulary/IdpType';
 import { RetrieveMethod } from '../../../core/vocabulary/RetrieveMethod';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
 import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
@@ -63,7 +64,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     }
   }
 
-  async function restoreAccountAccess(form: RecoveryForm) {
+  const restoreAccountAccess = useAttempt(async (form: RecoveryForm) => {
     setFailure(undefined);
     try {
       const result = await sendOrFollow(form);
@@ -73,7 +74,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
       resetCaptchaWidget();
       setFailure(describeRecoveryFailure(error, isToBlame(error)));
     }
-  }
+  });
 
   function findNextPage(idpType?: IdpType) {
     const hasProvider = idpType === IdpType.Google || idpType === IdpType.Apple;

@@ -161,7 +161,6 @@ test.each<{ code: string; trouble?: Condition; shows: string }>([
   // The answer may have been lost on its way, and a code serves once.
   api.conditions = ['400@verifyEmail'];
   await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
-  await expect
-    .element(page.getByText("We'll tell you if your email still needs to be verified."))
-    .toBeVisible();
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  expect(page.getByText("We couldn't verify your email").query()).toBeNull();
 });
