@@ -29,7 +29,7 @@ export function useSendRequest(workerId: string) {
             .filter((one) => isSameRequest(one, request) && readCreation(one) > earliest)
             .sort((one, other) => readCreation(one) - readCreation(other))
             .slice(countBefore)
-            .find(({ status }) => status !== TimeOffRequestStatus.CANCELED);
+            .find(isOpen);
         },
       );
       setProgress('sent');
@@ -48,6 +48,10 @@ export function useSendRequest(workerId: string) {
     isUnsettled: (request?: TimeOffRequestPayload) => Boolean(request && isUnsettled(describe(request))),
   };
 }
+
+/** Whoever asks again after a no, or after taking it back, means a new request. */
+const isOpen = ({ status }: TimeOffRequest) =>
+  status !== TimeOffRequestStatus.CANCELED && status !== TimeOffRequestStatus.DECLINED;
 
 const readCreation = ({ createdDate }: TimeOffRequest) => parseUtcText(createdDate ?? '').valueOf();
 

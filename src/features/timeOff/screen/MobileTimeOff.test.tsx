@@ -153,6 +153,24 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   expect(api.records.timeOffRequests).toHaveLength(before + 1);
 });
 
+test('a cash-out whose answer got lost can be asked for again once it has been declined', async () => {
+  const { screen, api, begin, hours, send } = await openCashOut();
+  const before = api.records.timeOffRequests.length;
+  await hours.fill('2');
+  await expect.element(send).toBeEnabled();
+  api.conditions = ['lost@timeOffRequest'];
+  await send.click();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  Object.assign(api.records.timeOffRequests[0] ?? {}, { status: 'Declined' });
+  await screen.getByRole('button', { name: 'Back' }).click();
+  await begin();
+  await hours.fill('2');
+  await send.click();
+  await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
+  expect(api.records.timeOffRequests).toHaveLength(before + 2);
+});
+
 test('a second cash-out of as many hours is none that arrived before', async () => {
   const { screen, api, begin, hours, send } = await openCashOut();
   const before = api.records.timeOffRequests.length;
