@@ -79,6 +79,9 @@ test('whoever gets no answer about a new password is not told that the old one s
   await button('Continue').click();
   await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
   expect(page.getByText("We couldn't change your password").query()).toBeNull();
+  api.conditions = [];
+  await button('Continue').click();
+  await expect.element(page.getByText('Your new one may be in use already.')).toBeVisible();
 });
 
 test('whoever cuts off Google is signed out, but not when that fails', async () => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch } from '../../../core/store/hooks';
@@ -18,6 +19,8 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   const dispatch = useStoreDispatch();
   const [changePassword, { isLoading }] = useChangePasswordMutation();
   const showMessage = useSnackbarMessage();
+  /** An answer got lost: the new password may count already, and the old one is then refused. */
+  const isUnsettled = useRef(false);
 
   const change = useAttempt(async (passwords: PasswordFields) => {
     try {
@@ -29,13 +32,12 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
       const { status, data } = error as AppCallError;
       const { errorString = '' } = data ?? {};
       if (errorString === 'IncorrectPassword') {
-        form.setError(
-          'currentPassword',
-          { message: t('old-password-is-not-correct') },
-          { shouldFocus: true },
-        );
+        const message = isUnsettled.current
+          ? t('old-password-may-be-changed-already')
+          : t('old-password-is-not-correct');
+        form.setError('currentPassword', { message }, { shouldFocus: true });
       } else if (typeof status !== 'number') {
-        // Without an answer, nobody knows which password counts.
+        isUnsettled.current = true;
         showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));
       } else {
         const reason = isCode(errorString) ? '' : errorString;
