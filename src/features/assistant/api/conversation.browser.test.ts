@@ -127,16 +127,20 @@ test('a stream that falls silent ends, and keeps what has come', async () => {
   expect(read()).toEqual([expect.stringMatching(/^Error: Six\n\n\S/)]);
 });
 
-test('the choices of an answer come back when the chosen one fails', async () => {
-  const { api, store, ask, read } = startConversation(InSituSchedule);
+test.each([
+  { name: 'fails', trouble: '500' },
+  { name: 'meets an expired session twice', trouble: '410' },
+] as const)('the choices of an answer come back when the chosen one $name', async ({ trouble }) => {
+  const { api, store, ask, read } = startConversation(Schedule);
+  await store.dispatch(openSession({ chatContext }));
   const card = { title: 'Which day?', body: { type: 'buttonGroup', buttonGroup: [{ text: 'Monday' }] } };
   const record = { responseId: 'days', actions: [{ type: 'card', card }] };
   api.override(rest.post('copilot/chat', () => HttpResponse.json({ record })));
   await ask('Who works?');
-  api.conditions = ['500@copilot/chat'];
-  await store.dispatch(askAssistant(InSituSchedule, { content: 'Monday' }));
-  expect(read()).toEqual(['Success: Which day?', expect.stringMatching(/^Error: \S/)]);
-  const history = selectChatCopilot(store.getState()).topics[InSituSchedule]?.chatHistory;
+  api.conditions = [`${trouble}@copilot/chat`];
+  await store.dispatch(askAssistant(Schedule, { content: 'Monday' }));
+  await expect.poll(read).toEqual(['Success: Which day?', expect.stringMatching(/^Error: \S/)]);
+  const history = selectChatCopilot(store.getState()).topics[Schedule]?.chatHistory;
   expect(history?.map(({ response }) => response.actions.length)).toEqual([0, 1]);
 });
 

@@ -48,9 +48,9 @@ const untracked = { track: false };
 export function sendMessage(message: CopilotSendArgs): Step {
   return async (dispatch, getState) => {
     const { topic, fieldName, responseWithActions } = message;
-    const choices = findChoices(getState(), message);
+    const choices = message.choices ?? findChoices(getState(), message);
     if (responseWithActions?.responseId) dispatch(removeActionsFromHistoryItem(responseWithActions, topic));
-    if (!findAwaited(getState(), message)) dispatch(addHistoryItem(message, topic));
+    if (!findAwaited(getState(), message)) dispatch(addHistoryItem({ ...message, choices }, topic));
 
     const isStreamed =
       selectChatCopilot(getState()).topics[topic]?.isStreamResponseEnabled && !message.formContent;
@@ -103,7 +103,6 @@ const saysSomething = (
 const describeSuccess = ({ actions = [] }: CopilotReply) =>
   actions.some(({ type }) => type !== CopilotReplyActionType.Refresh) ? undefined : i18n.t('global:done');
 
-/** The buttons that go with this message. After a failure they come back: a topic without an input has no other way on. */
 function findChoices(state: RootState, { topic, responseWithActions }: CopilotSendArgs) {
   const history = selectChatCopilot(state).topics[topic]?.chatHistory ?? [];
   const offer = history.findLast(({ response }) => response.id === responseWithActions?.responseId);

@@ -80,6 +80,8 @@ export interface CopilotSendArgs {
   /** Belongs to a conversation about this form field, not to the main one. */
   fieldName?: string;
   responseWithActions?: CopilotActionableResponse;
+  /** The buttons that go with it. They come back when it fails: a topic without an input has no other way on. */
+  choices?: CopilotReplyAction[];
   /** Its first session had expired. */
   isSentAgain?: boolean;
 }
