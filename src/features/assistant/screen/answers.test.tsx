@@ -79,6 +79,10 @@ test('the chat asks about unpublished changes, whatever stands before the form t
   ];
   const { screen } = await openWithAnswer(ShiftEditAssistant, { actions });
   await expect.element(screen.getByText('Publish it?')).toBeVisible();
+  const tellApp = vi.fn();
+  onTestFinished(listenToEvents({ 'global:unmount': tellApp }));
+  dispatchIntegrationEvent('global:unmountIfCan');
+  expect(tellApp.mock.calls).toEqual([[true]]);
   await screen.getByRole('button', { name: 'Close' }).click();
   await expect.element(screen.getByRole('dialog', { name: 'Unsaved changes' })).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '../../../core/store/rootState';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
+import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import { findAttribute } from '../form/formValues';
 import { selectChatCopilot } from '../state/chatCopilotSlice';
 import { findCurrent } from '../state/chatCopilotState';
@@ -12,6 +13,13 @@ export function useLeaveChat(onClose: () => void) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const { getState } = useStore<RootState>();
   const [isAsking, setIsAsking] = useState(false);
+  // The app asks this when somebody goes back without the chat's own button.
+  const [unpublished] = useState(() => ({
+    get current() {
+      return hasUnpublishedChanges(getState());
+    },
+  }));
+  useUnmountAnswer(unpublished);
   const stay = () => setIsAsking(false);
   return {
     leave: () => (hasUnpublishedChanges(getState()) ? setIsAsking(true) : onClose()),
