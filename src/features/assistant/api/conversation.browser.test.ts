@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { startTestSession } from '../../../../dev/api/startTestSession';
 import { startStandInApi } from '../../../../dev/api/testApi';
@@ -226,6 +227,26 @@ test('without a template of the business there is no session, until it has one',
   expect(selectChatCopilot(store.getState()).topics.Schedule).toMatchObject({
     chatId: expect.stringMatching(/./),
     chatContext: { configTemplateInstanceId: 'template-1' },
+  });
+});
+
+test('of two shifts that are opened one after the other, the later one is edited, however late the first has a session', async () => {
+  const { api, store } = startConversation(Schedule);
+  const { held, release } = holdBack();
+  api.override(
+    rest.post<{ context: CopilotChatContext }>('copilot/createSession', async ({ request }) => {
+      const { shiftId: id } = (await request.json()).context;
+      if (id === 'first') await held;
+      return HttpResponse.json({ record: { id } });
+    }),
+  );
+  const first = store.dispatch(openSession({ chatContext: { ...chatContext, shiftId: 'first' } }));
+  await store.dispatch(openSession({ chatContext: { ...chatContext, shiftId: 'second' } }));
+  release();
+  await first;
+  expect(selectChatCopilot(store.getState()).topics.Schedule).toMatchObject({
+    chatId: 'second',
+    chatContext: { shiftId: 'second' },
   });
 });
 

@@ -112,13 +112,22 @@ function findChoices(state: RootState, { topic, responseWithActions }: CopilotSe
   );
 }
 
-/** Begins a session on the server and sends what waits for one. */
+/** By topic, what the newest session is about. */
+const newest = new Map<CopilotTopic, CopilotChatContext>();
+
+/**
+ * Begins a session on the server and sends what waits for one. Of two, the later one counts, whichever is there first: the
+ * other one may be about another shift.
+ */
 export function openSession({ chatContext, fieldName }: NewSession): Step {
   return async (dispatch, getState) => {
     const topic = chatContext.topic as CopilotTopic;
     const { sessionId = '' } = getState().app;
+    newest.set(topic, chatContext);
     const { data: chatId, error } = await dispatch(chatCreate.initiate({ chatContext }, untracked));
-    if (chatId) {
+    if (newest.get(topic) !== chatContext) {
+      if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
+    } else if (chatId) {
       dispatch(setChatId({ chatId, fieldName }, topic));
       dispatch(setChatContext(chatContext, topic));
       dispatch(setUserSessionIdChat(hashSession(sessionId), topic));
