@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useInterval } from '../../../core/platform/useInterval';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import {
@@ -38,7 +39,7 @@ export function useEmailCapture(onVerified: () => void) {
   }, [isDone]);
 
   /** Answers whether the server has said yes; nothing when it hasn't answered. */
-  async function run(name: keyof typeof calls) {
+  const run = useAttempt(async (name: keyof typeof calls) => {
     setRunning(name);
     try {
       return await calls[name](quietApi, form.getValues('email'));
@@ -47,7 +48,7 @@ export function useEmailCapture(onVerified: () => void) {
     } finally {
       setRunning(undefined);
     }
-  }
+  });
   return {
     form,
     step,

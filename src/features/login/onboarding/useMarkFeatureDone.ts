@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { type DynamicOnboardingFeature, postDynamicOnboarding } from '../api/onboardingCalls';
@@ -12,7 +13,7 @@ export function useMarkFeatureDone() {
   const showMessage = useSnackbarMessage();
   const [isMarking, setIsMarking] = useState(false);
 
-  async function markDone(feature: DynamicOnboardingFeature, goOn: () => void) {
+  const markDone = useAttempt(async (feature: DynamicOnboardingFeature, goOn: () => void) => {
     setIsMarking(true);
     try {
       await postDynamicOnboarding(api, [feature]);
@@ -23,6 +24,6 @@ export function useMarkFeatureDone() {
       showMessage('error', describeFailure(error));
     }
     setIsMarking(false);
-  }
+  });
   return { isMarking, markDone };
 }

@@ -62,7 +62,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   }
 
   /** Sends the first code, where the server hasn't done so. "refusedCountry": it can't send any to this person's phone. */
-  async function sendCode() {
+  const sendCode = useAttempt(async () => {
     startFrom(Date.now());
     try {
       await sendOtp(request).unwrap();
@@ -76,7 +76,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
       reportNotSent(otpChannel);
       return 'failed';
     }
-  }
+  });
 
   /** Makes room for the new code at once: it may arrive, and be typed, before the answer does. */
   function resend(channel: TwoFactorChannels) {
