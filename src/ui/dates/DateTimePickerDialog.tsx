@@ -19,7 +19,7 @@ interface DateTimePickerDialogProps {
   error?: string;
 }
 
-/** A moment from today on: a day, and a time that starts as the present one and counts once it has been changed. */
+/** A moment from today on: a day, and a time that starts as the present one and counts once somebody has been there. */
 export function DateTimePickerDialog({
   defaultDate = null,
   defaultTime = null,
@@ -47,6 +47,8 @@ export function DateTimePickerDialog({
         label={t('time')}
         value={time || now.format('HH:mm')}
         onChange={(event) => setTime(event.target.value)}
+        // A phone's own dialog says nothing when somebody agrees to the time that it shows.
+        onBlur={(event) => setTime(event.target.value)}
       />
       <Buttons>
         <Button type="button" label={t('cancel')} onClick={onCancel} />

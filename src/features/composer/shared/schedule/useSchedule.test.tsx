@@ -79,6 +79,15 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
   await expect.element(screen.getByRole('button', { name: 'Post now' })).toBeEnabled();
 });
 
+test('the time that the field shows counts for whoever has looked at it', async () => {
+  const { screen, press, choose, chosen } = await openSchedule();
+  await choose('Schedule for later');
+  await userEvent.click(screen.getByRole('gridcell', { name: '11', exact: true }));
+  await userEvent.click(screen.getByLabelText('Time', { exact: true }));
+  await press('Save');
+  await chosen('2027-03-11T12:00 until null');
+});
+
 test('a text expires when it goes out, at the earliest', async () => {
   const { screen, press, choose, pick, chosen } = await openSchedule('2027-03-11T15:00');
   await press('Add expiration date');
