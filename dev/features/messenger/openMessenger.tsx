@@ -8,8 +8,12 @@ import type { StandInApi } from '../../api/standInApi';
 import { enterprise } from '../../records/company';
 import { type ChatStandIn, connectStandIn } from './chat/connectStandIn';
 
-/** Opens the messenger of the baker Luis. `chat()` plays what happens at the chat service, once it is connected. */
-export async function openMessenger(options: HostOptions = {}, prepare?: (api: StandInApi) => void) {
+/** Opens the messenger, of the baker Luis unless told otherwise. `chat()` plays what happens at the chat service, once it is connected. */
+export async function openMessenger(
+  options: HostOptions = {},
+  prepare?: (api: StandInApi) => void,
+  userName = 'luis',
+) {
   const { connect } = chatConnection;
   const connections: string[] = [];
   chatConnection.connect = (credentials) => {
@@ -21,7 +25,7 @@ export async function openMessenger(options: HostOptions = {}, prepare?: (api: S
   });
   const app = await renderInApp(
     <Messenger appId="usual" userId="member-2" accessToken="stand-in" />,
-    'luis',
+    userName,
     {
       enterpriseId: enterprise.enterpriseId,
       productAreas: [ProductArea.FrontlineCommunications],

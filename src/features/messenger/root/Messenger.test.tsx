@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { page } from 'vitest/browser';
 import { tap } from '../../../../dev/api/tap';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { openMessenger } from '../../../../dev/features/messenger/openMessenger';
@@ -218,6 +219,24 @@ test('on the console, another conversation doesn’t take the place of one that 
   await tap(screen.getByText('Can you bring the apron'));
   await tap(screen.getByRole('dialog').getByRole('button', { name: 'Close' }));
   await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
+});
+
+test('whoever agrees to lose an announcement finds the next one empty', async () => {
+  const { innerWidth, innerHeight } = window;
+  // Wide enough for both panes.
+  await page.viewport(1280, 800);
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+  const { screen } = await openMessenger({ themeName: 'console' }, undefined, 'dana');
+  const create = async () => {
+    await tap(screen.getByRole('button', { name: 'Create' }));
+    await tap(screen.getByRole('menuitem', { name: 'Announcement' }));
+  };
+  await create();
+  const title = screen.getByPlaceholder('Announcement title');
+  await title.fill('Sunday');
+  await create();
+  await tap(screen.getByRole('dialog').getByRole('button', { name: 'Close' }));
+  await expect.element(title).toHaveValue('');
 });
 
 test('the host hears how many messages and announcements wait', async () => {

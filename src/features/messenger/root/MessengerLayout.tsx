@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { type MouseEvent, useCallback, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
@@ -66,6 +67,8 @@ export function MessengerLayout({ userId }: { userId: string }) {
           approveText={t('global:close')}
           onApprove={() => {
             setNext(undefined);
+            // What was entered goes with its form: the next one may be of the same kind.
+            flushSync(() => setView(MessengerView.Empty));
             next();
           }}
           onCancel={() => setNext(undefined)}
