@@ -194,6 +194,22 @@ test.each([
   expect(countSent()).toBe(phone.sent);
 });
 
+test.each([
+  { status: 'None', sent: 1 },
+  { status: 'EmailVerified', sent: 0 },
+] as const)(
+  'to confirm an address that is "$status" by now, $sent links go out',
+  async ({ status, sent }) => {
+    const { api } = await openEditor({ profile: { emailVerificationStatus: 'None' } });
+    Object.assign(api.records.people[1] ?? {}, { profile: { emailVerificationStatus: status } });
+    await page.getByRole('button', { name: 'Verify' }).click();
+    const dialog = page.getByText('We sent a verification link to: luis@harborlane.example');
+    if (sent) await expect.element(dialog).toBeVisible();
+    else await expect.poll(() => page.getByText('Verified', { exact: true }).elements()).toHaveLength(2);
+    expect(api.requests.filter(({ path }) => path.endsWith('resendVerificationEmail'))).toHaveLength(sent);
+  },
+);
+
 test('a corrected phone number gets a code of its own at once', async () => {
   const { api, heard } = await openEditor();
   const codes = () =>

@@ -3,9 +3,10 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
+import { resendVerificationEmail } from '../../person/api/emailVerificationCalls';
 import { refreshEmailVerification } from '../../person/api/profileCalls';
 
-/** Starts the confirmation of the person's e-mail address. Resolves with whether it has begun: the address may be confirmed by now. */
+/** Has the link sent that confirms the person's e-mail address, unless it is confirmed by now. Resolves with whether it was sent. */
 export function useVerifyEmail() {
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
@@ -18,7 +19,9 @@ export function useVerifyEmail() {
       const known = getAppState().profile?.tavrinProfileApi;
       const { emailVerificationStatus, email: newEmail } = { ...known, ...answer };
       updateProfile({ tavrinProfileApi: { ...known, emailVerificationStatus, newEmail } });
-      return emailVerificationStatus !== 'EmailVerified';
+      if (emailVerificationStatus === 'EmailVerified') return false;
+      await resendVerificationEmail(quietApi, newEmail);
+      return true;
     } catch (error) {
       showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
       return false;
