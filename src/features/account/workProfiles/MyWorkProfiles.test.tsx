@@ -59,6 +59,20 @@ test('when the sign-in at an employer leads nowhere, the list says so and is bac
   await expect.poll(() => heard.at(-1)).toBe('open ent-lighthouse');
 });
 
+test('after the sign-in at an employer of two jobs, the one that was tapped opens', async () => {
+  const opened = vi.fn();
+  onTestFinished(listenToEvents({ 'my-work-profiles:open-employment': opened }));
+  const { screen } = await renderInApp(<MyWorkProfiles />, 'noa', {}, ({ records }) => {
+    const noa = records.people.find(({ userName }) => userName === 'noa');
+    const lighthouse = noa?.otherJobs?.at(-1);
+    const bar = { ...lighthouse, businessId: 'loc-bar', enterprise: { displayName: 'Lighthouse Bar' } };
+    noa?.otherJobs?.push(bar);
+  });
+  await screen.getByRole('button', { name: 'Lighthouse Bar' }).click();
+  dispatchIntegrationEvent('myWorkProfiles:ssoLoginSuccess');
+  await expect.poll(() => opened.mock.calls[0]?.[0].businessId).toBe('loc-bar');
+});
+
 test('a new answer of an employer brings the new job; once none is awaited, nothing asks any more', async () => {
   const { api, screen } = await renderInApp(<MyWorkProfiles />, 'noa');
   const heard = listen();

@@ -49,9 +49,12 @@ export function useOpenEmployment() {
     setIsSigningIn(true);
     try {
       const { userAccountQueryResponse } = await relogin(quietApi);
-      const signedIn = userAccountQueryResponse?.employments?.find(
-        ({ enterpriseId }) => enterpriseId && enterpriseId === ssoEmployment.current?.enterpriseId,
+      const asked = ssoEmployment.current;
+      const jobs = userAccountQueryResponse?.employments?.filter(
+        ({ enterpriseId }) => enterpriseId && enterpriseId === asked?.enterpriseId,
       );
+      // Some people work at two places of one employer.
+      const signedIn = jobs?.find(({ businessId }) => businessId === asked?.businessId) ?? jobs?.[0];
       if (!signedIn) throw new Error('The answer has no such job');
       dispatchIntegrationEvent(openEmployment, signedIn);
     } catch {

@@ -5,8 +5,8 @@ import type { Condition } from '../../../../dev/api/conditions';
 import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
-import { people } from '../../../../dev/records/people';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { describeLogin, type Person, people } from '../../../../dev/records/people';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { keepSessionCookie } from '../../../core/session/sessionCookie';
 import { readCookie } from '../../../core/storage/cookies';
 
@@ -280,6 +280,19 @@ test('whoever signs in takes the place of the last person, also in the cookie of
   await signIn('luis');
   await expect.poll(() => outcomes).toEqual([luis]);
   expect(readCookie('tvnctx')).toBe(luis);
+});
+
+test('whoever works for two companies is handed over to the one whose session it is', async () => {
+  const leave = vi.fn();
+  onTestFinished(listenToEvents({ 'login:unmount': leave }));
+  const { api } = await openLoginApp();
+  const noa = describeLogin(people[4] as Person);
+  const atTheMill = { ...noa, user: { ...noa.user, sessionId: 'noa-at-the-mill' } };
+  api.override(rest.post('authentication/v2/user/login', () => HttpResponse.json(atTheMill)));
+  await signIn('noa');
+  const handover = { sessionId: 'noa-at-the-mill', enterpriseId: 'ent-mill' };
+  await expect.poll(() => leave.mock.calls[0]?.[0]).toMatchObject(handover);
+  expect(readCookie('tvnctx')).toBe('noa-at-the-mill');
 });
 
 test('a worker whose session ends while they add an employer signs in with their own company again', async () => {

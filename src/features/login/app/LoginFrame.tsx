@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
 import { keepSessionCookie } from '../../../core/session/sessionCookie';
 import type { LoginStartValues } from '../context/LoginState';
+import { findSignedInJob } from '../session/findSignedInJob';
 import { LoginBootstrap } from './LoginBootstrap';
 import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { useAnalytics } from './useAnalytics';
@@ -11,8 +12,8 @@ import { useTakeoverFailure } from './useTakeoverFailure';
 
 /** Stays while pages come and go, and while one fails. */
 export function LoginFrame(values: LoginStartValues) {
-  const { sessionId, employments } = useAppState();
-  const cookieValue = employments?.find((employment) => employment.sessionId)?.sessionId ?? sessionId;
+  const appState = useAppState();
+  const cookieValue = findSignedInJob(appState)?.sessionId ?? appState.sessionId;
   useEffect(() => {
     if (cookieValue) keepSessionCookie(cookieValue);
   }, [cookieValue]);

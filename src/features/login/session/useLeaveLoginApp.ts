@@ -5,6 +5,7 @@ import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useLoginState } from '../context/LoginStateContext';
 import { useVisit } from '../context/VisitContext';
+import { findSignedInJob } from './findSignedInJob';
 
 interface LeaveOptions {
   /** The host's page that follows. */
@@ -20,7 +21,8 @@ export function useLeaveLoginApp() {
   const { isOver } = useVisit();
   return ({ toPage, hasNewEmployment = false }: LeaveOptions = {}) => {
     if (isOver()) return;
-    const { sessionId, employments = [] } = getAppState();
+    const appState = getAppState();
+    const { sessionId, employments = [] } = appState;
     // When nothing has come of the search for a further employer, all is as it was before.
     const ownEnterprise = hasNewEmployment ? undefined : state.ownEnterprise;
     // From here on the app keeps the session: when it opens the sign-in without one, nobody may be signed in.
@@ -28,7 +30,7 @@ export function useLeaveLoginApp() {
     const { enterpriseProfile = null, enterpriseMetaData = null } = ownEnterprise ?? state;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.unmount, {
       sessionId,
-      enterpriseId: employments.find((employment) => employment.sessionId)?.enterpriseId,
+      enterpriseId: findSignedInJob(appState)?.enterpriseId,
       enterpriseProfile,
       companyIdentifier: state.companyIdentifier,
       employmentsCount: employments.length + Number(hasNewEmployment),
