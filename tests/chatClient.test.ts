@@ -8,13 +8,12 @@ const call = encodeURIComponent('chatRender({"appId":"bakery","userId":"member-2
 
 type ChatServicePlay = Awaited<ReturnType<typeof playChatService>>;
 
-/** The app closes the page before a busy phone has drawn anything. */
-const tapAndReload = async (page: Page) => {
-  await page.getByRole('button', { name: 'Send' }).evaluate((button: HTMLElement) => {
-    button.click();
+/** The app closes the web view and opens another one: what belongs to the first is gone. */
+const openAnew = (page: Page) =>
+  page.evaluate(() => {
+    sessionStorage.clear();
     location.reload();
   });
-};
 
 async function openConversation() {
   const { page, errors } = await openPage('login.html');
@@ -102,14 +101,22 @@ test('what nobody has answered goes once more by itself, and arrives once', asyn
 });
 
 test.each([
-  { when: 'before it has gone', leave: (page: Page) => tapAndReload(page) },
+  {
+    when: 'before it has gone',
+    leave: (page: Page) =>
+      page.getByRole('button', { name: 'Send' }).evaluate((button: HTMLElement) => {
+        button.click();
+        sessionStorage.clear();
+        location.reload();
+      }),
+  },
   {
     when: 'before the service has answered',
     async leave(page: Page, service: ChatServicePlay) {
       service.answering = new Promise(() => {});
       await page.getByRole('button', { name: 'Send' }).tap();
       await expect.poll(() => service.messages).toHaveLength(2);
-      await page.reload();
+      await openAnew(page);
     },
   },
   {
@@ -118,7 +125,7 @@ test.each([
       service.isLosingMessages = true;
       await page.getByRole('button', { name: 'Send' }).tap();
       await expect.poll(() => service.lostCount).toBe(1);
-      await page.reload();
+      await openAnew(page);
       service.isLosingMessages = false;
     },
   },

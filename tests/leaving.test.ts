@@ -41,25 +41,42 @@ test.each<{ done: string; call: string; leave: (page: Page) => Promise<void> }>(
   await expect.poll(calls).toContain(call);
 });
 
-test('the last of two quick changes is saved when the app closes the page before the first one is', async () => {
-  const { page, api } = await openPage('notifications_center.html?session=theo');
-  const calledOff: unknown[] = [];
-  page.on('requestfailed', (request) => calledOff.push(request.postDataJSON()));
-  await page.getByRole('button', { name: 'Accept' }).click();
-  const box = page.getByLabel('Open shifts: Email');
-  await box.waitFor();
-  api.conditions = ['silent@communicationcenter'];
-  await box.click();
-  const saved = () =>
-    api.requests.filter(({ path }) => path === 'communicationcenter').map(({ body }) => body);
-  await expect.poll(saved).toHaveLength(1);
+test.each<{ change: string; host: string; call: string; last: object; findControl: (page: Page) => Locator }>(
+  [
+    {
+      change: 'a setting',
+      host: 'notifications_center.html?session=theo',
+      call: 'communicationcenter',
+      last: { body: { isEmailSubscribed: false } },
+      findControl: (page) => page.getByLabel('Open shifts: Email'),
+    },
+    {
+      change: 'a like',
+      host: 'index.html',
+      call: 'react',
+      last: { method: 'DELETE' },
+      findControl: (page) => firstPost(page).getByRole('button', { name: 'Like' }),
+    },
+  ],
+)('whoever changes $change twice and leaves has the last one saved', async (row) => {
+  const { page, api } = await openPage(row.host);
+  const calledOff: string[] = [];
+  page.on('requestfailed', (request) => calledOff.push(request.url()));
+  if (row.change === 'a setting') await page.getByRole('button', { name: 'Accept' }).click();
+  const control = row.findControl(page);
+  await control.waitFor();
+  api.conditions = [`silent@${row.call}`];
+  const sent = () => api.requests.filter(({ method, path }) => method !== 'GET' && path.includes(row.call));
+  await control.click();
+  await expect.poll(sent).toHaveLength(1);
   // A page is hidden before it closes. Closing would end all calls here.
-  await box.evaluate((element: HTMLElement) => {
+  await control.evaluate((element: HTMLElement) => {
     element.click();
     Object.defineProperty(document, 'hidden', { value: true });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await expect.poll(saved).toMatchObject([{ isEmailSubscribed: true }, { isEmailSubscribed: false }]);
-  // A slow network could bring it after the last one.
-  await expect.poll(() => calledOff).toMatchObject([{ isEmailSubscribed: true }]);
+  await expect.poll(sent).toHaveLength(2);
+  expect(sent()[1]).toMatchObject(row.last);
+  // A slow network could bring the first one after the last.
+  await expect.poll(() => calledOff.filter((url) => url.includes(row.call))).toHaveLength(1);
 });

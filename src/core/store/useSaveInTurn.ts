@@ -11,8 +11,14 @@ interface Change<Value> {
   takeBack: (saved: Value) => void;
 }
 
+interface Saving<Value> {
+  wanted: Value;
+  /** Sends what is wanted by now, without waiting for the answer to an older change. */
+  hurry: () => void;
+}
+
 /** For each store, what is being saved: all parts of a screen share it. */
-const wantedIn = new WeakMap<object, Map<string, unknown>>();
+const savingIn = new WeakMap<object, Map<string, unknown>>();
 
 /**
  * Saves the changes of a setting one after the other, so that the newest arrives last. Changes made meanwhile are sent
@@ -22,41 +28,39 @@ const wantedIn = new WeakMap<object, Map<string, unknown>>();
 export function useSaveInTurn<Value>() {
   const dispatch = useStoreDispatch();
   return async (setting: string, { from, to, send, takeBack }: Change<Value>) => {
-    const wanted = (wantedIn.get(dispatch) ?? new Map()) as Map<string, Value>;
-    wantedIn.set(dispatch, wanted);
-    const isSaving = wanted.has(setting);
-    wanted.set(setting, to);
-    if (isSaving) return undefined;
+    const settings = (savingIn.get(dispatch) ?? new Map()) as Map<string, Saving<Value>>;
+    savingIn.set(dispatch, settings);
+    const earlier = settings.get(setting);
+    if (earlier) {
+      earlier.wanted = to;
+      onLeaving(() => earlier.hurry());
+      return undefined;
+    }
 
+    const saving: Saving<Value> = { wanted: to, hurry: () => {} };
+    settings.set(setting, saving);
     let saved = from;
     let sent = to;
-    const isOutdated = () => wanted.get(setting) !== sent;
     try {
       do {
-        const value = wanted.get(setting) as Value;
+        const value = saving.wanted;
         sent = value;
         const call = new AbortController();
-        const saving = send(value, call.signal).then(() => {
+        const answer = send(value, call.signal).then(() => {
           saved = value;
         });
-        await unlessLeaving(saving, isOutdated);
+        const hurried = new Promise<void>((resolve) => {
+          saving.hurry = () => saving.wanted !== value && resolve();
+        });
+        await Promise.race([answer, hurried]);
         call.abort();
-      } while (isOutdated());
+      } while (saving.wanted !== sent);
       return saved;
     } catch {
       takeBack(saved);
       return undefined;
     } finally {
-      wanted.delete(setting);
+      settings.delete(setting);
     }
   };
-}
-
-/** Waits for the answer, but not when people leave who want something else by now: that goes out at once. */
-function unlessLeaving(answer: Promise<void>, isOutdated: () => boolean) {
-  let stopListening = () => {};
-  const leaving = new Promise<void>((resolve) => {
-    stopListening = onLeaving(() => isOutdated() && resolve());
-  });
-  return Promise.race([answer, leaving]).finally(stopListening);
 }
