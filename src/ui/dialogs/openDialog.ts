@@ -1,6 +1,8 @@
 import NiceModal, { useModal } from '@ebay/nice-modal-react';
 import { type ComponentType, createElement, type FC, useCallback, useEffect, useEffectEvent } from 'react';
 import { loadPart, takePart } from '../../core/platform/arrivedParts';
+import { failAfter } from '../../core/platform/failAfter';
+import { TIMEOUT_MS } from '../../core/rest/apiBase';
 import { CONNECTION_LOST } from '../../core/session/appErrors';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
@@ -13,7 +15,7 @@ export interface DialogProps<Answer> {
 
 /**
  * Loads a dialog, shows it, and resolves with what the person answers. It has the screen's store, theme and texts.
- * When its code can't be fetched, a message says so, and the answer is the same as that of a closed dialog.
+ * When its code can't be fetched, or takes too long, a message says so, and the answer is the same as that of a closed dialog.
  * It outlives the component that opens it, unless the signal ends it: see `useOwnDialog`.
  */
 export async function openDialog<Props extends object, Answer>(
@@ -21,7 +23,7 @@ export async function openDialog<Props extends object, Answer>(
   props: Props,
   signal?: AbortSignal,
 ) {
-  const Dialog = (takePart(load) ?? (await loadPart(load).catch(() => undefined))) as
+  const Dialog = (takePart(load) ?? (await failAfter(TIMEOUT_MS, loadPart(load)).catch(() => undefined))) as
     | ComponentType<object>
     | undefined;
   if (signal?.aborted) return undefined;
