@@ -7,7 +7,9 @@ import type { ClockStatus, ConsentState, MessagingPreferencesRecord } from './co
 
 /** What is known from the start: the preferences, when their early answer is there. */
 export const findFirstConsent = (appState: Partial<AppState> = {}): ConsentState => ({
-  preferences: findEarlyAnswer<{ record?: MessagingPreferencesRecord }>(PREFERENCES_PATH, appState)?.record,
+  preferences:
+    findEarlyAnswer<{ record?: MessagingPreferencesRecord | null }>(PREFERENCES_PATH, appState)?.record ??
+    undefined,
   hasConsent: false,
 });
 
