@@ -61,3 +61,17 @@ test('a request whose answer got lost has arrived when the employer knows of it'
   await userEvent.click(goOn);
   await expect.element(page.getByText('Please open the activation link')).toBeVisible();
 });
+
+test('whoever comes back from the inbox to a page that the app had closed goes on waiting', async () => {
+  const { api } = await openLoginApp(
+    { defaultRoute: '/add-employment', lastResendButtonClickTime: Date.now() - 10_000 },
+    { hostOptions },
+  );
+  const status = { approvalStatus: 'Pending', addEngagementVerificationStatus: 'PendingVerification' };
+  api.override(rest.get('user/engagement/status', () => HttpResponse.json({ records: [status] })));
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await expect.element(page.getByText('Please open the activation link')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Resend' })).toBeDisabled();
+});

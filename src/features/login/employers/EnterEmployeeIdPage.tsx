@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Navigate } from 'react-router';
-import { useAppState, useHasSession } from '../../../core/session/AppContext';
+import { useAppContext, useAppState, useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
+import { getEngagementStatus } from '../../person/api/engagementCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
 import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
@@ -25,6 +26,7 @@ export function EnterEmployeeIdPage() {
   const { canSkip } = useRouteState<{ canSkip: boolean }>();
   const [hasAsked, setHasAsked] = useState(false);
   useOnceWhen(hasSession && isEmployed, () => leave());
+  useFindRequest(employer?.enterpriseId, () => setHasAsked(true));
   if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   // Somebody new may work there already: that is known once their profile has loaded.
   if (!profile || isEmployed) return <PageProgress />;
@@ -42,4 +44,15 @@ export function EnterEmployeeIdPage() {
       </AuthPageContent>
     </AuthPageLayout>
   );
+}
+
+/** The app may have closed the page since the person has asked this employer: they left it for the link in their inbox. */
+function useFindRequest(enterpriseId: string | undefined, onFound: () => void) {
+  const { quietApi } = useAppContext();
+  const hasSession = useHasSession();
+  useOnceWhen(Boolean(enterpriseId && hasSession), async () => {
+    const status = await getEngagementStatus(quietApi, enterpriseId ?? '').catch(() => undefined);
+    const isLinkOpen = status?.addEngagementVerificationStatus === 'PendingVerification';
+    if (isLinkOpen || status?.approvalStatus === 'Pending') onFound();
+  });
 }
