@@ -6,12 +6,11 @@ import { useTexts } from '../i18n/useTexts';
 import { ConnectionNoticesContext } from '../ui/feedback/ConnectionNotice';
 import { ErrorView } from '../ui/feedback/ErrorView';
 import { ScreenCoveredContext } from '../ui/theme/ScreenLayer';
-import { ClosingCross } from './ClosingCross';
 import { FirstContent } from './FirstContent';
 
 interface AppErrorBoundaryProps {
   onCrash?: () => void;
-  close?: () => void;
+  wayOut?: ReactNode;
   children: ReactNode;
 }
 
@@ -63,7 +62,7 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, AppErrorB
       <>
         {isCovered && (
           <Cover ref={showToScreenReaders}>
-            <ClosingCross close={this.props.close} />
+            {this.props.wayOut}
             <AppErrorView appError={appError} refresh={refresh} />
           </Cover>
         )}

@@ -25,14 +25,14 @@ interface AppShellProps {
   onFirstContent: () => void;
   /** The screen has failed to draw. What is left of it serves no later call. */
   onCrash?: () => void;
-  /** For a screen that nothing else closes: leads out also while it loads, or can't be loaded. */
-  close?: () => void;
+  /** Stands there while the screen loads, or can't be loaded. */
+  wayOut?: ReactNode;
   children: ReactNode;
 }
 
 /** Everything that a screen finds around it. Host options of a later call reach whatever reads them here. */
 export function AppShell(props: AppShellProps) {
-  const { session, hostOptions, onFirstContent, onCrash, close, children } = props;
+  const { session, hostOptions, onFirstContent, onCrash, wayOut, children } = props;
   const { themeName, nonPersistent, onComponentDidMount } = hostOptions;
   const [notifyMounted] = useState(() => onComponentDidMount);
   useEffect(() => callHost(notifyMounted), [notifyMounted]);
@@ -45,11 +45,11 @@ export function AppShell(props: AppShellProps) {
               <ThemeProviders themeName={themeName}>
                 <GlobalStyle />
                 <TapGuard>
-                  <AppErrorBoundary onCrash={onCrash} close={close}>
+                  <AppErrorBoundary onCrash={onCrash} wayOut={wayOut}>
                     <Switches hostOptions={hostOptions}>
                       <NiceModal.Provider>
                         <ToastListener />
-                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash} close={close}>
+                        <ScreenFrame hostOptions={hostOptions} onCrash={onCrash} wayOut={wayOut}>
                           {children}
                         </ScreenFrame>
                       </NiceModal.Provider>
@@ -84,13 +84,13 @@ function Switches({ hostOptions, children }: { hostOptions: HostOptions; childre
   return <SwitchesLoader>{children}</SwitchesLoader>;
 }
 
-type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'close' | 'children'>;
+type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'wayOut' | 'children'>;
 
-function ScreenFrame({ hostOptions, onCrash, close, children }: ScreenFrameProps) {
+function ScreenFrame({ hostOptions, onCrash, wayOut, children }: ScreenFrameProps) {
   const { t } = useTexts('global');
   const screen = (
     <ErrorBoundaryWithFallback errorMessage={t('fatal-error')} onCatch={onCrash}>
-      <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)} close={close}>
+      <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)} wayOut={wayOut}>
         {children}
       </BusinessGate>
     </ErrorBoundaryWithFallback>

@@ -1,11 +1,10 @@
 import { type ReactNode, Suspense, useRef } from 'react';
 import { useAppState, useHasSession } from '../core/session/AppContext';
-import { ClosingCross } from './ClosingCross';
 import { FirstContent } from './FirstContent';
 
 interface BusinessGateProps {
   isBusinessNeeded: boolean;
-  close?: () => void;
+  wayOut?: ReactNode;
   children: ReactNode;
 }
 
@@ -13,7 +12,7 @@ interface BusinessGateProps {
  * Holds the screen back until its business is there. Once open, it stays open for the session: a change of
  * location loads anew, and the screen must not lose what it holds.
  */
-export function BusinessGate({ isBusinessNeeded, close, children }: BusinessGateProps) {
+export function BusinessGate({ isBusinessNeeded, wayOut, children }: BusinessGateProps) {
   const { businessLoaded, needsSession } = useAppState();
   const hasSession = useHasSession();
   const wasOpen = useRef(false);
@@ -28,7 +27,7 @@ export function BusinessGate({ isBusinessNeeded, close, children }: BusinessGate
           {children}
         </>
       ) : (
-        <ClosingCross close={close} />
+        wayOut
       )}
     </Suspense>
   );

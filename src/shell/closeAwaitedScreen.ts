@@ -16,11 +16,6 @@ const onProfileUnmount: Answers = {
   MobileProfileManagement: () => raise('mobileProfileManagement:unmount'),
 };
 
-/** These have a cross of their own, since the app shows no bar above them. Where it isn't to be seen, the shell draws one. */
-export const closeByCross: Answers = {
-  MobileTimeOff: () => raise('mobileTimeOff:onClose'),
-};
-
 const answerWith = (answers: Answers) => () => {
   for (const name of listAwaitedScreens()) answers[name as ScreenName]?.();
 };

@@ -11,7 +11,13 @@ import { timeOffScreens } from '../features/timeOff/screens';
 import { timesheetScreens } from '../features/timesheet/screens';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
-type ScreenLoader = (props: any) => Promise<ComponentType<any>>;
+export type Screen = ComponentType<any> & {
+  /** For a screen that only its own cross closes: stands there while the screen loads, or can't be loaded. */
+  WayOut?: ComponentType;
+};
+
+// biome-ignore lint/suspicious/noExplicitAny: as above.
+type ScreenLoader = (props: any) => Promise<Screen>;
 
 const screens = {
   ...accountScreens,

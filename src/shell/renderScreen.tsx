@@ -1,12 +1,11 @@
-import { type ComponentType, createElement, useEffect } from 'react';
+import { createElement, useEffect } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { drawWith } from '../core/platform/drawAtOnce';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { followPages } from '../ui/navigation/followPages';
 import { AppShell } from './AppShell';
-import { closeByCross } from './closeAwaitedScreen';
-import type { ScreenName } from './componentRegistry';
+import type { Screen as ScreenType } from './componentRegistry';
 import type { Rendering } from './renderings';
 
 drawWith(flushSync);
@@ -15,7 +14,7 @@ drawWith(flushSync);
 export function renderScreen(
   rendering: Rendering,
   hostOptions: HostOptions,
-  Screen: ComponentType,
+  Screen: ScreenType,
   props: object,
 ) {
   rendering.drawing ??= startDrawing(rendering.element);
@@ -31,7 +30,7 @@ export function renderScreen(
         hostOptions={hostOptions}
         onFirstContent={removePlaceholder}
         onCrash={noteCrash}
-        close={closeByCross[rendering.name as ScreenName]}
+        wayOut={Screen.WayOut && <Screen.WayOut />}
       >
         {createElement(Screen, { ...props })}
         <Presence rendering={rendering} />

@@ -1,7 +1,5 @@
 import styled from '@emotion/styled';
 import { memo, useState } from 'react';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useCountUp } from '../../../core/platform/useCountUp';
 import { useTexts } from '../../../i18n/useTexts';
 import { EmptyState } from '../../../ui/feedback/EmptyState';
@@ -10,6 +8,7 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { TimeOffView } from '../screen/TimeOffView';
+import { closeTimeOff } from '../screen/TimeOffWayOut';
 import { OutlinedWideButton, WideButton } from '../screen/WideButton';
 import { TimeOffRequestCard } from './TimeOffRequestCard';
 import { useTimeOffRequests } from './useTimeOffRequests';
@@ -26,7 +25,7 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
   return (
     <TimeOffPage
       title={t(offersCashOut ? 'time-off-cash-out-page-name' : 'mobile-details-view-header-label')}
-      close={() => dispatchIntegrationEvent(INTEGRATION_EVENTS.mobileTimeOff.onClose)}
+      close={closeTimeOff}
       actions={
         requests && (
           <>

@@ -9,6 +9,7 @@ import { useTimeOffRequests } from '../requests/useTimeOffRequests';
 import { TimeOffPage } from './TimeOffPage';
 import { TimeOffSuccessView } from './TimeOffSuccessView';
 import { TimeOffView } from './TimeOffView';
+import { TimeOffWayOut } from './TimeOffWayOut';
 
 /** A worker's requests for time off, and the ways to a new one. */
 export function MobileTimeOff() {
@@ -53,6 +54,8 @@ export function MobileTimeOff() {
     </PageStack>
   );
 }
+
+MobileTimeOff.WayOut = TimeOffWayOut;
 
 /** Hundreds of requests have nothing to do with the form that opens over them. */
 const RequestsList = memo(TimeOffRequestsList);

@@ -1,0 +1,27 @@
+import styled from '@emotion/styled';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useTexts } from '../../../i18n/useTexts';
+import { PlainButton } from '../../../ui/buttons/PlainButton';
+import { CloseIcon } from '../../../ui/icons/CloseIcon';
+
+export const closeTimeOff = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.mobileTimeOff.onClose);
+
+/** The cross of the list, on its own. Only texts that every page has: it must not wait for others. */
+export function TimeOffWayOut() {
+  const { t } = useTexts('global');
+  return (
+    <Corner aria-label={t('close')} onClick={closeTimeOff}>
+      <CloseIcon size={24} color="currentColor" />
+    </Corner>
+  );
+}
+
+/** Where the header has it. */
+const Corner = styled(PlainButton)(({ theme }) => ({
+  position: 'fixed',
+  insetBlockStart: 4,
+  insetInlineStart: 8,
+  padding: 10,
+  color: theme.colors.primary,
+}));
