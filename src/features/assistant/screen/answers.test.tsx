@@ -179,6 +179,16 @@ test('what somebody says about a bad answer stays until the server has it', asyn
   expect(api.requests.at(-1)?.body).toMatchObject({ rating: -1, comment: 'It was Tuesday' });
 });
 
+test('the app stops listening when somebody closes the chat while they speak', async () => {
+  const { screen } = await openWithAnswer(Schedule, { response: 'Monday' });
+  const stop = vi.fn();
+  onTestFinished(listenToEvents({ 'chatCopilot:recordingStop': stop }));
+  await screen.getByRole('button', { name: 'Speak' }).click();
+  await expect.element(screen.getByRole('button', { name: 'Listening' })).toBeVisible();
+  await screen.getByRole('button', { name: 'Close' }).click();
+  await expect.poll(() => stop.mock.calls).toHaveLength(1);
+});
+
 test('a question that got no answer is in the input again, for another try', async () => {
   const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday' });
   await expect.element(screen.getByText('Monday')).toBeVisible();

@@ -50,7 +50,18 @@ export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => v
     return () => clearTimeout(timer);
   }, [isWaitingForApp, finish]);
 
-  useEffect(() => () => void stopRecording.current?.then((stop) => stop(), ignore), []);
+  // Nobody is listened to once the chat has gone.
+  const isRecording = useRef(false);
+  useEffect(() => {
+    isRecording.current = state === Started;
+  }, [state]);
+  useEffect(
+    () => () => {
+      stopRecording.current?.then((stop) => stop(), ignore);
+      if (isRecording.current && !isConsole) dispatchIntegrationEvent(chatCopilot.recordingStop);
+    },
+    [isConsole],
+  );
 
   function start() {
     setState(Started);
