@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { generateRequestId } from '../../../core/rest/generateRequestId';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
@@ -46,7 +46,7 @@ export function useFollowedForm(
 
   // What the assistant has put elsewhere follows it, such as the hours of another role. What somebody has entered stays.
   const given = useRef(readStartValues(fields));
-  useEffect(() => {
+  useLayoutEffect(() => {
     const before = given.current;
     given.current = readStartValues(fields);
     isFillingIn.current = true;

@@ -3,6 +3,7 @@ import { runLater } from '../../../core/platform/runLater';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { useTexts } from '../../../i18n/useTexts';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { sendForm } from '../api/askAssistant';
 import type { CopilotForm } from '../api/formRecords';
@@ -36,12 +37,16 @@ export function useFormCard(
   async function submit(event: FormEvent<HTMLFormElement>) {
     event.preventDefault();
     const card = event.currentTarget;
+    const seen = Object.entries(state.getValues());
     setIsWaiting(true);
     const wasBehind = await catchUp();
     setIsWaiting(false);
-    // Once more, with the fields that have come by now.
-    if (wasBehind) runLater(() => card.requestSubmit());
-    else await send();
+    if (!wasBehind) return send();
+    // Once more, with the fields that have come by now. Whatever nobody has seen yet isn't sent.
+    runLater(() => {
+      const isSeen = ([name, value]: [string, unknown]) => isDeepEqual(state.getValues(name) ?? value, value);
+      if (seen.every(isSeen)) card.requestSubmit();
+    });
   }
   // The form keeps those flags up to date that are read at every drawing.
   const { isDirty, isValid } = formState;

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
@@ -133,22 +134,42 @@ test('a form that could not follow a change is asked for again, also after its s
   expect(api.requests.at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });
 });
 
+interface Step {
+  stepId?: string | null;
+}
+
 test('a form that follows a change brings its own new values, and keeps what somebody has entered', async () => {
   const answerForm = (end: string) => {
     const fields = [
       { type: 'toggle', refreshFormOnChange: true, toggle: { name: 'late', label: 'Late' } },
       { type: 'input', input: { name: 'end', label: 'End', type: 'time', value: end } },
       { type: 'input', input: { name: 'note', label: 'Note' } },
+      { type: 'button', button: { name: 'submit', label: 'Save' } },
     ];
     return { actions: [{ type: 'form', form: { fields } }] };
   };
   const { api, screen } = await openWithAnswer(ShiftEditAssistant, answerForm('13:00'));
   await screen.getByLabelText('Note').fill('Thanks');
-  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: answerForm('22:00') })));
+  const { held, release } = holdBack();
+  api.override(
+    rest.post('copilot/chat', async () => {
+      await held;
+      return HttpResponse.json({ record: answerForm('22:00') });
+    }),
+  );
+  const save = screen.getByRole('button', { name: 'Save' });
+  const listSteps = () =>
+    api.requests.flatMap(({ path, body }) => (path === 'copilot/chat' ? (body as Step).stepId : []));
   await screen.getByLabelText('Late').click();
+  await save.click();
+  release();
   await expect.element(screen.getByLabelText('End')).toHaveValue('22:00');
   await expect.element(screen.getByLabelText('Note')).toHaveValue('Thanks');
-  expect(api.requests.filter(({ path }) => path === 'copilot/chat')).toHaveLength(2);
+  // Nobody had seen the new hours.
+  await expect.element(save).toBeEnabled();
+  expect(listSteps()).toEqual([undefined, 'refreshForm']);
+  await save.click();
+  await expect.poll(listSteps).toEqual([undefined, 'refreshForm', null]);
 });
 
 test('an answer is copied with its table, without its buttons', async () => {
