@@ -62,7 +62,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
     if (!exchange) return;
 
     if (data && saysSomething(data, message)) {
-      const response = data.response || describeSuccess(data);
+      const response = data.response?.trim() ? data.response : describeSuccess(data);
       const answer = { status: CopilotMessageStatus.Success, fieldName, ...data, response };
       dispatch(setStepId(data.stepId || null, topic));
       dispatch(updateHistoryItemPending(answer, topic));
@@ -97,7 +97,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
 const saysSomething = (
   { response, actions }: CopilotReply,
   { formContent, visibleContent }: CopilotSendArgs,
-) => Boolean(response || actions?.length || formContent || visibleContent);
+) => Boolean(response?.trim() || actions?.length || formContent || visibleContent);
 
 /** For an answer that has nothing to show: whoever has published a shift wants to know that it worked. */
 const describeSuccess = ({ actions = [] }: CopilotReply) =>

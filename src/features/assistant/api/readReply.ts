@@ -4,7 +4,12 @@ import type { CopilotReply } from './copilotRecords';
 const PASSED_ON = ['attributes', 'value'];
 
 /** A record of the assistant. Null is missing in it, however deep: whoever reads it need not ask. */
-export const readReply = (record?: CopilotReply | null) => (record ? dropNulls(record) : undefined);
+export function readReply(record?: CopilotReply | null): CopilotReply | undefined {
+  if (!record) return undefined;
+  const { response, ...reply } = dropNulls(record);
+  // An answer to "How many?" may be a number.
+  return response === undefined ? reply : { ...reply, response: String(response) };
+}
 
 function dropNulls<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.filter(isPresent).map(dropNulls) as Value;

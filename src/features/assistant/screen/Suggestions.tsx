@@ -19,7 +19,9 @@ interface SuggestionsProps {
 
 export const listSuggestions = (actions: CopilotReplyAction[]) =>
   actions.flatMap(({ card }) =>
-    card?.body?.type === CopilotCardBodyType.ButtonGroup ? (card.body.buttonGroup ?? []) : [],
+    card?.body?.type === CopilotCardBodyType.ButtonGroup
+      ? (card.body.buttonGroup ?? []).filter(({ text, action }) => text && action)
+      : [],
   );
 
 /** What somebody might say to an answer, as buttons. They go once one of them has been pressed. */
@@ -44,7 +46,8 @@ export function Suggestions({ topic, item, entries, onChangeInput }: Suggestions
     <Column>
       {entries.map(({ text, action }, index) => (
         <SuggestionButton
-          key={text}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two may say the same.
+          key={index}
           id={`${COPILOT_ID_PREFIX}_ThingsToTry_btn${index + 1}`}
           type="button"
           dir="auto"

@@ -52,7 +52,10 @@ test.each([
   {
     answer: 'holes',
     topic: Schedule,
-    record: { response: 'Holes', actions: [null, {}, { type: 'card' }] },
+    record: {
+      response: 'Holes',
+      actions: [null, {}, { type: 'card', card: { body: { type: 'buttonGroup', buttonGroup: [{}] } } }],
+    },
     shown: 'Holes',
   },
   {
@@ -60,6 +63,13 @@ test.each([
     topic: Schedule,
     record: { actions: [{ type: 'refresh', refresh: { entities: ['Schedule'] } }] },
     shown: 'Done',
+  },
+  { answer: 'a number', topic: Schedule, record: { response: 42 }, shown: '42' },
+  {
+    answer: 'a blank',
+    topic: Schedule,
+    record: { response: ' \n' },
+    shown: 'Something went wrong. Please try again.',
   },
   {
     answer: 'nothing',
@@ -70,6 +80,7 @@ test.each([
 ])('an answer with $answer still says something', async ({ topic, record, shown }) => {
   const { screen } = await openWithAnswer(topic, record);
   await expect.element(screen.getByText(shown)).toBeVisible();
+  expect(screen.container.querySelectorAll('[id*=ThingsToTry_btn]')).toHaveLength(0);
 });
 
 test('the chat asks about unpublished changes, whatever stands before the form that has them', async () => {
