@@ -1,4 +1,6 @@
 import { Navigate, useNavigate } from 'react-router';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { mayBeCreated } from '../api/unsettledProfiles';
@@ -21,6 +23,8 @@ export function IdpTermsPage() {
 
   async function createProfile(legalDocId: string) {
     const { tavrinProfileApi } = await setupProfile(person, legalDocId);
+    // What somebody has typed before they chose Google or Apple is not the address to confirm.
+    appKeyValueStore.remove(StorageKey.CreateAccountData);
     if (tavrinProfileApi?.emailVerificationStatus === 'EmailPendingVerification') {
       return navigate(LoginRoutes.VerifyEmail, { replace: true });
     }

@@ -19,8 +19,12 @@ import { describeFailure } from '../context/describeFailure';
 /** The address that waits for its confirmation: the link can be sent again, or to another address. */
 export function useVerificationEmail() {
   const { t } = useTexts('onboard');
-  const { newEmail, email } = useTavrinProfile();
-  const stored = appKeyValueStore.get<{ email?: string }>(StorageKey.CreateAccountData);
+  const { newEmail, email, emailVerificationStatus: status } = useTavrinProfile();
+  // Of a new profile. Beside another one it is left from a sign-up that was given up.
+  const isNewProfile = !status || status === 'EmailPendingVerification';
+  const stored = isNewProfile
+    ? appKeyValueStore.get<{ email?: string }>(StorageKey.CreateAccountData)
+    : undefined;
   const [target, setTarget] = useState<string>();
   const address = target || stored?.email || newEmail || email || '';
   const [isLocked, setIsLocked] = useState(true);

@@ -90,6 +90,7 @@ test('whoever signs out while the page asks for news leaves no session to the ne
 });
 
 test('whoever looks at a changed address from a running session stays signed in', async () => {
+  localStorage.setItem('createAccountData', '{ "email": "luis@given-up.example" }');
   const profile = {
     newEmail: 'luis@new.example',
     emailVerificationStatus: 'ProfileEmailPendingVerification',
@@ -116,6 +117,14 @@ test('a confirmed address no longer stands in for the next one', async () => {
   );
   await expect.poll(() => outcomes).toEqual([sessionId]);
   expect(localStorage.getItem('createAccountData')).toBeNull();
+});
+
+test('the address of a sign-up that was given up isn’t the one to confirm', async () => {
+  const { api } = await openLoginApp();
+  Object.assign(api.records.people[1] ?? {}, { account: 'emailUnconfirmed' });
+  localStorage.setItem('createAccountData', '{ "email": "luis@mistyped.example" }');
+  await signIn('luis');
+  await expect.element(emailField).toHaveValue('luis@harborlane.example');
 });
 
 test.each([undefined, 'ended'])(
