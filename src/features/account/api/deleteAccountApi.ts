@@ -8,6 +8,11 @@ export interface AccountDeletionCheck {
   skip2Fa: boolean;
 }
 
+interface DeletionAnswer {
+  canDeleteAccount?: boolean;
+  isEmailPresent?: boolean;
+}
+
 export const deleteAccountApi = createApi({
   reducerPath: 'deleteAccountApi',
   baseQuery: appBaseQuery,
@@ -15,10 +20,11 @@ export const deleteAccountApi = createApi({
     /** Asks whether the account may go. If so, the server sends a one-time code by e-mail. */
     triggerDeletionFlow: build.mutation<AccountDeletionCheck, void>({
       query: () => ({ url: '/user/triggerDeletionFlow', method: 'POST' }),
-      transformResponse: (answer: { canDeleteAccount: boolean; isEmailPresent?: boolean }) => ({
-        canDeleteAccount: answer.canDeleteAccount,
-        skip2Fa: !answer.isEmailPresent,
-      }),
+      transformResponse({ canDeleteAccount, isEmailPresent }: DeletionAnswer) {
+        // Nobody is to read that an employer is in the way when the server hasn't said so.
+        if (typeof canDeleteAccount !== 'boolean') throw new Error('The answer holds no verdict');
+        return { canDeleteAccount, skip2Fa: !isEmailPresent };
+      },
     }),
     deleteProfile: build.mutation<unknown, void>({
       query: () => ({ url: '/user/', method: 'DELETE' }),

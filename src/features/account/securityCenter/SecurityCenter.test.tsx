@@ -100,6 +100,14 @@ test('whoever cuts off Google is signed out, but not when that fails', async () 
   await expect.element(page.getByText('Your devices')).not.toBeInTheDocument();
 });
 
+test('an answer that does not say whether an account may go blames no employer', async () => {
+  const { api } = await openSecurityCenter(() => {});
+  api.override(rest.post('user/triggerDeletionFlow', () => HttpResponse.json({})));
+  await button('Delete').click();
+  await button('Delete Tavrin profile').click();
+  await expect.element(page.getByText("We couldn't delete your account")).toBeVisible();
+});
+
 test('an account without an e-mail address goes without a code, and Back signs nobody out', async () => {
   const { api, signOuts } = await openSecurityCenter(({ records }) => {
     records.security.deletion = { canDeleteAccount: false, isEmailPresent: false };

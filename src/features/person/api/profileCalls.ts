@@ -21,9 +21,10 @@ export interface WorkerDetails {
 export async function updateTavrinProfile(api: ApiClient, record: ProfileChange): Promise<TavrinProfile> {
   try {
     const answer = await api.put<{ record?: TavrinProfile | null }>('user/tavrinProfile', { record });
+    const stored = answer.record ?? (await getWorkerDetails(api)).tavrinProfileApi;
     // The session would go on without a profile.
-    if (!answer.record) throw new Error('The answer holds no profile');
-    return answer.record;
+    if (!stored) throw new Error('The answer holds no profile');
+    return stored;
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'EmailInUse';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
