@@ -4,6 +4,7 @@ import { type ElementType, Fragment, type ReactNode, useImperativeHandle, useRef
 import { useTexts } from '../../i18n/useTexts';
 import { CheckMarkIcon } from '../icons/CheckMarkIcon';
 import { ChevronDownIcon } from '../icons/ChevronIcons';
+import { noteTap } from '../navigation/guardTaps';
 import { tokens } from '../theme/tokens';
 import { SearchableList } from './SearchableList';
 import { StyledTextField, type StyledTextFieldProps } from './StyledTextField';
@@ -77,7 +78,11 @@ export function OptionField<Value extends string | number>({
         select: {
           multiple: isMulti,
           displayEmpty: true,
-          onOpen: reload,
+          onOpen({ nativeEvent }) {
+            // The list lies over the field before the tap is over, so nobody else hears of that: a second one would close it.
+            if (nativeEvent instanceof MouseEvent) noteTap(nativeEvent);
+            reload();
+          },
           IconComponent: icon,
           sx: { height, '& .MuiSelect-icon': { top: 0, height: '100%' } },
           SelectDisplayProps: { 'aria-label': field.label ? undefined : prompt },

@@ -19,7 +19,8 @@ test('a question has two to six options, which outlast another type', async () =
   const options = screen.getByRole('textbox', { name: /^Option/ });
   const removers = screen.getByRole('button', { name: /^Remove/ });
   const choose = async (type: string) => {
-    await userEvent.click(screen.getByRole('combobox'));
+    // Thumbs in gloves tap twice.
+    await userEvent.dblClick(screen.getByRole('combobox'));
     await userEvent.click(screen.getByRole('option', { name: type }));
   };
 
