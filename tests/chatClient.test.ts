@@ -143,6 +143,26 @@ test.each([
   expect(service.messages).toHaveLength(2);
 });
 
+test('what an earlier page has left goes before what is written now, in its order', async () => {
+  const { page, service, write } = await openConversation();
+  const texts = ['One', 'Two', 'Three'];
+  service.isLosingMessages = true;
+  for (const text of texts) await write(text);
+  await expect.poll(() => service.lostCount).toBe(3);
+  await openAnew(page);
+  service.isLosingMessages = false;
+  const { held, release } = holdBack();
+  service.answering = held;
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Is the oven on?').tap();
+  await write('Four');
+  await expect.poll(() => service.messages.map(({ message }) => message)).toContain('Four');
+  release();
+  await expect
+    .poll(() => service.messages.slice(1).map(({ message }) => message))
+    .toEqual([...texts, 'Four']);
+});
+
 test('an upload that stands still counts as failed after two minutes, and holds back the next one no longer', async () => {
   const { page, service, log } = await openConversation();
   service.isSwallowingUploads = true;

@@ -1,5 +1,6 @@
 import { afterPaint } from '../../../core/platform/afterPaint';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
+import { createTurns } from './createTurns';
 import { keepTrying } from './keepTrying';
 import { createEntry, type Entry, type OutgoingMessage } from './outboxEntries';
 import { openOutboxStore } from './outboxStore';
@@ -34,64 +35,44 @@ export function createOutbox(service: ChatService) {
 
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
-  async function attempt(url: string, entry: Entry) {
-    change(url, entry.messageId, { status: 'pending', isWaiting: false, createdAt: Date.now() });
-    const deliverIt = () => deliver(url, entry);
-    const wasCutOff = await (entry.content.file ? upload(url, entry.messageId, deliverIt) : deliverIt());
-    if (wasCutOff) await sendWaiting();
-  }
-
-  /** One after the other, so that they arrive as they were chosen. */
-  const uploads = new Map<string, Promise<boolean>>();
-
-  function upload(url: string, id: number, deliverIt: () => Promise<boolean>) {
-    const previous = uploads.get(url) ?? Promise.resolve(false);
-    // Somebody may have dropped it meanwhile, or the connection has failed the one before.
-    const turn = previous.then(() => (find(url, id)?.status === 'pending' ? deliverIt() : false));
-    uploads.set(url, turn);
-    return turn;
-  }
-
-  /** Tells whether the connection went and came back while the client still hoped for an answer from the old one. */
-  async function deliver(url: string, { messageId, requestId, content }: Entry) {
+  async function deliver(url: string, { messageId, requestId, content }: Entry, onStart = () => {}) {
     // The next outbox takes care of it.
-    if (isClosed) return false;
+    if (isClosed) return;
     const reconnectsBefore = reconnects;
+    change(url, messageId, { status: 'pending', isWaiting: false, createdAt: Date.now() });
     try {
       const arrivedId = await service.send(
         url,
         content,
-        (id) => change(url, messageId, { requestId: id }),
+        (id) => {
+          change(url, messageId, { requestId: id });
+          onStart();
+        },
         requestId || undefined,
       );
       change(url, messageId, { status: arrivedId === undefined ? 'failed' : 'sent' });
-      return false;
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: true });
-      if (content.file) holdUploads(url);
-      return reconnects > reconnectsBefore;
+      // The connection went and came back while the client still hoped for an answer from the old one.
+      if (reconnects > reconnectsBefore) sendWaiting();
     }
   }
 
-  /** Where one file has failed, those behind it wait, too: they arrive as they were chosen. */
-  function holdUploads(url: string) {
-    for (const { messageId, file, status } of read(url)) {
-      if (file && status === 'pending') change(url, messageId, { status: 'failed', isWaiting: true });
-    }
+  const turns = new Map<string, ReturnType<typeof createTurns>>();
+
+  function sendFrom(url: string) {
+    const send =
+      turns.get(url) ??
+      createTurns({
+        read: () => read(url),
+        deliver: (entry, onStart) => deliver(url, entry, onStart),
+        hold: ({ messageId }) => change(url, messageId, { status: 'failed' }),
+      });
+    turns.set(url, send);
+    return send();
   }
 
-  async function sendWaiting() {
-    for (const [url, list] of entries) {
-      let hasLostFile = false;
-      // One after the other, so that they arrive as they were written.
-      for (const { messageId } of list) {
-        const entry = find(url, messageId);
-        if (!entry?.isWaiting || (entry.file && hasLostFile)) continue;
-        await attempt(url, entry);
-        hasLostFile ||= Boolean(entry.file && find(url, messageId)?.isWaiting);
-      }
-    }
-  }
+  const sendWaiting = async () => void (await Promise.all([...entries.keys()].map(sendFrom)));
 
   const countWaiting = () =>
     isClosed ? 0 : [...entries.values()].flat().filter(({ isWaiting }) => isWaiting).length;
@@ -138,19 +119,13 @@ export function createOutbox(service: ChatService) {
       write(url, [...read(url), ...added]);
       // It stands in the conversation before the client begins, which draws the list several times more.
       await new Promise<void>(afterPaint);
-      const attempts: Promise<void>[] = [];
-      for (const entry of added) {
-        const attempted = attempt(url, entry);
-        attempts.push(attempted);
-        if (!entry.file) await attempted;
-      }
-      await Promise.all(attempts);
+      await sendFrom(url);
       await retry();
     },
     async resend(url: string, messageId: number) {
-      const entry = find(url, messageId);
-      if (entry?.status !== 'failed') return;
-      await attempt(url, entry);
+      if (find(url, messageId)?.status !== 'failed') return;
+      change(url, messageId, { status: 'pending', isWaiting: true });
+      await sendFrom(url);
       await retry();
     },
     drop(url: string, messageId: number) {

@@ -8,7 +8,7 @@ export interface OutgoingMessage extends ChatMessage {
 /** What the outbox knows about it besides. */
 export interface Entry extends OutgoingMessage {
   content: NewMessage;
-  /** The connection has failed it: it goes by itself as soon as there is one again. */
+  /** Its turn is still to come, or the connection has failed it: it goes by itself as soon as it can. */
   isWaiting?: boolean;
 }
 
@@ -28,6 +28,7 @@ export function createEntry(content: NewMessage, senderId: string): Entry {
     senderId,
     createdAt: Date.now(),
     status: 'pending',
+    isWaiting: true,
   };
 }
 
