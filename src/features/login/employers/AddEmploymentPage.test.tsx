@@ -8,6 +8,12 @@ import { getApiBase } from '../../../core/rest/apiBase';
 
 const hostOptions = { sessionId: '2'.repeat(32), needsProfileInfo: true };
 
+async function chooseDockside() {
+  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+}
+
 test('the employer of the last sign-in is none to add, and the back button leads to the profile', async () => {
   localStorage.setItem('selectedEnterprise', '"harborlane"');
   const leave = vi.fn();
@@ -27,9 +33,7 @@ test('whoever leaves without the new employer goes on with the old one, in its d
   );
   const found = { enterpriseName: 'dockside', appURL: '/tavrin/2/tavrin' };
   api.override(rest.get('url-discover/customer/:name', () => HttpResponse.json({ records: [found] })));
-  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
-  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
-  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await chooseDockside();
   await expect.element(page.getByPlaceholder('Employee ID')).toBeVisible();
   const profileCall = 'business/queryBasicEnterpriseProfile/dockside';
   expect(api.requests.map(({ path }) => path)).toContain(`2/tavrin/${profileCall}`);
@@ -49,9 +53,7 @@ test('whoever leaves without the new employer goes on with the old one, in its d
 test('a request whose answer got lost has arrived when the employer knows of it', async () => {
   const { api } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
   const goOn = page.getByRole('button', { name: 'Continue' });
-  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
-  await userEvent.click(goOn);
-  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await chooseDockside();
   await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');
   api.conditions = ['lost@requestEmployerAccess'];
   await userEvent.click(goOn);
@@ -69,9 +71,7 @@ test('whoever comes back from the inbox to a page that the app had closed goes o
   );
   const status = { approvalStatus: 'Pending', addEngagementVerificationStatus: 'PendingVerification' };
   api.override(rest.get('user/engagement/status', () => HttpResponse.json({ records: [status] })));
-  await userEvent.fill(page.getByPlaceholder('Company name'), 'dockside');
-  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
-  await userEvent.click(page.getByRole('dialog').getByRole('button', { name: 'Continue' }));
+  await chooseDockside();
   await expect.element(page.getByText('Please open the activation link')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Resend' })).toBeDisabled();
 });

@@ -15,6 +15,15 @@ async function choosePassword(text: string) {
   await userEvent.click(continueButton);
 }
 
+async function enterResetCode() {
+  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
+  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
+  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
+  await userEvent.click(continueButton);
+  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
+  await userEvent.click(continueButton);
+}
+
 test('the code of a mailed link leaves the address at once, and a refused new password says why', async () => {
   const { href } = location;
   onTestFinished(() => history.replaceState(null, '', href));
@@ -68,6 +77,7 @@ test('a session that the server renews with the password is the one to go on wit
   const renewal = { headers: { sessionId: 'renewed' } };
   api.override(rest.post('user/changePassword', () => HttpResponse.json({}, renewal)));
   await choosePassword('Croissant1');
+  await expect.element(page.getByText('Your password has been changed')).toBeVisible();
   await userEvent.click(continueButton);
   await expect.poll(() => outcomes).toEqual(['signed out', 'renewed']);
 });
@@ -84,12 +94,7 @@ test('whoever goes back after a lost answer hears that the new password may coun
 
 test('whoever resets a password hears that it may count already, or that it does', async () => {
   const { api } = await openLoginApp();
-  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
-  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
-  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
-  await userEvent.click(continueButton);
-  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
-  await userEvent.click(continueButton);
+  await enterResetCode();
   api.conditions = ['lost@password/reset'];
   await choosePassword('Croissant1');
   await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
@@ -112,12 +117,7 @@ test('whoever resets a password hears that it may count already, or that it does
 
 test('a step back from the sign-in leads to no code that has served', async () => {
   const { outcomes } = await openLoginApp();
-  await userEvent.click(page.getByRole('button', { name: 'Forgot username or password?' }));
-  await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
-  await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
-  await userEvent.click(continueButton);
-  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
-  await userEvent.click(continueButton);
+  await enterResetCode();
   await choosePassword('Croissant1');
   await userEvent.click(page.getByRole('button', { name: 'Close' }));
   await expect.element(page.getByPlaceholder('Email or username')).toBeVisible();
