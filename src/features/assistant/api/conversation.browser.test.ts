@@ -148,6 +148,8 @@ test.each([
 test.each([
   { trouble: 'lost', next: 'Publish it', isSame: true },
   { trouble: 'lost', next: 'Delete it', isSame: false },
+  { trouble: '504', next: 'Publish it', isSame: true },
+  { trouble: '500', next: 'Publish it', isSame: false },
   { trouble: '403', next: 'Publish it', isSame: false },
 ] as const)('after “Publish it” ($trouble), “$next” is the same request: $isSame', async (example) => {
   const { api, store } = startConversation(Schedule);

@@ -2,6 +2,7 @@ import { formatIsoDate } from '../../../core/dates/formatDates';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { hashSession } from '../../../core/rest/hashSession';
 import type { CallSession } from '../../../core/store/callSession';
+import { ServerErrorStatus } from '../../../core/store/errorStatus';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { CopilotMessageStatus } from '../../../core/vocabulary/CopilotMessageStatus';
@@ -76,18 +77,26 @@ export function sendMessage(message: CopilotSendArgs): Step {
     } else {
       // What somebody has begun to read stays.
       const response = [exchange.response.content, explain(error)].filter(Boolean).join('\n\n');
-      const isUnsettled = error !== undefined && !isRefusal(error);
       const failure = {
         status: CopilotMessageStatus.Error,
         fieldName,
         response,
         actions: choices,
-        isUnsettled,
+        isUnsettled: isAnswerLost(error),
       };
       dispatch(updateHistoryItemPending(failure, topic));
     }
     dispatch(updateIsFirstMessageReceived(undefined, topic));
   };
+}
+
+/**
+ * Whether the next try means the same request, and keeps its id. After a failure of the server's own, which a gateway's isn't,
+ * it needs another one: the server may take none twice.
+ */
+function isAnswerLost(error: unknown) {
+  const { status } = (error ?? {}) as { status?: unknown };
+  return Boolean(error) && !isRefusal(error) && status !== ServerErrorStatus.InternalServiceError;
 }
 
 /**
