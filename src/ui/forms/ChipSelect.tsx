@@ -57,6 +57,7 @@ export function ChipSelect<Option>({
   const { t } = useTexts('global');
   const errorId = useId();
   const [text, setText] = useState('');
+  const [isOpen, setIsOpen] = useState(false);
   const nothingText = emptyText ?? t('no-search-results');
   const found = isFiltered ? options.filter((option) => matchesSearch(labelOf(option), text)) : options;
   return (
@@ -65,6 +66,12 @@ export function ChipSelect<Option>({
         {...control}
         multiple
         autoHighlight
+        open={isOpen}
+        onOpen={() => setIsOpen(true)}
+        onClose={({ type }, reason) => {
+          // A tap into the open field wants to write there, or is the second one of a thumb in a glove.
+          if (reason !== 'toggleInput' || type !== 'mousedown') setIsOpen(false);
+        }}
         options={options}
         value={value}
         getOptionLabel={labelOf}
