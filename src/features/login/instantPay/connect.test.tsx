@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp } from '../../../../dev/features/login/openLoginApp';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { loginScreens } from '../screens';
 
@@ -93,6 +94,9 @@ test('in the sign-in app, a new address leads over the pages for its code and it
     { defaultRoute: '/instant-pay-connect' },
     { hostOptions: { sessionId: '4'.repeat(32), needsProfileInfo: true } },
   );
+  await changeEmail();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(heading).toBeVisible();
   await changeEmail();
   // The server may renew the session with any answer, and refuses the old one from then on.
   api.override(

@@ -10,9 +10,10 @@ export function useConfirmEmail() {
   const { update } = useLoginStateContext();
   const navigate = useNavigate();
   return (answer: LoginResponse) => {
-    processLoginResponse(answer);
     update({ isEmailUpdatingProgress: true, interruptedLogin: { answer } });
-    const isCodeSent = answer.user.tavrinProfileApi?.isOtpSent;
-    navigate(isCodeSent ? LoginRoutes.TwoFactorAuthentication : LoginRoutes.VerifyEmail, { replace: true });
+    // Until the code is entered nothing has changed: a step back leads to the details as they were.
+    if (answer.user.tavrinProfileApi?.isOtpSent) return navigate(LoginRoutes.TwoFactorAuthentication);
+    processLoginResponse(answer);
+    return navigate(LoginRoutes.VerifyEmail, { replace: true });
   };
 }

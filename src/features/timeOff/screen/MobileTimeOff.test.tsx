@@ -99,7 +99,7 @@ test('a double tap on Back leads to the requests, and not out of the screen', as
 
 async function openCashOut() {
   const opened = await open('luis');
-  const { screen } = opened;
+  const { screen, api } = opened;
   const begin = async () => {
     await screen.getByRole('button', { name: 'Request cash-out' }).click();
     await screen.getByRole('combobox', { name: 'Type' }).click();
@@ -107,7 +107,17 @@ async function openCashOut() {
   };
   await begin();
   const hours = screen.getByRole('textbox', { name: 'Hours to cash out' });
-  return { ...opened, begin, hours, send: screen.getByRole('button', { name: 'Send request' }) };
+  const send = screen.getByRole('button', { name: 'Send request' });
+  /** The request arrives, and nobody knows. */
+  const loseAnswer = async (amount: string) => {
+    await hours.fill(amount);
+    await expect.element(send).toBeEnabled();
+    api.conditions = ['lost@timeOffRequest'];
+    await send.click();
+    await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+    api.conditions = [];
+  };
+  return { ...opened, begin, hours, send, loseAnswer };
 }
 
 test('the server is asked before a cash-out can be sent, but one whose answer got lost can go out again', async () => {
@@ -132,15 +142,10 @@ test('the server is asked before a cash-out can be sent, but one whose answer go
 test('a cash-out whose answer got lost is not asked for twice, nor by somebody who comes back later', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   onTestFinished(() => void vi.useRealTimers());
-  const { screen, api, begin, hours, send } = await openCashOut();
+  const { screen, api, begin, hours, send, loseAnswer } = await openCashOut();
   const before = api.records.timeOffRequests.length;
   // As many as in a request of long ago.
-  await hours.fill('1.5');
-  await expect.element(send).toBeEnabled();
-  api.conditions = ['lost@timeOffRequest'];
-  await send.click();
-  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
-  api.conditions = [];
+  await loseAnswer('1.5');
   await screen.getByRole('button', { name: 'Back' }).click();
   // What the list behind the form has missed meanwhile comes by itself.
   await expect.element(screen.getByText('Refresh')).not.toBeInTheDocument();
@@ -154,14 +159,9 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
 });
 
 test('a cash-out whose answer got lost can be asked for again once it has been declined', async () => {
-  const { screen, api, begin, hours, send } = await openCashOut();
+  const { screen, api, begin, hours, send, loseAnswer } = await openCashOut();
   const before = api.records.timeOffRequests.length;
-  await hours.fill('2');
-  await expect.element(send).toBeEnabled();
-  api.conditions = ['lost@timeOffRequest'];
-  await send.click();
-  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
-  api.conditions = [];
+  await loseAnswer('2');
   Object.assign(api.records.timeOffRequests[0] ?? {}, { status: 'Declined' });
   await screen.getByRole('button', { name: 'Back' }).click();
   await begin();
