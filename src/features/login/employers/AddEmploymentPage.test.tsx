@@ -64,7 +64,7 @@ test('a request whose answer got lost has arrived when the employer knows of it'
   await expect.element(page.getByText('Please open the activation link')).toBeVisible();
 });
 
-test('whoever comes back from the inbox to a page that the app had closed goes on waiting', async () => {
+test('whoever comes back from the inbox to a page that the app had closed goes on waiting, or asks another employer', async () => {
   const { api } = await openLoginApp(
     { defaultRoute: '/add-employment', lastResendButtonClickTime: Date.now() - 10_000 },
     { hostOptions },
@@ -74,4 +74,6 @@ test('whoever comes back from the inbox to a page that the app had closed goes o
   await chooseDockside();
   await expect.element(page.getByText('Please open the activation link')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Resend' })).toBeDisabled();
+  await userEvent.click(page.getByRole('button', { name: /^Not Dockside/ }));
+  await expect.element(page.getByPlaceholder('Company name')).toBeVisible();
 });

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
@@ -13,8 +12,6 @@ import { AuthLinkText } from '../../person/shared/AuthLinkText';
 import { AuthText } from '../../person/shared/AuthText';
 import type { EnterpriseProfile } from '../api/enterpriseCalls';
 import { describeFailure } from '../context/describeFailure';
-import { LoginRoutes } from '../context/LoginRoutes';
-import { useLoginStateContext } from '../context/LoginStateContext';
 import { AuthForm } from '../layout/AuthForm';
 import { FormMessage } from '../layout/FormMessage';
 import { EmployerRow } from './EmployerRow';
@@ -36,8 +33,6 @@ interface EmployeeIdFormProps {
 export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
   const { t } = useTexts('onboard');
   const { quietApi } = useAppContext();
-  const { update } = useLoginStateContext();
-  const navigate = useNavigate();
   const { register, handleSubmit, formState } = useUnmountAwareForm({ defaultValues: { employeeId: '' } });
   const [isBusy, setIsBusy] = useState(false);
   const [message, setMessage] = useState('');
@@ -66,10 +61,6 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
   );
   const askByEmail = () => ask(requestEmployerAccessByEmail(quietApi, employer.enterpriseId));
 
-  function chooseAnother() {
-    update({ enterpriseProfile: undefined });
-    navigate(LoginRoutes.AddEmployment, { replace: true });
-  }
   return (
     <>
       <AuthText as="h1">{t('add-employment')}</AuthText>
@@ -92,11 +83,6 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
       <AuthText as="p" medium>
         <AuthLinkText disabled={isBusy} onClick={askByEmail}>
           {t('email-me-a-link-instead')}
-        </AuthLinkText>
-      </AuthText>
-      <AuthText as="p" medium>
-        <AuthLinkText onClick={chooseAnother}>
-          {t('auth:not-x', { companyName: employer.displayName })}
         </AuthLinkText>
       </AuthText>
     </>

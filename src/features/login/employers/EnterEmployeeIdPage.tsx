@@ -1,10 +1,14 @@
 import { useState } from 'react';
-import { Navigate } from 'react-router';
+import { Navigate, useLocation, useNavigate } from 'react-router';
 import { useAppContext, useAppState, useHasSession } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { getEngagementStatus } from '../../person/api/engagementCalls';
+import { AuthLinkText } from '../../person/shared/AuthLinkText';
+import { AuthText } from '../../person/shared/AuthText';
+import type { EnterpriseProfile } from '../api/enterpriseCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useEnterpriseProfile } from '../context/LoginStateContext';
+import { useEnterpriseProfile, useLoginStateContext } from '../context/LoginStateContext';
 import { AppLogoOnPhone } from '../layout/AppLogoOnPhone';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
@@ -40,9 +44,27 @@ export function EnterEmployeeIdPage() {
         ) : (
           <EmployeeIdForm employer={employer} onAsked={() => setHasAsked(true)} />
         )}
+        <AnotherEmployerLink employer={employer} />
         {canSkip && <SkipForNowLink />}
       </AuthPageContent>
     </AuthPageLayout>
+  );
+}
+
+/** Also for whoever waits: an employer may never answer. */
+function AnotherEmployerLink({ employer }: { employer: EnterpriseProfile }) {
+  const { t } = useTexts('auth');
+  const { update } = useLoginStateContext();
+  const { state } = useLocation();
+  const navigate = useNavigate();
+  function search() {
+    update({ enterpriseProfile: undefined });
+    navigate(LoginRoutes.AddEmployment, { replace: true, state });
+  }
+  return (
+    <AuthText as="p" medium>
+      <AuthLinkText onClick={search}>{t('not-x', { companyName: employer.displayName })}</AuthLinkText>
+    </AuthText>
   );
 }
 
