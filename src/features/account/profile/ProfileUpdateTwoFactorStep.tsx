@@ -8,7 +8,7 @@ import { CoverPage } from '../layout/CoverPage';
 interface ProfileUpdateTwoFactorStepProps {
   profileToBeUpdated: TavrinProfile;
   /** Gets the profile as it is now. */
-  onConfirm: (record?: TavrinProfile) => void;
+  onConfirm: (record?: TavrinProfile | null) => void;
   onClose: () => void;
 }
 

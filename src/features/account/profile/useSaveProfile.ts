@@ -97,7 +97,7 @@ export function useSaveProfile() {
     profileToBeUpdated: waiting?.answer,
     /** What has been typed stays in the form. */
     forgetChange: () => setWaiting(undefined),
-    confirmChange(record?: TavrinProfile) {
+    confirmChange(record?: TavrinProfile | null) {
       if (!waiting) return;
       setWaiting(undefined);
       showSaved({ ...waiting, answer: { ...(record ?? waiting.answer), isOtpSent: false } });

@@ -96,7 +96,12 @@ test('in the sign-in app, a new address leads over the pages for its code and it
   );
   await changeEmail();
   dispatchIntegrationEvent('global:back');
-  await expect.element(heading).toBeVisible();
+  await press('Edit: Name');
+  await userEvent.fill(page.getByTestId('firstName'), 'Jon');
+  await press('Update');
+  // It counts only with its code: no other change may bring it along.
+  await expect.poll(() => api.requests.at(-1)?.body).toMatchObject({ record: { firstName: 'Jon' } });
+  expect(api.requests.at(-1)?.body).not.toHaveProperty('record.newEmail', ADDRESS);
   await changeEmail();
   // The server may renew the session with any answer, and refuses the old one from then on.
   api.override(

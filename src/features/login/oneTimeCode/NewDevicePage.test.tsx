@@ -33,3 +33,18 @@ test('whoever goes back from the code leaves no session to the calls of the next
   await expect.poll(() => api.requests.filter(({ path }) => path === login)).toHaveLength(2);
   expect(api.requests.findLast(({ path }) => path === login)?.headers.sessionid).toBeFalsy();
 });
+
+test('a session that ends at the code for a new address leads to the sign-in, which has a code of its own', async () => {
+  const { api, outcomes } = await openLoginApp(
+    { defaultRoute: '/instant-pay-connect' },
+    { hostOptions: { sessionId: jonas, needsProfileInfo: true } },
+  );
+  await userEvent.click(page.getByRole('button', { name: 'Edit: Email' }));
+  await userEvent.fill(page.getByTestId('email'), 'jonas@new.example');
+  await userEvent.click(page.getByRole('button', { name: 'Update' }));
+  api.override(rest.post('otp/verification', () => HttpResponse.json({}, { status: 401 })));
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await signIn('jonas');
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await expect.poll(() => outcomes).toEqual([jonas]);
+});

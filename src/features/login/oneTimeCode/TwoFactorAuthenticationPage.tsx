@@ -6,10 +6,9 @@ import { useTexts } from '../../../i18n/useTexts';
 import { type OtpAnswer, OtpTypes } from '../../person/api/twoFactorAuthenticationApi';
 import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCodeEntry';
 import { LoginRoutes } from '../context/LoginRoutes';
-import { useIsEmailUpdatingProgress } from '../context/LoginStateContext';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
-import { AuthPageMode } from '../layout/AuthPageMode';
+import type { AuthPageMode } from '../layout/AuthPageMode';
 import { PageProgress } from '../layout/PageProgress';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
@@ -29,13 +28,11 @@ export function TwoFactorAuthenticationPage({
 }: TwoFactorAuthenticationPageProps) {
   const { t } = useTexts('auth');
   const { loadMainData, updateProfile } = useAppContext();
-  const isEmailUpdating = useIsEmailUpdatingProgress();
   const navigate = useNavigate();
   const finishLogin = useFinishLogin();
   const leave = useLeaveLoginApp();
   const [isAuthenticated, setIsAuthenticated] = useState(false);
-  const isProfileUpdate = isEmailUpdating || pageMode === AuthPageMode.EMBEDDED;
-  const { user } = loginResponse;
+  const { user, isOtpSentForTrustedDevice: isNewDevice } = loginResponse;
 
   function signIn({ sessionId }: OtpAnswer) {
     setIsAuthenticated(true);
@@ -44,8 +41,9 @@ export function TwoFactorAuthenticationPage({
   }
 
   /** Whoever is signed in stays so, in a session that the server may have renewed since. */
-  async function takeProfile({ record = user.tavrinProfileApi }: OtpAnswer) {
-    updateProfile({ ...record, tavrinProfileApi: record });
+  async function takeProfile({ record }: OtpAnswer) {
+    const profile = record ?? user.tavrinProfileApi;
+    updateProfile({ ...profile, tavrinProfileApi: profile });
     if (onAuthenticationSuccess) return onAuthenticationSuccess();
     setIsAuthenticated(true);
     // The next page asks again for what is missing.
@@ -58,20 +56,20 @@ export function TwoFactorAuthenticationPage({
     <AuthPageLayout mode={pageMode} onBack={() => navigate(-1)}>
       <AuthPageContent>
         <TwoFactorCodeEntry
-          otpType={isProfileUpdate ? OtpTypes.ProfileUpdate : OtpTypes.UntrustedDevice}
+          otpType={isNewDevice ? OtpTypes.UntrustedDevice : OtpTypes.ProfileUpdate}
           customTavrinProfileDetails={user.tavrinProfileApi}
-          customSessionId={isProfileUpdate ? undefined : user.sessionId}
+          customSessionId={isNewDevice ? user.sessionId : undefined}
           codeSentToEmailText={
-            isProfileUpdate
-              ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent')
-              : t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')
+            isNewDevice
+              ? t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')
+              : t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent')
           }
           codeSentToSmsText={
-            isProfileUpdate
-              ? t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent-to-your-phone')
-              : t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')
+            isNewDevice
+              ? t('2FA.when-logging-in-on-a-new-device-confirm-your-identity-phone')
+              : t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent-to-your-phone')
           }
-          onSuccess={isProfileUpdate ? takeProfile : signIn}
+          onSuccess={isNewDevice ? signIn : takeProfile}
         />
       </AuthPageContent>
     </AuthPageLayout>

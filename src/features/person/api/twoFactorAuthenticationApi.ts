@@ -38,7 +38,7 @@ export interface SubscriptionVerification extends OtpVerification {
 
 export interface OtpAnswer {
   /** The new profile, when the code has confirmed a change of it. */
-  record?: TavrinProfile;
+  record?: TavrinProfile | null;
   /** The session to go on with, when the code has made this device a trusted one. */
   sessionId?: string | null;
 }
