@@ -1,6 +1,8 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Browser, CDPSession } from 'playwright';
+import type { Browser } from 'playwright';
 import { openTab, type Tab } from './openTab';
+import type { BenchPage } from './pages';
+import { playSlowPhone, type SlowDown } from './slowPhone';
 
 export interface Measurement {
   /** From opening the page until the text is painted. */
@@ -9,14 +11,6 @@ export interface Measurement {
   bytes: number;
 }
 
-export const SLOW_PHONE = { rate: 4 };
-const SLOW_NETWORK = {
-  offline: false,
-  latency: 150,
-  downloadThroughput: 1_600_000 / 8,
-  uploadThroughput: 750_000 / 8,
-};
-
 /** So long people look at a page before they tap. Meanwhile it brings what they need next. */
 export const LOOK_MS = 4000;
 
@@ -24,25 +18,28 @@ export const LOOK_MS = 4000;
  * Opens the page on a slow phone until the text shows: with an empty cache, or with what the page before has left there, and
  * then once more.
  */
-export async function measurePage(browser: Browser, url: string, text: string, urlBefore?: string) {
+export async function measurePage(browser: Browser, slowDown: SlowDown, root: string, page: BenchPage) {
   const devTools = await browser.newBrowserCDPSession();
   const { browserContextId } = await devTools.send('Target.createBrowserContext');
-  if (urlBefore) {
+  const openSlowTab = async () => {
     const tab = await openTab(devTools, browserContextId);
-    await playSlowPhone(tab);
-    const { atRest } = await tab.goTo(urlBefore);
+    await playSlowPhone(tab, slowDown);
+    return tab;
+  };
+  if (page.before) {
+    const tab = await openSlowTab();
+    const { atRest } = await tab.goTo(root + page.before);
     await atRest;
     await wait(LOOK_MS);
     await tab.close();
   }
-  const first = await openSlowly(await openTab(devTools, browserContextId), url, text);
-  const later = await openSlowly(await openTab(devTools, browserContextId), url, text);
+  const first = await open(await openSlowTab(), root + page.address, page.text);
+  const later = await open(await openSlowTab(), root + page.address, page.text);
   await devTools.send('Target.disposeBrowserContext', { browserContextId });
   return { first, later };
 }
 
-async function openSlowly(tab: Tab, url: string, text: string): Promise<Measurement> {
-  await playSlowPhone(tab);
+async function open(tab: Tab, url: string, text: string): Promise<Measurement> {
   let bytes = 0;
   tab.messages.on('Network.loadingFinished', ({ encodedDataLength }) => {
     bytes += encodedDataLength;
@@ -60,12 +57,6 @@ async function openSlowly(tab: Tab, url: string, text: string): Promise<Measurem
   await atRest;
   await tab.close();
   return measurement;
-}
-
-export async function playSlowPhone(devTools: Pick<CDPSession, 'send'>) {
-  await devTools.send('Network.enable');
-  await devTools.send('Network.emulateNetworkConditions', SLOW_NETWORK);
-  await devTools.send('Emulation.setCPUThrottlingRate', SLOW_PHONE);
 }
 
 /** Runs in the page, before anything else. */

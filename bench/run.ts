@@ -4,6 +4,7 @@ import { drawTable } from './drawTable';
 import { measureOpenings } from './measureOpenings';
 import { measureTaps } from './measureTaps';
 import { PAGES } from './pages';
+import { findSlowDown } from './slowPhone';
 import { TAP_SCREENS } from './taps';
 
 /** `npm run bench Newsfeed "Like a post"` measures these alone. */
@@ -15,6 +16,7 @@ const screens = TAP_SCREENS.map((screen) => ({ ...screen, taps: screen.taps.filt
 );
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-if (pages.length) process.stdout.write(`${drawTable(await measureOpenings(browser, pages))}\n`);
-if (screens.length) process.stdout.write(drawTable(await measureTaps(browser, screens)));
+const slowDown = await findSlowDown(browser);
+if (pages.length) process.stdout.write(`${drawTable(await measureOpenings(browser, slowDown, pages))}\n`);
+if (screens.length) process.stdout.write(drawTable(await measureTaps(browser, slowDown, screens)));
 await browser.close();
