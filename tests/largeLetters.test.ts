@@ -25,6 +25,8 @@ test('where the phone alone doubles the letters, long words, times and statuses 
   await page.getByRole('textbox').first().waitFor();
   await expect.poll(() => findCut('input, html, .MuiSelect-select')).toEqual([]);
   await page.evaluate('mobileTimesheetRender("worker-2")');
+  // The days of the present one may all be waiting.
+  await page.getByRole('button', { name: 'Zurück' }).tap();
   await page.getByText('Genehmigt').first().waitFor();
   await expect.poll(() => findCut('div:has(> table)')).toEqual([]);
   await page.evaluate('mobileTimesheetDayRender(2026, 61, 60, "worker-2")');
