@@ -3,6 +3,8 @@ interface KeyValueStore {
   get<Value = string>(key: string): Value | undefined;
   set(key: string, value: unknown): void;
   remove(key: string): void;
+  /** Those that begin so. */
+  listKeys(start: string): string[];
 }
 
 /** What outlives the web view: the API address, the chosen enterprise. */
@@ -34,6 +36,13 @@ function createKeyValueStore(getStorage: () => Storage): KeyValueStore {
         getStorage().removeItem(key);
       } catch {
         // Nothing is kept where nothing can be removed.
+      }
+    },
+    listKeys(start) {
+      try {
+        return Object.keys(getStorage()).filter((key) => key.startsWith(start));
+      } catch {
+        return [];
       }
     },
   };

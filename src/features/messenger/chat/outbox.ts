@@ -139,6 +139,11 @@ export function createOutbox(service: ChatService) {
       texts.leave(url);
       if (read(url).length) write(url, []);
     },
+    /** Forgets what has been sent: the conversation is asked for anew. */
+    forgetSent(url: string) {
+      const left = read(url).filter(({ status }) => status !== 'sent');
+      if (left.length < read(url).length) write(url, left);
+    },
     /** Forgets what the conversation shows by now: also what arrived although no answer came. */
     settle(url: string, arrived: ChatMessage[]) {
       const list = read(url);

@@ -38,8 +38,11 @@ export type ConversationEntries = [url: string, entries: Entry[]];
 export const keepUnsent = (entries: Iterable<ConversationEntries>) =>
   filterEntries(entries, ({ status, file }) => status !== 'sent' && !file);
 
-/** Nobody wants what is older to go by itself, or to be asked about it. */
-const LONGEST_KEPT_MS = 3 * 24 * 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
+/** Nobody wants what is older to go by itself. */
+const TIMELY_MS = 3 * DAY_MS;
+/** Until then, its writer can see that it has never gone. */
+const LONGEST_KEPT_MS = 30 * DAY_MS;
 
 /** What an earlier page has left goes by itself, but for what the service has refused. */
 export const restore = (entries: ConversationEntries[]) =>
@@ -47,7 +50,8 @@ export const restore = (entries: ConversationEntries[]) =>
     ([url, list]): ConversationEntries => [
       url,
       list.map((entry) => {
-        const isWaiting = entry.isWaiting || entry.status === 'pending';
+        const isTimely = entry.createdAt > Date.now() - TIMELY_MS;
+        const isWaiting = isTimely && (entry.isWaiting || entry.status === 'pending');
         return { ...entry, messageId: createId(), status: isWaiting ? 'pending' : 'failed', isWaiting };
       }),
     ],

@@ -1,36 +1,43 @@
+import { generateRequestId } from '../../../core/rest/generateRequestId';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { type ConversationEntries, keepUnsent, restore } from './outboxEntries';
 
 /**
- * Keeps on the phone what this person has sent and nobody has got, also when the app closes the page. Only one page at a
- * time looks after it, so that nothing goes twice: `takeOver` gets what earlier ones have left, once they are closed.
+ * Keeps on the phone what this person has sent and nobody has got, also when the app closes the page. `takeOver` gets what
+ * each earlier page has left, once that is closed: so nothing goes twice.
  */
 export function openOutboxStore(userId: string, takeOver: (left: ConversationEntries[]) => void) {
-  const key = `outbox:${userId}`;
+  const ownerKey = `outbox:${userId}:`;
+  const key = ownerKey + generateRequestId();
   const life = new AbortController();
-  let isOurs = false;
+  const { signal } = life;
 
-  function start() {
-    if (life.signal.aborted) return;
-    isOurs = true;
-    takeOver(restore(appKeyValueStore.get<ConversationEntries[]>(key) ?? []));
-    return new Promise((resolve) => life.signal.addEventListener('abort', resolve));
+  /** The lock ends with the page. Old web views know none: there, the app opens one messenger at a time. */
+  const holdLock = (name: string, run: () => unknown) =>
+    navigator.locks
+      ? navigator.locks.request(name, { signal }, async () => run()).catch(() => undefined)
+      : queueMicrotask(run);
+
+  function takeOverFrom(earlierKey: string) {
+    if (signal.aborted) return;
+    const left = appKeyValueStore.get<ConversationEntries[]>(earlierKey);
+    // Another page may have been faster.
+    if (left) takeOver(restore(left));
+    appKeyValueStore.remove(earlierKey);
   }
 
-  // Old web views know no locks. The app opens one messenger at a time.
-  if (navigator.locks) navigator.locks.request(key, { signal: life.signal }, start).catch(() => undefined);
-  else queueMicrotask(start);
+  holdLock(key, () => new Promise((resolve) => signal.addEventListener('abort', resolve)));
+  for (const earlierKey of appKeyValueStore.listKeys(ownerKey)) {
+    holdLock(earlierKey, () => takeOverFrom(earlierKey));
+  }
 
   return {
     write(entries: ConversationEntries[]) {
-      if (!isOurs) return;
+      if (signal.aborted) return;
       const unsent = keepUnsent(entries);
       if (unsent.length) appKeyValueStore.set(key, unsent);
       else appKeyValueStore.remove(key);
     },
-    close() {
-      isOurs = false;
-      life.abort();
-    },
+    close: () => life.abort(),
   };
 }

@@ -21,9 +21,12 @@ export function useConversation(url: string, isReadable: boolean) {
   const open = useMemo(
     () =>
       isReadable && service
-        ? (show: (conversation: LiveList<ChatMessage>) => void) => service.openConversation(url, show)
+        ? (show: (conversation: LiveList<ChatMessage>) => void) => {
+            outbox?.forgetSent(url);
+            return service.openConversation(url, show);
+          }
         : undefined,
-    [service, url, isReadable],
+    [service, outbox, url, isReadable],
   );
   const conversation = useLiveList(keyOf, open);
   const { items } = conversation;
