@@ -129,6 +129,16 @@ test.each([
       service.isLosingMessages = false;
     },
   },
+  {
+    when: 'after the session has ended',
+    async leave(page: Page, service: ChatServicePlay) {
+      service.isSignedOut = true;
+      await page.getByRole('button', { name: 'Send' }).tap();
+      await page.getByRole('log').getByText('Not sent').waitFor();
+      await openAnew(page);
+      service.isSignedOut = false;
+    },
+  },
 ])('a message arrives once when the app closes the page $when', async ({ leave }) => {
   const { page, service } = await openConversation();
   await page.getByPlaceholder('Write a message').fill('Yes');
@@ -154,7 +164,7 @@ test('what an earlier page has left goes before what is written now, in its orde
   const { held, release } = holdBack();
   service.answering = held;
   await page.getByRole('tab', { name: 'Chat' }).tap();
-  await page.getByText('Is the oven on?').tap();
+  await page.getByText('Dana Whitfield').tap();
   await write('Four');
   await expect.poll(() => service.messages.map(({ message }) => message)).toContain('Four');
   release();

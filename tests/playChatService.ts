@@ -17,6 +17,8 @@ export async function playChatService(page: Page) {
   const service = {
     messages,
     isRefusing: false,
+    /** The session has ended, and the app's token gives no other one. */
+    isSignedOut: false,
     /** It takes messages and changes at once, and answers them after this. */
     answering: Promise.resolve(),
     /** As a weak signal does, before they arrive. */
@@ -59,6 +61,7 @@ export async function playChatService(page: Page) {
       service.lostCount += 1;
       return;
     }
+    if (service.isSignedOut) return tell('EROR', { req_id, code: 400309, error: true });
     if (service.isRefusing) return tell('EROR', { req_id, code: 900100, error: true });
     const message =
       code === 'MEDI'
@@ -100,6 +103,9 @@ export async function playChatService(page: Page) {
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
     if (pathname.endsWith('/storage/file') && service.isSwallowingUploads) return;
+    if (service.isSignedOut) {
+      return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code: 400302 } });
+    }
     if (route.request().postDataBuffer()?.includes('refused.pdf')) {
       return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code: 400111 } });
     }

@@ -39,7 +39,7 @@ export function createSender(channels: GroupChannels, userId: string): ChatServi
         .onFailed((error, message) => {
           const failedMessage = message as SentMessage | null;
           if (failedMessage) unsent.set(failedMessage.reqId, failedMessage);
-          if (failedMessage && !failedMessage.isResendable) resolve(undefined);
+          if (failedMessage && !failedMessage.isResendable && !isSignedOut(error)) resolve(undefined);
           else reject(error);
         });
     });
@@ -79,6 +79,11 @@ async function upload(channel: GroupChannel, file: File) {
 /** Fails when nobody knows whether it will work another time. */
 function unlessRefused(error: unknown) {
   // The service's codes begin as the status of an answer does.
-  if (/^4/.test(String((error as { code?: number }).code))) return undefined;
+  if (codeOf(error).startsWith('4') && !isSignedOut(error)) return undefined;
   throw error;
 }
+
+/** It will work with the next sign-in. */
+const isSignedOut = (error: unknown) => codeOf(error).startsWith('4003');
+
+const codeOf = (error: unknown) => String((error as { code?: number }).code);
