@@ -153,6 +153,22 @@ test.each([
   expect(service.messages).toHaveLength(2);
 });
 
+test('what somebody wrote half a day ago doesn’t go by itself: the list says so, and a tap sends it', async () => {
+  const { page, service, log, write } = await openConversation();
+  service.isLosingMessages = true;
+  await write('I’ll be there in ten minutes');
+  await expect.poll(() => service.lostCount).toBe(1);
+  await page.clock.fastForward('13:00:00');
+  await openAnew(page);
+  service.isLosingMessages = false;
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Not sent').tap();
+  await log.getByText('Is the oven on?').waitFor();
+  expect(service.messages).toHaveLength(1);
+  await log.getByText('Not sent').tap();
+  await expect.poll(() => service.messages).toHaveLength(2);
+});
+
 test('what an earlier page has left goes before what is written now, in its order', async () => {
   const { page, service, write } = await openConversation();
   const texts = ['One', 'Two', 'Three'];

@@ -2,7 +2,7 @@ import { afterPaint } from '../../../core/platform/afterPaint';
 import type { ChatMessage, ChatService, NewMessage } from './ChatService';
 import { createTurns } from './createTurns';
 import { keepTrying } from './keepTrying';
-import { createEntry, type Entry, type OutgoingMessage } from './outboxEntries';
+import { createEntry, type Entry, isTimely, type OutgoingMessage, restore } from './outboxEntries';
 import { openOutboxStore } from './outboxStore';
 import { createUnsentTexts } from './unsentTexts';
 
@@ -15,7 +15,7 @@ export function createOutbox(service: ChatService) {
   let isClosed = false;
 
   const store = openOutboxStore(service.userId, (left) => {
-    for (const [url, list] of left) write(url, [...list, ...read(url)]);
+    for (const [url, list] of left) write(url, [...restore(list), ...read(url)]);
     sendWaiting().then(retry);
   });
 
@@ -35,11 +35,13 @@ export function createOutbox(service: ChatService) {
 
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
-  async function deliver(url: string, { messageId, requestId, content }: Entry, onStart = () => {}) {
+  async function deliver(url: string, entry: Entry, onStart = () => {}) {
     // The next outbox takes care of it.
     if (isClosed) return;
+    const { messageId, requestId, content } = entry;
+    if (!isTimely(entry)) return change(url, messageId, { status: 'failed', isWaiting: false });
     const reconnectsBefore = reconnects;
-    change(url, messageId, { status: 'pending', isWaiting: false, createdAt: Date.now() });
+    change(url, messageId, { status: 'pending', isWaiting: false });
     try {
       const arrivedId = await service.send(
         url,
@@ -124,7 +126,7 @@ export function createOutbox(service: ChatService) {
     },
     async resend(url: string, messageId: number) {
       if (find(url, messageId)?.status !== 'failed') return;
-      change(url, messageId, { status: 'pending', isWaiting: true });
+      change(url, messageId, { status: 'pending', isWaiting: true, createdAt: Date.now() });
       await sendFrom(url);
       await retry();
     },

@@ -36,28 +36,24 @@ export type ConversationEntries = [url: string, entries: Entry[]];
 
 /** What is still to be sent by a later page. Files can't be stored. */
 export const keepUnsent = (entries: Iterable<ConversationEntries>) =>
-  filterEntries(entries, ({ status, file }) => status !== 'sent' && !file);
-
-const DAY_MS = 24 * 60 * 60 * 1000;
-/** Nobody wants what is older to go by itself. */
-const TIMELY_MS = 3 * DAY_MS;
-/** Until then, its writer can see that it has never gone. */
-const LONGEST_KEPT_MS = 30 * DAY_MS;
+  [...entries]
+    .map(
+      ([url, list]): ConversationEntries => [
+        url,
+        list.filter(({ status, file }) => status !== 'sent' && !file),
+      ],
+    )
+    .filter(([, list]) => list.length);
 
 /** What an earlier page has left goes by itself, but for what the service has refused. */
-export const restore = (entries: ConversationEntries[]) =>
-  filterEntries(entries, ({ createdAt }) => createdAt > Date.now() - LONGEST_KEPT_MS).map(
-    ([url, list]): ConversationEntries => [
-      url,
-      list.map((entry) => {
-        const isTimely = entry.createdAt > Date.now() - TIMELY_MS;
-        const isWaiting = isTimely && (entry.isWaiting || entry.status === 'pending');
-        return { ...entry, messageId: createId(), status: isWaiting ? 'pending' : 'failed', isWaiting };
-      }),
-    ],
-  );
+export const restore = (list: Entry[]) =>
+  list.map((entry): Entry => {
+    const isWaiting = entry.isWaiting || entry.status === 'pending';
+    return { ...entry, messageId: createId(), status: isWaiting ? 'pending' : 'failed', isWaiting };
+  });
 
-const filterEntries = (entries: Iterable<ConversationEntries>, isKept: (entry: Entry) => boolean) =>
-  [...entries]
-    .map(([url, list]): ConversationEntries => [url, list.filter(isKept)])
-    .filter(([, list]) => list.length);
+/** Half a day later, "today" and "in ten minutes" mean something else. */
+const TIMELY_MS = 12 * 60 * 60 * 1000;
+
+/** Whether it may still go by itself. Its writer can send it at any time. */
+export const isTimely = ({ createdAt }: Entry) => createdAt > Date.now() - TIMELY_MS;

@@ -1,6 +1,6 @@
 import { generateRequestId } from '../../../core/rest/generateRequestId';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
-import { type ConversationEntries, keepUnsent, restore } from './outboxEntries';
+import { type ConversationEntries, keepUnsent } from './outboxEntries';
 
 /**
  * Keeps on the phone what this person has sent and nobody has got, also when the app closes the page. `takeOver` gets what
@@ -21,9 +21,9 @@ export function openOutboxStore(userId: string, takeOver: (left: ConversationEnt
   function takeOverFrom(earlierKey: string) {
     if (signal.aborted) return;
     const left = appKeyValueStore.get<ConversationEntries[]>(earlierKey);
-    // Another page may have been faster.
-    if (left) takeOver(restore(left));
     appKeyValueStore.remove(earlierKey);
+    // Another page may have been faster.
+    if (left) takeOver(left);
   }
 
   holdLock(key, () => new Promise((resolve) => signal.addEventListener('abort', resolve)));
@@ -35,8 +35,9 @@ export function openOutboxStore(userId: string, takeOver: (left: ConversationEnt
     write(entries: ConversationEntries[]) {
       if (signal.aborted) return;
       const unsent = keepUnsent(entries);
+      // First, since a full phone would keep what it has: a later page would send that once more.
+      appKeyValueStore.remove(key);
       if (unsent.length) appKeyValueStore.set(key, unsent);
-      else appKeyValueStore.remove(key);
     },
     close: () => life.abort(),
   };

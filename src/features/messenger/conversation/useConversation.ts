@@ -1,16 +1,15 @@
-import { useCallback, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useChat } from '../chat/ChatProvider';
 import type { ChatMessage, LiveList } from '../chat/ChatService';
 import type { OutgoingMessage } from '../chat/outboxEntries';
 import { useLiveList } from '../chat/useLiveList';
+import { useOutgoing } from '../chat/useOutgoing';
 import { useDeletedEdits } from './useDeletedEdits';
 
 /** One of the conversation, or one that is still on its way there. */
 export type ShownMessage = ChatMessage & Partial<Pick<OutgoingMessage, 'status'>>;
 
 const keyOf = ({ messageId }: ChatMessage) => messageId;
-const NONE: OutgoingMessage[] = [];
-const notListening = () => () => {};
 
 /**
  * An open conversation, with what this person is sending at its end. Its messages count as read only while `isReadable`:
@@ -30,8 +29,7 @@ export function useConversation(url: string, isReadable: boolean) {
   );
   const conversation = useLiveList(keyOf, open);
   const { items } = conversation;
-  const readOutbox = useCallback(() => outbox?.read(url) ?? NONE, [outbox, url]);
-  const outgoing = useSyncExternalStore(outbox?.subscribe ?? notListening, readOutbox);
+  const outgoing = useOutgoing(url);
 
   useEffect(() => outbox?.settle(url, items), [outbox, url, items]);
   useDeletedEdits(url, items);

@@ -13,7 +13,7 @@ async function openConversation() {
   const messenger = await openMessenger();
   const { screen } = messenger;
   await screen.getByRole('tab', { name: 'Chat' }).click();
-  await screen.getByText('Can you bring the apron').click();
+  await screen.getByText('Dana Whitfield', { exact: true }).click();
   const write = async (text: string) => {
     await screen.getByPlaceholder('Write a message').fill(text);
     await screen.getByRole('button', { name: 'Send' }).click();

@@ -1,8 +1,10 @@
+import styled from '@emotion/styled';
 import { memo } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import { RelativeTime } from '../../content/shared/RelativeTime';
 import type { ChatChannel } from '../chat/ChatService';
+import { useOutgoing } from '../chat/useOutgoing';
 import { useChannelParticipants } from '../recipients/participants';
 import { useLoadMembers } from '../recipients/useLoadMembers';
 import {
@@ -32,17 +34,19 @@ interface MessengerChannelPreviewProps {
 export function MessengerChannelPreview({ userId, channel }: MessengerChannelPreviewProps) {
   const isCurrent = useCurrentConversationUrl() === channel.url;
   const other = useChannelParticipants(channel.url).find(({ id }) => id !== toMemberId(userId));
+  const hasUnsent = useOutgoing(channel.url).some(({ status }) => status === 'failed');
   useLoadMembers(channel);
-  return <Row userId={userId} channel={channel} other={other} isCurrent={isCurrent} />;
+  return <Row userId={userId} channel={channel} other={other} isCurrent={isCurrent} hasUnsent={hasUnsent} />;
 }
 
 interface RowProps extends MessengerChannelPreviewProps {
   other?: ChatParticipant;
   isCurrent: boolean;
+  hasUnsent: boolean;
 }
 
 /** Stays as it is when another conversation is opened, or the people of another one are there. */
-const Row = memo(function Row({ userId, channel, other, isCurrent }: RowProps) {
+const Row = memo(function Row({ userId, channel, other, isCurrent, hasUnsent }: RowProps) {
   const { t } = useTexts(['messenger', 'global']);
   const setView = useSetMessengerView();
   const leave = useLeaving();
@@ -74,13 +78,20 @@ const Row = memo(function Row({ userId, channel, other, isCurrent }: RowProps) {
           )}
         </ChannelPreviewHeader>
         <ChannelPreviewFooter>
-          <ChannelPreviewText isEmpty={!lastMessage} isFile={Boolean(lastMessage?.file)} dir="auto">
-            {!lastMessage && t('global:empty')}
-            {lastMessage?.file ? t('global:file') : lastMessage?.message}
-          </ChannelPreviewText>
+          {hasUnsent ? (
+            <NotSent>{t('message-not-sent')}</NotSent>
+          ) : (
+            <ChannelPreviewText isEmpty={!lastMessage} isFile={Boolean(lastMessage?.file)} dir="auto">
+              {!lastMessage && t('global:empty')}
+              {lastMessage?.file ? t('global:file') : lastMessage?.message}
+            </ChannelPreviewText>
+          )}
           <UnreadCountBadge visible={unreadMessageCount > 0}>{unreadMessageCount}</UnreadCountBadge>
         </ChannelPreviewFooter>
       </ChannelPreviewBody>
     </ChannelPreviewRow>
   );
 });
+
+// The lighter red of errors can't be read on white.
+const NotSent = styled(ChannelPreviewText)({ color: '#c62828' });
