@@ -169,6 +169,21 @@ test('what somebody wrote half a day ago doesn’t go by itself: the list says s
   await expect.poll(() => service.messages).toHaveLength(2);
 });
 
+test('a page that was opened without a signal connects once there is one, and sends what waits', async () => {
+  const { page, service, write } = await openConversation();
+  service.isLosingMessages = true;
+  await write('Yes');
+  await expect.poll(() => service.lostCount).toBe(1);
+  service.isOutOfReach = true;
+  await openAnew(page);
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Something went wrong').waitFor();
+  Object.assign(service, { isOutOfReach: false, isLosingMessages: false });
+  await page.clock.fastForward(10_000);
+  await page.getByText('Dana Whitfield').waitFor();
+  await expect.poll(() => service.messages.slice(1).map(({ message }) => message)).toEqual(['Yes']);
+});
+
 test('what an earlier page has left goes before what is written now, in its order', async () => {
   const { page, service, write } = await openConversation();
   const texts = ['One', 'Two', 'Three'];

@@ -24,6 +24,8 @@ export async function playChatService(page: Page) {
     /** As a weak signal does, before they arrive. */
     isLosingMessages: false,
     lostCount: 0,
+    /** Nobody gets a connection. */
+    isOutOfReach: false,
     /** They never end. */
     isSwallowingUploads: false,
     /** As a weak signal does: every third one. */
@@ -93,6 +95,7 @@ export async function playChatService(page: Page) {
   }
 
   await page.routeWebSocket(/\.sendbird\.com/, (opened) => {
+    if (service.isOutOfReach) return void opened.close();
     socket = opened;
     opened.onMessage((command) => answer(String(command)));
     const times = { ping_interval: 15, pong_timeout: 5, login_ts: Date.now() };

@@ -22,6 +22,8 @@ interface ChatProviderProps extends ChatCredentials {
   children: ReactNode;
 }
 
+const NEXT_TRY_MS = 10_000;
+
 /** Keeps the connection to the chat service for as long as the messenger is open. */
 export function ChatProvider({ isEnabled, children, appId, userId, accessToken }: ChatProviderProps) {
   const [round, setRound] = useState(0);
@@ -36,8 +38,9 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
     let isOver = false;
     let close = () => {};
     setConnection(undefined);
-    chatConnection.connect({ appId, userId, accessToken: token }).then(
-      (service) => {
+    async function connect() {
+      try {
+        const service = await chatConnection.connect({ appId, userId, accessToken: token });
         if (isOver) return service.disconnect();
         const outbox = createOutbox(service);
         close = () => {
@@ -45,9 +48,15 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
           service.disconnect();
         };
         setConnection({ service, outbox, hasFailed: false });
-      },
-      () => isOver || setConnection({ hasFailed: true }),
-    );
+      } catch {
+        if (isOver) return;
+        setConnection({ hasFailed: true });
+        // What an earlier page has left to send waits for the signal, too.
+        const timer = setTimeout(connect, NEXT_TRY_MS);
+        close = () => clearTimeout(timer);
+      }
+    }
+    connect();
     return () => {
       isOver = true;
       close();
