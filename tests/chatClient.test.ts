@@ -184,6 +184,16 @@ test('a page that was opened without a signal connects once there is one, and se
   await expect.poll(() => service.messages.slice(1).map(({ message }) => message)).toEqual(['Yes']);
 });
 
+test('a conversation isn’t available to somebody who is no longer in it', async () => {
+  const { page, service } = await openConversation();
+  service.hasLeft = true;
+  await openAnew(page);
+  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await page.getByText('Is the oven on?').tap();
+  await page.getByText('Not available').waitFor();
+  expect(await page.getByPlaceholder('Write a message').count()).toBe(0);
+});
+
 test('what an earlier page has left goes before what is written now, in its order', async () => {
   const { page, service, write } = await openConversation();
   const texts = ['One', 'Two', 'Three'];

@@ -24,6 +24,8 @@ export async function playChatService(page: Page) {
     /** As a weak signal does, before they arrive. */
     isLosingMessages: false,
     lostCount: 0,
+    /** This person is no longer in the conversation. */
+    hasLeft: false,
     /** Nobody gets a connection. */
     isOutOfReach: false,
     /** They never end. */
@@ -106,9 +108,9 @@ export async function playChatService(page: Page) {
     const id = Number(/\/messages\/(\d+)$/.exec(pathname)?.[1]);
     if (id && route.request().method() === 'DELETE') tell('DELM', { ...CHANNEL, msg_id: id });
     if (pathname.endsWith('/storage/file') && service.isSwallowingUploads) return;
-    if (service.isSignedOut) {
-      return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code: 400302 } });
-    }
+    const code =
+      (service.isSignedOut && 400302) || (service.hasLeft && pathname.includes('/ovens') && 400108);
+    if (code) return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code } });
     if (route.request().postDataBuffer()?.includes('refused.pdf')) {
       return route.fulfill({ status: 400, headers: OPEN_TO_ALL, json: { error: true, code: 400111 } });
     }

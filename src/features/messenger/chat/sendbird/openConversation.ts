@@ -58,7 +58,8 @@ export function openConversation(
     });
     collection
       .initialize(MessageCollectionInitPolicy.CACHE_AND_REPLACE_BY_API)
-      .onApiResult((error) => update(error ? 'failed' : 'ready'));
+      // Without a channel, the error only says once more that this person is no longer in it.
+      .onApiResult((error) => update(error && channel ? 'failed' : 'ready'));
     markAsRead();
   }
 
