@@ -184,9 +184,9 @@ test('a shift is edited in a form, whatever fails on the way', async () => {
   await page.getByRole('button', { name: 'Close' }).tap();
   await page.getByRole('dialog', { name: 'Unsaved changes' }).getByText('Back').tap();
 
-  api.conditions = ['500@copilot/chat'];
+  api.conditions = ['lost@copilot/chat'];
   await save.tap();
-  await page.getByText('Something went wrong. Please try again.').waitFor();
+  await page.getByText('Your changes may already have been saved.').waitFor();
   await page.getByLabel('Role').click();
   await page.getByRole('option', { name: 'Barista' }).tap();
   await expect.poll(() => asked('chat').at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });

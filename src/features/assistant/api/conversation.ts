@@ -25,6 +25,7 @@ import {
 import { isOpen } from '../state/chatCopilotState';
 import { conversationApi } from './conversationApi';
 import type { CopilotChatContext, CopilotReply, CopilotSendArgs } from './copilotRecords';
+import { SUBMITTING } from './formRecords';
 import { isSessionGone } from './isSessionGone';
 import { raiseRefreshEvents } from './raiseRefreshEvents';
 
@@ -76,7 +77,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
       dispatch(renewSession(message));
     } else {
       // What somebody has begun to read stays.
-      const response = [exchange.response.content, explain(error)].filter(Boolean).join('\n\n');
+      const response = [exchange.response.content, explain(error, message)].filter(Boolean).join('\n\n');
       const failure = {
         status: CopilotMessageStatus.Error,
         fieldName,
@@ -184,7 +185,12 @@ export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 
 }
 
 /** The server's own words, if it has any. */
-function explain(error: unknown) {
+function explain(error: unknown, { formContent }: Partial<CopilotSendArgs> = {}) {
   const { data } = (error ?? {}) as { data?: { record?: { error?: string } } };
-  return data?.record?.error || i18n.t('chatCopilot:default-error-message');
+  // Whoever hears no more than that it failed creates a shift twice.
+  const mayBeSaved = isAnswerLost(error) && SUBMITTING.includes(formContent?.button ?? '');
+  const words = mayBeSaved
+    ? i18n.t('chatCopilot:changes-may-have-been-saved')
+    : i18n.t('chatCopilot:default-error-message');
+  return data?.record?.error || words;
 }

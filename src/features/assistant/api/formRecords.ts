@@ -46,6 +46,9 @@ export interface ChoiceDefinition {
   options?: { label: string; value: string | number }[];
 }
 
+/** The buttons that submit a form. */
+export const SUBMITTING = ['submit', 'confirmPublish', 'submitWithDefault'];
+
 /** What a form sends back. */
 export interface FormContent {
   /** The pressed button, for a press. */

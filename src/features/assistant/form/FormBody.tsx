@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
-import type { CopilotForm } from '../api/formRecords';
+import { type CopilotForm, SUBMITTING } from '../api/formRecords';
 import { CardButton } from './CardButton';
 import { FormField } from './FormField';
 import { findDefinition } from './formValues';
@@ -12,7 +12,6 @@ interface FormBodyProps {
   press: (name: string, label: string) => void;
 }
 
-const SUBMITTING = ['submit', 'confirmPublish', 'submitWithDefault'];
 /** These end the form, side by side; any other button stands among the fields. */
 const PRIMARY = ['submit', 'done', 'exit'];
 const IN_ROW = [...PRIMARY, 'cancel', 'reset', 'back', 'home'];
