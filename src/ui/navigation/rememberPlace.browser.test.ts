@@ -40,11 +40,11 @@ test('when the control that has the focus goes, the one before has it', async ()
   await expect.poll(focusedId).toBe('like');
 });
 
-test('when no control is left, what stands in their place has the focus', async () => {
+test('when a part of the page has no control any more, what stands there now has the focus, and no other part', async () => {
   openScreen();
   await walkOn();
   const card = get('more').parentElement?.appendChild(document.createElement('section'));
-  card?.append(get('like'), get('send'));
+  card?.append(get('send'));
   get('send').focus();
   card?.replaceChildren('Sent');
   await expect.poll(() => document.activeElement?.textContent).toBe('Sent');

@@ -1,14 +1,12 @@
 /** From a question over a menu to what had opened it, and one more. Further away, nobody knows where they are. */
 const LONGEST_WAY_BACK = 5;
 
-/** So many boxes around a control still are the part of the page that it belongs to. */
-const NEAREST_BOXES = 3;
-
 /**
  * Gives the focus back to whoever walks with the Tab key when the control that had it is gone, or was off while it sent
- * something: otherwise the next key leads to the start of the page, and a screen reader falls silent. Where no control is
- * left to go back to, the part of the page that held it gets the focus, with what stands there now. Whoever taps has no
- * use for all this, and a field would call up the phone's keyboard.
+ * something: otherwise the next key leads to the start of the page, and a screen reader falls silent. Where they haven't
+ * used another control in the part of the page that held it, that part gets the focus, with what stands there now: the control
+ * before may be the one that closes the page. Whoever taps has no use for all this, and a field would call up the phone's
+ * keyboard.
  */
 export function rememberPlace(screen: Element) {
   let way: HTMLElement[] = [];
@@ -45,7 +43,9 @@ export function rememberPlace(screen: Element) {
     restore() {
       const active = document.activeElement;
       if (!isWalking || !(active instanceof HTMLElement) || active.tabIndex >= 0) return;
-      const place = [...way, ...boxes].find((one) => active.contains(one) && isShown(one));
+      const isLeft = (one: HTMLElement) => active.contains(one) && isShown(one);
+      const part = boxes.find(isLeft);
+      const place = way.find((one) => isLeft(one) && (part?.contains(one) ?? true)) ?? part;
       // What is off may soon be on again.
       if (!place || place === active || !canTakeFocus(place)) return;
       if (!way.includes(place)) {
@@ -61,7 +61,7 @@ export function rememberPlace(screen: Element) {
 function listBoxes(control: HTMLElement, screen: Element) {
   const boxes: HTMLElement[] = [];
   let box = control.parentElement;
-  while (box && box !== screen && boxes.length < NEAREST_BOXES) {
+  while (box && box !== screen) {
     boxes.push(box);
     box = box.parentElement;
   }

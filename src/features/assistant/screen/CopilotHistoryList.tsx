@@ -13,7 +13,6 @@ import { ChatExchange } from './ChatExchange';
 import { useCopilotHistory } from './copilotHooks';
 import { restartTopic } from './openTopic';
 import { useFollowLatest } from './useFollowLatest';
-import { useKeepFocus } from './useKeepFocus';
 import { useLatestFirst } from './useLatestFirst';
 
 const { Error: Failed } = CopilotMessageStatus;
@@ -33,7 +32,6 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   const last = history.at(-1);
   const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
-  useKeepFocus(list, last?.id);
   const { shown, showEarlier } = useLatestFirst(history, area, list);
   // Nobody has asked anything yet, and some topics have no input to do so.
   const hasNotBegun = history.length === 1 && last?.status === Failed && !last.request.visible;
