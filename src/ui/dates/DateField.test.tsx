@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { expect, onTestFinished, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../dev/api/renderInApp';
 import { TimeField } from '../time/TimeField';
 import type { TimeValue } from '../time/useTimeEntry';
@@ -26,6 +26,18 @@ test('the keyboard starts at the chosen day', async () => {
   await expect.element(screen.getByRole('gridcell', { name: '9', exact: true })).toHaveFocus();
   await userEvent.keyboard('{ArrowRight}{Enter}');
   await expect.element(field).toHaveValue('03/10/2027');
+});
+
+test('a phone that lies on its side has room for every day', async () => {
+  const { innerWidth, innerHeight } = window;
+  await page.viewport(740, 360);
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+  const { screen } = await renderInApp(<Day />);
+  await screen.getByRole('combobox', { name: 'From' }).click();
+  const last = screen.getByRole('gridcell', { name: '31', exact: true });
+  await expect.element(last).toBeVisible();
+  const cancel = screen.getByRole('button', { name: 'Cancel' }).element().getBoundingClientRect();
+  expect(last.element().getBoundingClientRect().bottom).toBeLessThanOrEqual(cancel.top);
 });
 
 test('two taps pick a time', async () => {

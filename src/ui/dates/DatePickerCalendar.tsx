@@ -71,12 +71,14 @@ const SLOTS = { day: CalendarDay };
 const Message = styled.p(({ theme }) => ({ margin: 0, color: theme.colors.title, fontWeight: 500 }));
 
 /** A day is as large as a finger, or what a narrow phone has room for. */
-const DAY = 'min(44px, 13vw)';
+const DAY = 'min(44px, 12vw)';
 
 const Month = styled(DateCalendar)(({ theme }) => ({
   width: `calc(7 * ${DAY})`,
   height: 'auto',
   maxHeight: 'none',
+  // On a low screen the dialog scrolls. Otherwise the last weeks would be cut off.
+  flexShrink: 0,
   '& .MuiPickersCalendarHeader-root': { maxHeight: 'none', margin: 0, padding: 0, paddingInlineStart: 12 },
   '& .MuiPickersCalendarHeader-root button': { width: 44, height: 44 },
   '& .MuiDayCalendar-weekDayLabel': { width: DAY, margin: 0, color: theme.colors.tableCell },
