@@ -124,11 +124,14 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     const load = ++businessLoad;
     markPerformance('Business: start loading');
     const placeholder = { ...initialState.business, businessId };
-    dispatch(
-      { type: 'set businessLoaded', data: false },
-      { type: 'set business', data: placeholder },
-      { type: 'set locationId', data: businessId },
-    );
+    // While the same one loads anew, the screen goes on with what it knows: its time zone, its currency.
+    if (!state.businessLoaded || state.business?.businessId !== businessId) {
+      dispatch(
+        { type: 'set businessLoaded', data: false },
+        { type: 'set business', data: placeholder },
+        { type: 'set locationId', data: businessId },
+      );
+    }
     try {
       const isPassed = isBusinessPassed(initialState, businessId);
       const business = isPassed ? placeholder : await fetchBusiness(api, businessId);

@@ -113,3 +113,20 @@ test('a clock-out waits for the roles that say whether there are tips to enter',
   await screen.getByRole('button', { name: 'Confirm' }).click();
   await expect.element(screen.getByRole('textbox')).toBeVisible();
 });
+
+test('tips that were typed are still there after a lost signal and a refresh, while the location loads anew', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
+  const { api, screen } = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {
+    records.questionnaires.length = 0;
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await screen.getByRole('textbox').fill('12.50');
+  api.conditions = ['offline'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  const refresh = screen.getByRole('button', { name: 'Refresh' });
+  await expect.element(refresh).toBeVisible();
+  api.conditions = ['silent@getBusiness'];
+  await refresh.click();
+  await expect.element(screen.getByRole('textbox')).toHaveValue('12.50');
+});

@@ -61,6 +61,16 @@ test('after a failed refresh of old figures a tap brings new ones, and columns t
   await expect.poll(() => screen.getByText('--').all()).toHaveLength(2);
 });
 
+test('a report that has failed is asked for again when the app begins anew', async () => {
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana', {}, ({ conditions }) =>
+    conditions.push('500@kpi'),
+  );
+  await expect.element(screen.getByRole('button', { name: 'Reload' })).toBeVisible();
+  api.conditions = [];
+  dispatchIntegrationEvent('global:reinit');
+  await expect.element(screen.getByText('Violations', { exact: true })).toBeVisible();
+});
+
 test('a chart has no bars for hours that the report lacks', async () => {
   const record = { headerIds: ['Location', 'Role', 'Day', 'Published Hrs'], reportData: [] };
   const { screen } = await renderInApp(<DashboardPayrollProjection hasTAFeature />, 'dana', {}, (api) =>

@@ -49,7 +49,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   widgetRefreshInterval,
 }: WidgetReportOptions): WidgetReport<Answer> {
   const { quietApi, isConsole, appState } = useAppContext();
-  const { enterpriseId, locationId, profile } = appState;
+  const { enterpriseId, locationId, profile, business } = appState;
   const { firstDayOfWeek, startOfWeek, businessLoaded } = useBusiness();
   const { setLoadingStatus, setWidgetData, getWidgetData } = useContext(WidgetLoadingContext);
   // The console's own pages read the same cache: the brace at the end belongs to the key.
@@ -102,7 +102,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
       });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` is new for each one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `load` is new for each one, and `business` when the app loads anew.
   useEffect(() => {
     if (!locationId) return;
     const controller = new AbortController();
@@ -112,7 +112,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
       controller.abort();
       setLoadingStatus(key);
     };
-  }, [key, businessLoaded, load]);
+  }, [key, business, businessLoaded, load]);
 
   useInterval(() => setLoad({ key, reason: 'repeated' }), widgetRefreshInterval || undefined);
 
