@@ -28,7 +28,7 @@ export function AttestationCard({ attestation, reject, openChange }: Attestation
           </Corner>
         )}
         <Answer attestation={attestation} reject={reject} />
-        {attestation.hasFailed && <FormErrorText error={{ message: t('global:something-went-wrong') }} />}
+        <FormErrorText error={{ message: attestation.failure }} />
       </Content>
     </TimesheetCard>
   );

@@ -2,7 +2,7 @@ import { HttpResponse } from 'msw';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import type { TimesheetDayRecord } from '../api/dayRecords';
@@ -107,6 +107,15 @@ test('a rejection that failed goes out again with its note', async () => {
   await expect
     .poll(() => listSent().map((path) => path.split('/').at(-1)))
     .toEqual([...Array(3).fill('assessChange'), 'comment']);
+});
+
+test('whoever may not reject a day any more reads why', async () => {
+  const errorMessage = 'This day has been paid';
+  const { screen } = await renderDay('luis', (api) =>
+    api.override(rest.post('ta/timesheets/assessChange', () => refuse('Closed', 400, { errorMessage }))),
+  );
+  await screen.getByRole('button', { name: 'Reject' }).click();
+  await expect.element(screen.getByRole('dialog').getByText(errorMessage)).toBeVisible();
 });
 
 test('an attestation whose answer got lost shows once the connection is back', async () => {

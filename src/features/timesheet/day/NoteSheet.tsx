@@ -47,9 +47,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
         readOnly={isSubmitting}
         onChange={({ target }) => note.write(target.value)}
       />
-      {(note.hasFailed || attestation.hasFailed) && (
-        <FormErrorText error={{ message: t('global:something-went-wrong') }} />
-      )}
+      <FormErrorText error={{ message: attestation.failure ?? note.failure }} />
       <LoadingActionButton
         block
         variant="outlined"

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
@@ -19,7 +20,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   const { t } = useTexts('timesheet');
   const { api } = useAppContext();
   const [isSending, setIsSending] = useState(false);
-  const [failedAction, setFailedAction] = useState<Assessment['action']>();
+  const [failed, setFailed] = useState<{ action: Assessment['action']; reason?: string }>();
   const deadline = dateOfDay(date.year, date.dayOfTheYear).add(
     config.timesheetPendingAttestationCutOffPeriod ?? 0,
     'days',
@@ -28,13 +29,13 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   /** Tells whether the server has the answer. */
   async function assess(action: Assessment['action']) {
     setIsSending(true);
-    setFailedAction(undefined);
+    setFailed(undefined);
     try {
       const answer = await postAssessChange(api, { timesheetId: day.timesheetIds?.[0], action, ...date });
       if (answer) await day.reload();
       return true;
-    } catch {
-      setFailedAction(action);
+    } catch (error) {
+      setFailed({ action, reason: (error as Partial<ApiErrorBody>).errorMessage });
       return false;
     } finally {
       setIsSending(false);
@@ -42,8 +43,8 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   }
 
   // Only the answer may have got lost: the day tells whether the server has the worker's word.
-  useAfterAppError(() => failedAction && day.reload());
-  const hasFailed = Boolean(failedAction) && failedAction !== day.attestationStatus;
+  useAfterAppError(() => failed && day.reload());
+  const failure = failed?.action === day.attestationStatus ? undefined : failed;
 
   const isAnswered = Boolean(day.attestationStatus) && day.attestationStatus !== 'Pending';
   return {
@@ -54,8 +55,9 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     deadline,
     isChangeable: isAnswered && !deadline.isBefore(moment()),
     isSending,
-    hasFailed,
-    hasFailedToReject: hasFailed && failedAction === 'Decline',
+    /** Why the worker's word hasn't arrived, as the server says it. */
+    failure: failure && (failure.reason || t('global:something-went-wrong')),
+    hasFailedToReject: failure?.action === 'Decline',
     isLoading: isSending || !day.isReady || day.isLoading,
     attest: () => assess('Confirm'),
     reject: () => assess('Decline'),

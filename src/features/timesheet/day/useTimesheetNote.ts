@@ -3,8 +3,10 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useTexts } from '../../../i18n/useTexts';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
@@ -16,6 +18,7 @@ export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
  * whose day it is.
  */
 export function useTimesheetNote(workerId = '', date: Day) {
+  const { t } = useTexts('global');
   const { api, quietApi } = useAppContext();
   const [draft, keepDraft] = useDraft(`note ${[workerId, date.year, date.dayOfTheYear]}`, '');
   const [text, setText] = useState(draft ?? '');
@@ -24,7 +27,7 @@ export function useTimesheetNote(workerId = '', date: Day) {
     keepDraft(changed || undefined);
   };
   const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<string>();
 
   const hasText = text !== '';
   const tellWhetherDirty = useCallback(
@@ -36,7 +39,7 @@ export function useTimesheetNote(workerId = '', date: Day) {
   /** Tells whether the server has the note. */
   async function send(timesheetId: string) {
     setIsSending(true);
-    setHasFailed(false);
+    setFailure(undefined);
     try {
       await sendOnce(
         { noteTo: timesheetId, text },
@@ -48,15 +51,15 @@ export function useTimesheetNote(workerId = '', date: Day) {
       );
       write('');
       return true;
-    } catch {
-      setHasFailed(true);
+    } catch (error) {
+      setFailure((error as Partial<ApiErrorBody>).errorMessage || t('something-went-wrong'));
       return false;
     } finally {
       setIsSending(false);
     }
   }
 
-  return { text, write, isSending, hasFailed, send };
+  return { text, write, isSending, failure, send };
 }
 
 /** Whether it is this note. The same may have been written days ago, about the same hours. */

@@ -12,7 +12,7 @@ interface AutoAttestationViewProps {
   config?: AttestationConfig;
   attestations: PendingAttestation[];
   isSending: boolean;
-  hasFailed: boolean;
+  failure?: string;
   attest: () => void;
   postpone: () => void;
 }
@@ -22,7 +22,7 @@ export function AutoAttestationView({
   config,
   attestations,
   isSending,
-  hasFailed,
+  failure,
   attest,
   postpone,
 }: AutoAttestationViewProps) {
@@ -46,7 +46,7 @@ export function AutoAttestationView({
           {config.autoAttestationLegalTextMessage}
         </TimesheetCard>
       )}
-      {hasFailed && <FormErrorText error={{ message: t('global:something-went-wrong') }} />}
+      <FormErrorText error={{ message: failure }} />
       <LoadingActionButton
         block
         variant="contained"
@@ -57,7 +57,7 @@ export function AutoAttestationView({
       >
         {config?.autoAttestationButtonTextMessage}
       </LoadingActionButton>
-      {hasFailed && (
+      {failure && (
         <LoadingActionButton block variant="outlined" shape="round" onClick={postpone}>
           {t('global:close')}
         </LoadingActionButton>

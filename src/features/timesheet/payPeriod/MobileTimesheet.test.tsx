@@ -166,13 +166,14 @@ test('hours on screen stay when they can not be loaded anew, and say so', async 
   await expect.element(hours).toBeVisible();
 });
 
-test('whoever can not attest gets to the timesheets all the same', async () => {
+test('whoever can not attest reads why, and gets to the timesheets all the same', async () => {
   const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
   const attest = screen.getByRole('button', { name: 'Attest all' });
   await expect.element(attest).toBeVisible();
-  api.conditions = ['400@autoAttest'];
+  const errorMessage = 'These days have been paid';
+  api.override(rest.post('ta/timesheets/autoAttest', () => refuse('Closed', 400, { errorMessage })));
   await attest.click();
-  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(screen.getByText(errorMessage)).toBeVisible();
   await screen.getByRole('button', { name: 'Close' }).click();
   await expect.element(screen.getByText('56.45')).toBeVisible();
 });

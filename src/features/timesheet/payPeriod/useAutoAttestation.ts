@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { Profile } from '../../../core/session/sessionRecords';
 import { useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
 import { useRetryWith } from '../cards/useRetryWith';
@@ -14,6 +16,7 @@ import { selectTimesheets } from '../state/timesheetsSlice';
  * show among the timesheets of somebody else, whose days they would pass for.
  */
 export function useAutoAttestation(shownWorkerId?: string) {
+  const { t } = useTexts('global');
   const { api, appState } = useAppContext();
   const { memberId = '', workerId }: Partial<Profile> = appState.profile ?? {};
   const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
@@ -26,7 +29,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   }, [api, memberId]);
   const isOffered = Boolean(config.data?.record?.enableAutoAttestation);
   const pending = useLoad(loadPending, isOffered);
-  const [progress, setProgress] = useState<'sending' | 'failed' | 'done'>();
+  const [progress, setProgress] = useState<'sending' | 'done' | { failure: string }>();
 
   const answer = useStoreSelector(selectTimesheets);
   useRetryWith(answer, config.hasFailed, config.reload);
@@ -42,8 +45,9 @@ export function useAutoAttestation(shownWorkerId?: string) {
     try {
       await postAutoAttest(api, memberId, records);
       setProgress('done');
-    } catch {
-      setProgress('failed');
+    } catch (error) {
+      const reason = (error as Partial<ApiErrorBody>).errorMessage;
+      setProgress({ failure: reason || t('something-went-wrong') });
     }
   }
 
@@ -54,7 +58,8 @@ export function useAutoAttestation(shownWorkerId?: string) {
     config: config.data?.record,
     attestations,
     isSending: progress === 'sending',
-    hasFailed: progress === 'failed',
+    /** Why they haven't been attested, as the server says it. */
+    failure: typeof progress === 'object' ? progress.failure : undefined,
     attest,
     /** For a day that the server refuses: the timesheets must not be out of reach for good. */
     postpone: () => setProgress('done'),
