@@ -170,6 +170,23 @@ test('a clock that the server has deleted, though nobody heard of it, is not del
   });
 });
 
+test('whoever takes back a change that the server has made all the same gets the day that they see', () => {
+  const seen = day('ShiftBegin 9, MealBreakBegin 12, MealBreakEnd 13, ShiftEnd 17');
+  const [begin, out, back, end] = seen as [ClockRow, ClockRow, ClockRow, ClockRow];
+  const sent = [
+    { ...out, deleted: true },
+    { ...back, deleted: true },
+    { ...end, clockTime: 15 },
+  ];
+  const stored = [begin, { ...end, clockTime: 15 }];
+  const changed = findChangedClocks(recognizeClocks({ initialRows: seen, rows: seen }, sent, stored));
+  expect(changed).toMatchObject([
+    { clockType: 'MealBreakBegin', clockInRecordId: expect.stringMatching('generated') },
+    { clockType: 'MealBreakEnd', clockInRecordId: expect.stringMatching('generated') },
+    end,
+  ]);
+});
+
 test.each([
   { entered: 90, at: undefined, becomes: '01:30-04:00' },
   { entered: 90, at: '2026-11-01T01:30-05:00', becomes: '01:30-05:00' },

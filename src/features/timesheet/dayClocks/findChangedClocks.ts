@@ -1,5 +1,5 @@
 import type { ClockRow } from '../state/clocksV2Slice';
-import { isGeneratedClock } from './clockRows';
+import { isGeneratedClock, newClockId } from './clockRows';
 
 export interface EditedDay {
   /** As the server has them. */
@@ -20,23 +20,27 @@ export function findChangedClocks({ rows, initialRows }: EditedDay) {
 
 /**
  * The day once it is known what the server has `stored` of the clocks that were `sent`. New ones among them get their
- * ids: they won't be stored twice, and what somebody has changed or removed since goes out as a change. Those that the
- * server has deleted are gone.
+ * ids: they won't be stored twice, and what somebody has changed, removed or taken back since goes out as a change. Those
+ * that the server has deleted are gone, unless somebody has them back: they are new ones then.
  */
 export function recognizeClocks(day: EditedDay, sent: ClockRow[], stored: ClockRow[]): EditedDay {
   const knownIds = new Set(day.initialRows.map(({ clockInRecordId }) => clockInRecordId));
   const arrived = stored.filter(({ clockInRecordId }) => !knownIds.has(clockInRecordId));
-  const isGone = ({ clockInRecordId: id }: ClockRow) =>
-    sent.some((row) => row.deleted && row.clockInRecordId === id) &&
-    !stored.some(({ clockInRecordId }) => clockInRecordId === id);
-  const initialRows = day.initialRows.filter((row) => !isGone(row));
-  let rows = day.rows.filter((row) => !isGone(row));
+  const findIn = (rows: ClockRow[], { clockInRecordId: id }: ClockRow) =>
+    rows.find(({ clockInRecordId }) => clockInRecordId === id);
+  const isGone = (row: ClockRow) => findIn(sent, row)?.deleted && !findIn(stored, row);
+  const initialRows = day.initialRows
+    .filter((row) => !isGone(row))
+    .map((row) => (findIn(sent, row) && findIn(stored, row)) || row);
+  let rows = day.rows
+    .filter((row) => !row.deleted || !isGone(row))
+    .map((row) => (isGone(row) ? { ...row, clockInRecordId: newClockId() } : row));
   // Somebody may also have entered a clock anew that was sent before.
   for (const row of [...sent, ...day.rows].filter(isGeneratedClock)) {
     const found = arrived.find(
       ({ clockType, clockTime }) => clockType === row.clockType && clockTime === row.clockTime,
     );
-    const current = rows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
+    const current = findIn(rows, row);
     if (!found || !current) continue;
     arrived.splice(arrived.indexOf(found), 1);
     initialRows.push(found);

@@ -15,7 +15,7 @@ import {
 } from '../api/clocksV2Api';
 import { type Day, fetchTimesheetDay } from '../api/dayCalls';
 import { type ClockRow, selectClocksV2, setReadOnly } from '../state/clocksV2Slice';
-import { isGeneratedClock, readClockRows } from './clockRows';
+import { isGeneratedClock, readClockRows, spreadSegments } from './clockRows';
 import { findChangedClocks, recognizeClocks } from './findChangedClocks';
 import type { ClockRows } from './useClockRows';
 
@@ -87,7 +87,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
 
     async function findArrived() {
       const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
-      const recognized = recognizeClocks(day, lastSent.current, readClockRows(clockIns));
+      const recognized = recognizeClocks(day, lastSent.current, spreadSegments(readClockRows(clockIns)));
       setDay(recognized);
       changed = findChangedClocks(recognized);
       // Even if nothing is left to store, the hours have to be counted.
