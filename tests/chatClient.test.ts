@@ -182,6 +182,13 @@ test('a page that was opened without a signal connects once there is one, and se
   await page.clock.fastForward(10_000);
   await page.getByText('Dana Whitfield').waitFor();
   await expect.poll(() => service.messages.slice(1).map(({ message }) => message)).toEqual(['Yes']);
+
+  // The tries that came to nothing must not connect beside it when people come back to the page.
+  service.connectionCount = 0;
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect.poll(() => service.connectionCount).toBeGreaterThan(0);
+  await page.clock.fastForward(1000);
+  expect(service.connectionCount).toBe(1);
 });
 
 test('a conversation isn’t available to somebody who is no longer in it', async () => {

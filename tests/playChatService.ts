@@ -28,6 +28,7 @@ export async function playChatService(page: Page) {
     hasLeft: false,
     /** Nobody gets a connection. */
     isOutOfReach: false,
+    connectionCount: 0,
     /** They never end. */
     isSwallowingUploads: false,
     /** As a weak signal does: every third one. */
@@ -98,6 +99,7 @@ export async function playChatService(page: Page) {
 
   await page.routeWebSocket(/\.sendbird\.com/, (opened) => {
     if (service.isOutOfReach) return void opened.close();
+    service.connectionCount += 1;
     socket = opened;
     opened.onMessage((command) => answer(String(command)));
     const times = { ping_interval: 15, pong_timeout: 5, login_ts: Date.now() };

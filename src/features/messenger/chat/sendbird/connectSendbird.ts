@@ -13,7 +13,12 @@ const CLIENT_OPTIONS = { localCacheEnabled: false, newInstance: true };
 /** Connects to the chat service. Fails when it refuses the person, or can't be reached. */
 export async function connectSendbird({ appId, userId, accessToken }: ChatCredentials): Promise<ChatService> {
   const client = SendbirdChat.init({ appId, modules: [new GroupChannelModule()], ...CLIENT_OPTIONS });
-  await client.connect(userId, accessToken);
+  const disconnect = () => client.disconnect().catch(() => undefined);
+  await client.connect(userId, accessToken).catch(async (error) => {
+    // It would connect after all when people come back to the page, beside the client of the next try.
+    await disconnect();
+    throw error;
+  });
   const { groupChannel } = client;
   const findChannel = (url: string) => groupChannel.getChannel(url);
   let handlerCount = 0;
@@ -101,6 +106,6 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
         client.removeConnectionHandler(key);
       };
     },
-    disconnect: () => void client.disconnect().catch(() => undefined),
+    disconnect,
   };
 }
