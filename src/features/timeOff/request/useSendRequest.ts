@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { parseUtcText } from '../../../core/dates/formatDates';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
+import { readNumber } from '../../../core/rest/readRecords';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { type RequestsAnswer, readRequests } from '../api/readRequests';
@@ -56,12 +57,12 @@ const isOpen = ({ status }: TimeOffRequest) =>
 const readCreation = ({ createdDate }: TimeOffRequest) => parseUtcText(createdDate ?? '').valueOf();
 
 function isSameRequest(stored: TimeOffRequest, sent: TimeOffRequestPayload) {
-  const { startDateTime = null, endDateTime = null, cashOutAmount, timeOffReasonType } = stored;
+  const { startDateTime, endDateTime, cashOutAmount, timeOffReasonType } = stored;
   return (
     [stored.timeOffReasonId, timeOffReasonType?.objectId].includes(sent.timeOffReasonId) &&
-    startDateTime === sent.startDateTime &&
-    endDateTime === sent.endDateTime &&
+    (readNumber(startDateTime) ?? null) === sent.startDateTime &&
+    (readNumber(endDateTime) ?? null) === sent.endDateTime &&
     // The server counts minutes, people write hours.
-    (cashOutAmount ?? 0) === Math.round(Number(sent.cashOutAmount) * 60)
+    (readNumber(cashOutAmount) ?? 0) === Math.round(Number(sent.cashOutAmount) * 60)
   );
 }

@@ -146,6 +146,8 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   const before = api.records.timeOffRequests.length;
   // As many as in a request of long ago.
   await loseAnswer('1.5');
+  // Some servers send all numbers as text.
+  Object.assign(api.records.timeOffRequests[0] ?? {}, { cashOutAmount: '90' });
   await screen.getByRole('button', { name: 'Back' }).click();
   // What the list behind the form has missed meanwhile comes by itself.
   await expect.element(screen.getByText('Refresh')).not.toBeInTheDocument();
