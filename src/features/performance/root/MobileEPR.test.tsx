@@ -62,6 +62,17 @@ test('a failed call covers the screen until it succeeds; a failed configuration 
   expect(screen.getByText('Infractions').query()).toBeNull();
 });
 
+test('a refresh also asks again for what only switches things on', async () => {
+  const { api, screen } = await open((server) => {
+    server.conditions = ['500@employee'];
+  });
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await allAnswered(api);
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByText('View leaderboard')).toBeVisible();
+});
+
 test('rules are not asked for without the engagement that they belong to', async () => {
   const { api, screen } = await renderInApp(<MobileEPR />);
   await screen.getByRole('link', { name: 'Rules' }).click();

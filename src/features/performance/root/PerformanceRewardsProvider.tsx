@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import {
   useGetAssessmentPeriodsQuery,
   useGetEprConfigQuery,
@@ -9,7 +10,7 @@ import { cutIntoWeeks } from '../periods/cutIntoWeeks';
 import { isSamePeriod, type PeriodListEntry, toListEntry } from '../periods/periodList';
 import { PerformanceRewardsContext } from './PerformanceRewardsContext';
 import { useEprLabels } from './useEprLabels';
-import { useErrorWhileFailed } from './useErrorWhileFailed';
+import { repeatFailed, useErrorWhileFailed } from './useErrorWhileFailed';
 
 export function PerformanceRewardsProvider({ children }: { children: ReactNode }) {
   const settings = useGetEprConfigQuery();
@@ -17,6 +18,8 @@ export function PerformanceRewardsProvider({ children }: { children: ReactNode }
   const texts = useGetEprTextsQuery();
   const answer = useGetAssessmentPeriodsQuery();
   useErrorWhileFailed(texts, answer);
+  // They cover nothing, but what they switch on would be missing for as long as somebody stays.
+  useAfterAppError(() => repeatFailed(settings, infractions));
   const labels = useEprLabels(texts.data);
   const [chosenPeriod, choosePeriod] = useState<PeriodListEntry>();
 

@@ -7,6 +7,11 @@ interface Load {
 
 /** Covers the screen while one of its loads has failed. A refresh repeats those that have. */
 export function useErrorWhileFailed(...loads: Load[]) {
-  const failed = loads.filter(({ isError }) => isError);
-  useAppErrorWhile(failed.length > 0, () => Promise.all(failed.map(({ refetch }) => refetch())));
+  useAppErrorWhile(
+    loads.some(({ isError }) => isError),
+    () => repeatFailed(...loads),
+  );
 }
+
+export const repeatFailed = (...loads: Load[]) =>
+  Promise.all(loads.map(({ isError, refetch }) => isError && refetch()));
