@@ -67,7 +67,7 @@ const Table = styled.table(({ theme }) => ({
     '& tr[aria-hidden], & th:not(:has(button))': { display: 'none' },
     '& :is(th, td)': { padding: '4px 5px' },
     '& th': { display: 'flex', alignItems: 'center', flexBasis: 'max-content' },
-    '& td:first-of-type': { flex: 1 },
+    '& td:first-of-type': { flex: '1 1 20ch' },
     '& tbody tr::before': { content: '""', order: 1, flexBasis: '100%' },
     '& td:nth-of-type(n + 3)': { order: 2 },
     '& [data-column]::before': { content: 'attr(data-column) " "' },

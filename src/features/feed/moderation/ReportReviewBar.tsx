@@ -94,4 +94,10 @@ const Bar = styled.div({
 
 const Reporters = styled.div({ display: 'flex', alignItems: 'center', gap: 8, fontSize: '0.8125rem' });
 
-const Actions = styled.div({ marginInlineStart: 'auto' });
+const Actions = styled.div({
+  display: 'flex',
+  flexWrap: 'wrap',
+  justifyContent: 'flex-end',
+  rowGap: 8,
+  marginInlineStart: 'auto',
+});
