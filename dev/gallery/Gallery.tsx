@@ -1,5 +1,5 @@
 import NiceModal from '@ebay/nice-modal-react';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { createApiClient } from '../../src/core/rest/createApiClient';
 import { createSharedAnswers } from '../../src/core/rest/sharedAnswers';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
@@ -34,6 +34,8 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
     isConsole: themeName === 'console',
     isRTL: direction === 'rtl',
   } as unknown as AppContextValue;
+  // Some widgets bring themselves into sight when they are drawn.
+  useEffect(() => void requestAnimationFrame(() => scrollTo(0, 0)), []);
   const shown = Object.entries(exhibits).filter(([name]) => !widget || name === widget);
   return (
     <Suspense>
