@@ -14,3 +14,12 @@ test.each(['', ' ', null, undefined, 'NaN', Number.NaN, 'Infinity', [], {}, true
   'the number that %j stands for is unknown',
   (value) => expect(readNumber(value)).toBeUndefined(),
 );
+
+test('what a server adds up keeps no trace of its sum', () => {
+  expect([1.1 + 2.2, '0.30000000000000004', 1_234_567.55, 2 ** 53].map(readNumber)).toEqual([
+    3.3,
+    0.3,
+    1_234_567.55,
+    2 ** 53,
+  ]);
+});
