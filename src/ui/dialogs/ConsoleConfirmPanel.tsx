@@ -74,7 +74,6 @@ const Heading = styled.div({
   alignItems: 'center',
   gap: 12,
   paddingInlineEnd: 32,
-  '& svg': { flexShrink: 0 },
 });
 
 const Title = styled.h2(({ theme }) => ({ margin: 0, fontSize: 20, color: theme.colors.title }));

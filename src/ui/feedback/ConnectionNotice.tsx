@@ -58,7 +58,7 @@ const Strip = styled.div(({ theme }) => ({
   background: '#fff3e0',
   color: theme.colors.textMain,
   fontSize: '0.875rem',
-  '& svg': { flexShrink: 0, color: theme.colors.error },
+  '& svg': { color: theme.colors.error },
 }));
 
 const Message = styled.span({ flex: 1, paddingBlock: 12 });

@@ -145,7 +145,6 @@ const ROW = {
   fontSize: '0.875rem',
   whiteSpace: 'normal',
   overflowWrap: 'anywhere',
-  '& > svg': { flexShrink: 0 },
 };
 
 const ABOVE = {

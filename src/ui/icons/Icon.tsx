@@ -9,7 +9,7 @@ export interface IconProps extends SVGProps<SVGSVGElement> {
  * The frame of every icon: a grid of 24 by 24, one line width, the colour of the text around it.
  * Icons are decoration for screen readers, so the button around one needs a label.
  */
-export function Icon({ size = 24, ...props }: IconProps) {
+export function Icon({ size = 24, style, ...props }: IconProps) {
   return (
     <svg
       width={size}
@@ -22,6 +22,8 @@ export function Icon({ size = 24, ...props }: IconProps) {
       strokeLinejoin="round"
       aria-hidden
       focusable={false}
+      // Beside a long text, the text breaks and the icon stays as large as it is.
+      style={{ flexShrink: 0, ...style }}
       {...props}
     />
   );

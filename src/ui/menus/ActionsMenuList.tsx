@@ -58,5 +58,4 @@ const ROW = {
   fontSize: tokens.fontSize.menu,
   whiteSpace: 'normal',
   '&:lang(en)': { textTransform: 'capitalize' },
-  '& svg': { flexShrink: 0 },
 };

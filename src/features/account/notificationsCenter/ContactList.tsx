@@ -76,7 +76,6 @@ const Contact = styled.div({
   minWidth: 0,
   color: '#637381',
   fontSize: '0.875rem',
-  svg: { flexShrink: 0 },
 });
 
 const Value = styled(EllipsisText)(({ theme }) => ({

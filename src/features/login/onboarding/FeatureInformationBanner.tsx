@@ -52,6 +52,5 @@ const Line = styled.p(({ theme }) => ({
   color: theme.colors.title,
   fontSize: '0.8125rem',
   lineHeight: 1.4,
-  svg: { flexShrink: 0 },
   b: { fontWeight: 600 },
 }));

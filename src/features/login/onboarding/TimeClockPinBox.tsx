@@ -57,7 +57,6 @@ const Tip = styled.p({
   margin: 0,
   fontSize: '0.8125rem',
   lineHeight: 1.4,
-  svg: { flexShrink: 0 },
 });
 
 const Pin = styled.output(({ theme }) => ({

@@ -59,9 +59,7 @@ const Status = styled(Card)({
   borderTop: '5px solid #47c1bf',
   fontSize: '0.875rem',
   lineHeight: 1.5,
-  // A long word in large letters breaks, and the picture stays.
   overflowWrap: 'anywhere',
-  '& > svg': { flexShrink: 0 },
   '& > div': { minWidth: 0 },
 });
 

@@ -84,7 +84,7 @@ const Front = styled(PlainButton)({
   '&:disabled': { cursor: 'default' },
   '&:focus-visible': { outlineOffset: -4 },
   '& > span': { flex: 1, minWidth: 0 },
-  '& > svg': { flexShrink: 0, marginInlineStart: -12 },
+  '& > svg': { marginInlineStart: -12 },
 });
 
 const Panel = styled.div(({ theme }) => ({

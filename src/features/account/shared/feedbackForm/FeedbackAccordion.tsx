@@ -52,7 +52,7 @@ const Question = styled(PlainButton)({
   lineHeight: 1.4,
   fontWeight: 400,
   textAlign: 'start',
-  svg: { flexShrink: 0, transition: 'transform 200ms' },
+  svg: { transition: 'transform 200ms' },
   '&[aria-expanded=true]': { fontWeight: 500, svg: { transform: 'rotate(180deg)' } },
 });
 
