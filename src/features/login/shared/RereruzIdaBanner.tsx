@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useAppContext } from '../../../core/session/AppContext';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
+import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { getQellWorkerInfo, type QellWorkerInfo } from '../../person/api/instantPayCalls';
 import { ArrowCircleIcon, QellIcon } from '../instantPay/instantPayIcons';
@@ -11,6 +12,7 @@ import { useTellHost } from '../session/useTellHost';
 
 /** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
 export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
+  const { t } = useTexts('op');
   const { quietApi } = useAppContext();
   const tellHost = useTellHost();
   const [worker, setWorker] = useState<QellWorkerInfo>();
@@ -20,15 +22,19 @@ export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
 
   if (!worker || !canEnrol(worker)) return null;
   const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
-  const message = worker.qellMessaging?.find((one) => one?.messageType === kind);
+  const { header, body } = worker.qellMessaging?.find((one) => one?.messageType === kind) ?? {};
   return (
-    <Bar onClick={() => tellHost(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}>
+    <Bar
+      // The icon alone tells nothing to somebody who can't see it.
+      aria-label={header || body ? undefined : t('qell.instant-pay')}
+      onClick={() => tellHost(INTEGRATION_EVENTS.rereruzIda.goToRereruzIda)}
+    >
       <Brand>
         <QellIcon />
       </Brand>
       <Texts dir="auto">
-        {message?.header && <Heading>{message.header}</Heading>}
-        {message?.body && <span>{message.body}</span>}
+        {header && <Heading>{header}</Heading>}
+        {body && <span>{body}</span>}
       </Texts>
       <Arrow />
     </Bar>
