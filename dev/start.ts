@@ -1,3 +1,4 @@
+import { parseArgs } from 'node:util';
 import { createServer, type Plugin } from 'vite';
 import { listLibraries } from '../scripts/listLibraries.ts';
 
@@ -16,8 +17,12 @@ const neighbours: Plugin = {
   },
 };
 
+/** `npm start -- --host` shows the page to phones in the same network, too. */
+const { host, port } = parseArgs({ options: { host: { type: 'boolean' }, port: { type: 'string' } } }).values;
+
 const server = await createServer({
   plugins: [neighbours],
+  server: { host, port: port ? Number(port) : undefined },
   optimizeDeps: {
     include: listLibraries(),
     entries: ['src/**/*.{ts,tsx}', 'dev/{gallery,host,screens}/**/*.tsx', '!**/*.test.*'],
