@@ -47,19 +47,20 @@ test('an answer to an earlier search comes too late', async () => {
   await expect.element(screen.getByRole('button', { name: 'Sam Lockhart' })).not.toBeInTheDocument();
 });
 
-test.each([
-  {
-    trouble: '500@/hide' as const,
-    says: 'Something went wrong. Please try again.',
-    status: 'Pending review',
-  },
-  { trouble: undefined, says: 'Review complete. The post is hidden.', status: 'Reviewed' },
-])('hiding a post with the trouble $trouble says "$says"', async ({ trouble, says, status }) => {
-  const { screen } = await open((api) => trouble && api.conditions.push(trouble));
+test('what could not be hidden is still pending, and the next try leaves no word of the first', async () => {
+  const { api, screen } = await open((server) => server.conditions.push('500@/hide'));
   await userEvent.click(screen.getByRole('button', { name: 'Jonas Keller' }));
-  await userEvent.click(screen.getByRole('button', { name: 'Hide', exact: true }));
-  await expect.element(screen.getByText(says)).toBeVisible();
-  await expect.element(screen.getByRole('row', { name: 'Jonas Keller' })).toHaveTextContent(status);
+  const hide = screen.getByRole('button', { name: 'Hide', exact: true });
+  const row = screen.getByRole('row', { name: 'Jonas Keller' });
+  await userEvent.click(hide);
+  await expect.element(screen.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect.element(row).toHaveTextContent('Pending review');
+
+  api.conditions = [];
+  await userEvent.click(hide);
+  await expect.element(screen.getByText('Review complete. The post is hidden.')).toBeVisible();
+  await expect.element(screen.getByText('Something went wrong')).not.toBeInTheDocument();
+  await expect.element(row).toHaveTextContent('Reviewed');
 });
 
 test('a report on something without an author can be judged like any other', async () => {

@@ -4,6 +4,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { Button } from '../../../ui/buttons/Button';
+import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { InitialsAvatar } from '../../../ui/people/InitialsAvatar';
 import { useReadOnlyViewer } from '../actions/useReadOnlyViewer';
@@ -29,14 +30,14 @@ export function ReportReviewBar({ report }: { report: ModerationReport }) {
   const isReadOnly = useReadOnlyViewer();
   const { messageId: id, type, status, withdrawn, reporters, reportCount } = report;
 
-  async function review(hide: boolean) {
+  const review = useAttempt(async (hide: boolean) => {
     const { error } = await reviewReport({ id, type, hide });
     if (error) return showMessage('error');
     dispatchIntegrationEvent(INTEGRATION_EVENTS.moderation.onPostModerated);
     const [firstText, laterText] =
       DONE_TEXTS[type === 'PostComment' ? type : 'Post'][hide ? 'hidden' : 'visible'];
     showMessage('success', t(status === 'Open' ? firstText : laterText));
-  }
+  });
 
   const disabled = isLoading || isReadOnly;
   const isClosed = status === 'Closed';
