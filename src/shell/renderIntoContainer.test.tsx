@@ -18,7 +18,7 @@ import { renderIntoContainer } from './renderIntoContainer';
 
 let container: HTMLElement;
 
-function NoteScreen({ title }: { title: string }) {
+function NoteScreen({ title = 'Untitled' }: { title?: string }) {
   const { api, isConsole, setSessionId } = useAppContext();
   const { name, startOfWeek, businessLoaded } = useBusiness();
   return (
@@ -233,6 +233,12 @@ test('a host that names no session any more finds nobody signed in', async () =>
   await expect.element(page.getByLabelText('Note')).toHaveValue('');
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   expect(api.requests.at(-1)?.headers.sessionid).toBeUndefined();
+  unmount();
+});
+
+test('a host that passes null for a property of a screen gets the default', async () => {
+  const unmount = await renderIntoContainer(container, 'Note', signIn(startStandInApi()), { title: null });
+  await expect.element(page.getByRole('heading', { name: 'Untitled' })).toBeVisible();
   unmount();
 });
 

@@ -24,9 +24,9 @@ export async function renderIntoContainer(
   givenOptions?: HostOptions | null,
   givenProps?: object | null,
 ) {
-  const passedOptions = dropNulls(givenOptions);
+  const passedOptions: HostOptions = dropNulls(givenOptions);
   const hostOptions = name === 'LoginApp' ? buildSignInOptions(passedOptions) : passedOptions;
-  const props = givenProps ?? {};
+  const props = dropNulls(givenProps);
   const loadScreen = Object.hasOwn(componentRegistry, name) ? componentRegistry[name] : undefined;
   if (!loadScreen) throw new Error('Component not found');
   const element = typeof container === 'string' ? document.querySelector(container) : container;
@@ -73,9 +73,8 @@ export async function renderIntoContainer(
 }
 
 /** Hosts pass null for what they don't have: it takes the default, as if it weren't there. */
-function dropNulls(options?: HostOptions | null): HostOptions {
-  return Object.fromEntries(Object.entries(options ?? {}).filter(([, value]) => value !== null));
-}
+const dropNulls = (fields?: object | null) =>
+  Object.fromEntries(Object.entries(fields ?? {}).filter(([, value]) => value !== null));
 
 /** Most people come here to get a session, and may have no job yet. */
 function buildSignInOptions(options: HostOptions): HostOptions {
