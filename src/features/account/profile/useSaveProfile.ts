@@ -51,6 +51,8 @@ export function useSaveProfile() {
   /** Where a captcha is needed, the first call only asks the host for it. */
   const save = useOneAtATime(async (captchaTokenValue?: string) => {
     if (isCaptchaWanted && !captchaTokenValue) return askForCaptcha();
+    // The question has been answered: whoever corrects the form at once is asked a new one.
+    askedAt.current = Number.NEGATIVE_INFINITY;
     try {
       const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
       const typed = form.getValues();
