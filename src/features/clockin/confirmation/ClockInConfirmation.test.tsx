@@ -92,6 +92,18 @@ test('a break that has just begun is as long as planned, whatever breaks there w
   await expect.element(screen.getByText(`See you at ${end}.`)).toBeVisible();
 });
 
+test('a break that nobody has planned takes the shortest time, also where the server sends it as text', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="RestBreakBegin" />;
+  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { minRestDurationMins: '15' });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Enjoy your break!')).toBeVisible();
+  const begin = Number(api.records.workDays['worker-6']?.records.at(-1)?.clockTime);
+  const end = formatTime(begin + 16 * 60_000, 'America/Los_Angeles');
+  await expect.element(screen.getByText(`See you at ${end}.`)).toBeVisible();
+});
+
 test('nobody is asked to clock in to a shift that has been deleted', async () => {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
   const { screen } = await renderInApp(widget, 'luis', {}, ({ records }) => {

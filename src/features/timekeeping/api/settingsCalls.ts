@@ -1,5 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { LocationTAConfig } from '../shared/LocationTAConfig';
 import {
   describeLocationTAConfig,
@@ -39,9 +39,17 @@ export async function fetchLocationTAConfig(api: ApiClient, businessId: string) 
   return readLocationTAConfig(await api.get(describeLocationTAConfig(businessId)));
 }
 
-export const readLocationTAConfig = ({ records }: { records?: LocationTAConfig[] }) => ({
-  attributes: readRecords(records)[0],
-});
+/** The rules that screens count with: "15" minutes and one more would be 151. */
+const AMOUNTS = [
+  'minThresholdAddShiftMins',
+  'minMealDurationMins',
+  'minRestDurationMins',
+] as const satisfies (keyof LocationTAConfig)[];
+
+export function readLocationTAConfig({ records }: { records?: LocationTAConfig[] }) {
+  const [rules] = readRecords(records);
+  return { attributes: rules && readNumbers(rules, ...AMOUNTS.filter((name) => name in rules)) };
+}
 
 export function fetchAttestationConfig(api: ApiClient, workerId: string) {
   return api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });

@@ -1,4 +1,4 @@
-import { readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { Shift } from './clockRecords';
 
 /** The planned shifts among those from the server, which keeps the deleted ones. A missing start or end is unknown, and not midnight; a break needs both. */
@@ -10,5 +10,8 @@ export const readShifts = (shifts?: (Shift | null)[] | null): Shift[] =>
       breaks: readRecords(shift.breaks)
         .map((one) => readNumbers(one, 'startMin', 'endMin'))
         .filter(({ startMin, endMin }) => startMin !== undefined && endMin !== undefined),
-      shiftSegments: readRecord(shift.shiftSegments ?? {}, { segments: [] }),
+      shiftSegments: {
+        ...shift.shiftSegments,
+        segments: readRecords(shift.shiftSegments?.segments, { offset: 0 }),
+      },
     }));

@@ -45,7 +45,9 @@ export function readTimesheets({ _metadata, records }: TimesheetsAnswer) {
   // Zeros would say that nobody has worked.
   if (!record && _metadata?.total !== 0) throw new Error('The answer holds no timesheets');
   const { timesheets, ...summary } = readRecord(record ?? {}, NO_TIME);
-  const list = readRecords(timesheets, { ...NO_TIME, totalHoursNextDay: 0, totalMinutesNextDay: 0 });
+  const list = readRecords(timesheets, { ...NO_TIME, totalHoursNextDay: 0, totalMinutesNextDay: 0 }).map(
+    (timesheet) => ({ ...timesheet, ...readNumbers(timesheet, 'year', 'dayOfTheYear') }),
+  );
   const meta = _metadata ?? { page: null, pageCount: null, total: list.length };
   return { meta, summary, list };
 }
