@@ -1,8 +1,7 @@
 import { useForm } from 'react-hook-form';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
-import { relogin } from '../../../core/session/relogin';
-import type { LoginResponse } from '../../../core/session/sessionRecords';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
@@ -19,8 +18,8 @@ import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { describeRefusal } from '../context/describeRefusal';
 import { EditDialog } from './EditDialog';
 
-/** Answers with who is signed in, once the server waits for the proof of the new address. */
-export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
+/** Answers with the changed profile, once the server waits for the proof of the new address. */
+export function EditEmailDialog({ isOpen, close }: DialogProps<TavrinProfile>) {
   const { t } = useTexts(['onboard', 'global']);
   const { quietApi, getAppState } = useAppContext();
   const { email = '' } = useTavrinProfile();
@@ -39,9 +38,7 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<LoginResponse>) {
     try {
       const reCaptchaSessionId = await validateCaptcha(quietApi, { captchaToken });
       const change = { ...getAppState().profile?.tavrinProfileApi, newEmail, reCaptchaSessionId };
-      const tavrinProfileApi = await updateTavrinProfile(quietApi, change);
-      const login = await relogin(quietApi);
-      close({ ...login, user: { ...login.user, tavrinProfileApi } });
+      close(await updateTavrinProfile(quietApi, change));
     } catch (error) {
       if ((error as Partial<ApiErrorBody>).isEmailInUse) {
         form.setError('email', { message: t('account-creation.incorrect-email') });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
-import type { LoginResponse } from '../../../core/session/sessionRecords';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import type { WorkerEngagementInfo } from '../context/LoginState';
 import { AuthPageMode } from '../layout/AuthPageMode';
@@ -28,18 +28,18 @@ enum EmbeddedConnectStep {
  * has confirmed an address, and decides what follows: until then, and after it, the page waits.
  */
 export function EmbeddedConnectPage({ workerEngagementInfo, next, cancel }: EmbeddedConnectPageProps) {
-  const { processLoginResponse } = useAppContext();
+  const { updateProfile } = useAppContext();
   const isEmailOpen = workerEngagementInfo?.emailVerificationStatus === 'ProfileEmailPendingVerification';
   const [step, setStep] = useState(isEmailOpen ? EmbeddedConnectStep.EmailVerify : undefined);
-  const [changedLogin, setChangedLogin] = useState<LoginResponse>();
+  const [waitingProfile, setWaitingProfile] = useState<TavrinProfile>();
   const verifyEmail = () => setStep(EmbeddedConnectStep.EmailVerify);
 
-  function confirmEmail(login: LoginResponse) {
-    if (login.user.tavrinProfileApi?.isOtpSent) {
-      setChangedLogin(login);
+  function confirmEmail(changed: TavrinProfile) {
+    if (changed.isOtpSent) {
+      setWaitingProfile(changed);
       return setStep(EmbeddedConnectStep.TwoFactorAuthentication);
     }
-    processLoginResponse(login);
+    updateProfile({ ...changed, tavrinProfileApi: changed });
     return verifyEmail();
   }
   return (
@@ -53,9 +53,9 @@ export function EmbeddedConnectPage({ workerEngagementInfo, next, cancel }: Embe
           confirmEmail={confirmEmail}
         />
       )}
-      {step === EmbeddedConnectStep.TwoFactorAuthentication && changedLogin && (
+      {step === EmbeddedConnectStep.TwoFactorAuthentication && waitingProfile && (
         <TwoFactorAuthenticationModal
-          loginResponse={changedLogin}
+          loginResponse={{ user: { tavrinProfileApi: waitingProfile } }}
           onAuthenticationSuccess={verifyEmail}
           close={() => setStep(undefined)}
         />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
 import { useAppState, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
-import type { LoginResponse } from '../../../core/session/sessionRecords';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
@@ -40,7 +40,7 @@ interface RereruzIdaConnectPageProps {
   /** … declines, … */
   cancel?: () => void;
   /** … or has changed the e-mail address. */
-  confirmEmail?: (login: LoginResponse) => void;
+  confirmEmail?: (changed: TavrinProfile) => void;
 }
 
 /** Says what instant pay's partner gets to know, and asks whether the worker agrees. */

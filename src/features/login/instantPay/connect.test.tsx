@@ -58,7 +58,10 @@ test('within another screen, a new address is proved by a code and a link, and t
   await changeEmail();
   await press('Close');
   await expect.element(page.getByText('jonas@harborlane.example')).toBeVisible();
+  // The server has the address, whatever becomes of another call.
+  api.conditions = ['offline@relogin'];
   await changeEmail();
+  api.conditions = [];
   await userEvent.type(page.getByLabelText('1/6'), '123456');
   await expect.element(page.getByTestId('email')).toHaveValue(ADDRESS);
 

@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import type { LoginResponse } from '../../../core/session/sessionRecords';
+import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import type { DialogProps } from '../../../ui/dialogs/openDialog';
 import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 
@@ -8,7 +8,7 @@ const loadEmailDialog = async () => (await import('./EditEmailDialog')).EditEmai
 const loadLocationDialog = async () => (await import('./EditLocationDialog')).EditLocationDialog;
 
 /** Lets the worker put the details right, one at a time. A new e-mail address has yet to be confirmed. */
-export function useFieldDialogs(confirmEmail: (login: LoginResponse) => void) {
+export function useFieldDialogs(confirmEmail: (changed: TavrinProfile) => void) {
   const openDialog = useOwnDialog();
   const [isOpen, setIsOpen] = useState(false);
 
@@ -27,8 +27,8 @@ export function useFieldDialogs(confirmEmail: (login: LoginResponse) => void) {
     editName: () => open(loadNameDialog),
     editLocation: () => open(loadLocationDialog),
     async editEmail() {
-      const login = await open(loadEmailDialog);
-      if (login) confirmEmail(login);
+      const changed = await open(loadEmailDialog);
+      if (changed) confirmEmail(changed);
     },
   };
 }
