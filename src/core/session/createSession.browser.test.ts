@@ -88,6 +88,12 @@ test.each([
   expect(requests).toEqual(expected);
 });
 
+test('an enterprise that the server leaves null is absent, as screens expect it', async () => {
+  const { session } = startSession({}, { relogin: () => Response.json({ ...LOGIN, enterprise: null }) });
+  await expect.poll(() => session.getState().profile).toBeDefined();
+  expect(session.getState().enterpriseData).toBeUndefined();
+});
+
 test('the business that the host passed is not taken for that of another location', async () => {
   const business = { businessId: 'l9', firstDayOfWeek: 0, name: 'Passed' };
   const { session } = startSession({ relyOnPassedSetup: true, business });

@@ -82,7 +82,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   function processLoginResponse(response: LoginResponse) {
     dispatch(
       { type: 'set profile', data: response },
-      { type: 'set enterprise data', data: response.enterprise },
+      { type: 'set enterprise data', data: response.enterprise ?? undefined },
       { type: 'set employments', data: response.userAccountQueryResponse?.employments },
     );
   }

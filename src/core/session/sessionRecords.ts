@@ -143,7 +143,7 @@ export interface LoginResponse {
     [field: string]: unknown;
   };
   worker?: Record<string, unknown>;
-  enterprise?: Enterprise;
+  enterprise?: Enterprise | null;
   userAccountQueryResponse?: { employments?: Employment[]; [field: string]: unknown };
   isTavrinTOSAccepted?: boolean;
   isNotificationCenterConsented?: boolean;
