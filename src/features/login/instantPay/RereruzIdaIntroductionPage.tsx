@@ -56,6 +56,7 @@ export function RereruzIdaIntroductionPage() {
             mainText={t('notificationsCenter:to-enroll-in-qell-you-need-verified-email-in-tavrin-profile')}
             onContinue={() => leave({ toPage: 'home' })}
             onCancel={() => leave({ toPage: 'profile' })}
+            onClose={() => setIsEmailAsked(false)}
           />
         )}
         <Employer>

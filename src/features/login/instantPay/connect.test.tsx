@@ -130,3 +130,22 @@ test('two quick taps on "Not now" ask once', async () => {
   await press('Yes, exit');
   await expect.poll(() => outcomes).toEqual([hostOptions.sessionId]);
 });
+
+test('the question for an address takes the keys, and a step back from it leads to the page behind it', async () => {
+  const { outcomes } = await openLoginApp(
+    { defaultRoute: '/instant-pay-introduction' },
+    {
+      hostOptions: { sessionId: '2'.repeat(32), needsProfileInfo: true },
+      prepare: (api) =>
+        Object.assign(findPerson(api, 'luis'), { profile: { emailVerificationStatus: 'None' } }),
+    },
+  );
+  await press('Continue');
+  const question = page.getByRole('dialog', { name: 'Add your email' });
+  await expect.element(question).toBeVisible();
+  await userEvent.tab();
+  await expect.element(question.getByRole('button', { name: 'Continue' })).toHaveFocus();
+  dispatchIntegrationEvent('global:back');
+  await expect.element(question).not.toBeInTheDocument();
+  expect(outcomes).toEqual([]);
+});

@@ -58,6 +58,7 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
             mainText={t('notificationsCenter:to-enroll-in-qell-you-need-verified-email-in-tavrin-profile')}
             onContinue={steps.handBack}
             onCancel={steps.handBack}
+            onClose={steps.closeEmailQuestion}
           />
         )}
         <FeatureHeader title={title} picture={picture} />

@@ -51,5 +51,6 @@ export function useFeatureSteps(feature: string) {
     return item?.requiresOnboarding ? markDone(RereruzIda, leave) : leave();
   }
 
-  return { isBusy: isMarking, isEmailAsked, handBack, goOn, declineInstantPay };
+  const closeEmailQuestion = () => setIsEmailAsked(false);
+  return { isBusy: isMarking, isEmailAsked, closeEmailQuestion, handBack, goOn, declineInstantPay };
 }
