@@ -25,7 +25,7 @@ interface AppShellProps {
   onFirstContent: () => void;
   /** The screen has failed to draw. What is left of it serves no later call. */
   onCrash?: () => void;
-  /** Stands there while the screen loads, or can't be loaded. */
+  /** Stands there while the screen loads, can't be loaded, or has crashed. */
   wayOut?: ReactNode;
   children: ReactNode;
 }
@@ -89,7 +89,11 @@ type ScreenFrameProps = Pick<AppShellProps, 'hostOptions' | 'onCrash' | 'wayOut'
 function ScreenFrame({ hostOptions, onCrash, wayOut, children }: ScreenFrameProps) {
   const { t } = useTexts('global');
   const screen = (
-    <ErrorBoundaryWithFallback errorMessage={t('fatal-error')} onCatch={onCrash}>
+    <ErrorBoundaryWithFallback
+      errorMessage={t('fatal-error')}
+      backButton={wayOut && <RoomForWayOut>{wayOut}</RoomForWayOut>}
+      onCatch={onCrash}
+    >
       <BusinessGate isBusinessNeeded={needsBusiness(hostOptions)} wayOut={wayOut}>
         {children}
       </BusinessGate>
@@ -101,6 +105,9 @@ function ScreenFrame({ hostOptions, onCrash, wayOut, children }: ScreenFrameProp
     screen
   );
 }
+
+/** It floats in its corner, where the message of a screen that has crashed would lie below it. */
+const RoomForWayOut = styled.div({ height: 48 });
 
 /** The console has a page of its own, whose body keeps its look. Its container may be a flex box or not. */
 const ConsoleFrame = styled.div`

@@ -276,16 +276,23 @@ const failures: Record<string, () => null> = {
   },
 };
 
-test.each(Object.keys(failures))('after %s the next screen starts anew', async (failure) => {
-  const api = startStandInApi();
-  componentRegistry.Failing = async () => failures[failure] ?? expect.unreachable();
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  await renderIntoContainer(container, 'Failing', signIn(api));
-  await expect.element(page.getByRole('alert')).toBeVisible();
-  const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
-  await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
-  unmount();
-});
+const WayOut = () => <button type="button">Close</button>;
+
+test.each(Object.keys(failures))(
+  'after %s people can leave, and the next screen starts anew',
+  async (failure) => {
+    const api = startStandInApi();
+    const Failing = failures[failure] ?? expect.unreachable();
+    componentRegistry.Failing = async () => Object.assign(Failing, { WayOut });
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    await renderIntoContainer(container, 'Failing', signIn(api));
+    await expect.element(page.getByRole('alert')).toBeVisible();
+    await expect.element(page.getByRole('button', { name: 'Close' })).toBeVisible();
+    const unmount = await renderIntoContainer(container, 'Note', signIn(api), { title: 'Notes' });
+    await expect.element(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+    unmount();
+  },
+);
 
 test('whoever has signed in on the page gets the next screen with its business', async () => {
   const api = startStandInApi();

@@ -40,7 +40,7 @@ export function FeatureEnablementListPage() {
     <AuthPageLayout asideType="create-tavrin-profile">
       <AuthPageContent id="tavrin-feature-enablement-page" data-testid="tavrin-feature-enablement">
         <FeatureHeader picture={hasSchedule ? schedulePicture : profilePicture} />
-        <AuthText as="h1" style={{ fontSize: '1.125rem' }}>
+        <AuthText as="h1" style={{ maxWidth: 'calc(100% - 32px)', fontSize: '1.125rem' }}>
           <b>{t('featureEnablement.welcome')}</b>
         </AuthText>
         <Estimate>
