@@ -64,9 +64,10 @@ const Box = styled.div`
   align-items: center;
   justify-content: center;
   width: 100%;
-  padding-block: 20px;
+  padding: 20px 4%;
 
   svg {
+    flex-shrink: 0;
     color: #fb4e4e;
   }
 `;
