@@ -168,7 +168,7 @@ test('an open conversation names its days in the language that the host changes 
   await expect.element(log.getByText(/\w+ \d+, \d{4}/)).toBeVisible();
   onTestFinished(() => startDates('en'));
   await startDates('de_DE');
-  await expect.element(log.getByText(/^\d+\. \w+ \d{4}$/)).toBeVisible();
+  await expect.element(log.getByText(/^\d+\. \S+ \d{4}$/)).toBeVisible();
 });
 
 test('an open conversation closes to a worker who has clocked out, and keeps what was being written', async () => {
