@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { CallList } from './CallList';
 import { ClockInDrawer } from './ClockInDrawer';
 import { ConditionSwitches } from './ConditionSwitches';
@@ -12,8 +13,11 @@ export function DevelopmentHost() {
   const { frame, firstUrl, address, page, panel, open, showPanel, setConditions, followFrame } =
     useOpenPage();
   const isStoreShown = panel === 'store';
+  const controls = useRef<HTMLDetailsElement>(null);
 
   const call = (text: string, callPage?: string) => {
+    // On a phone they lie above the page.
+    if (controls.current && innerWidth <= 800) controls.current.open = false;
     if (callPage) return open({ page: callPage, call: text });
     const { name, args } = parseCall(text);
     const globals = frame.current?.contentWindow as unknown as Record<string, (...args: unknown[]) => void>;
@@ -26,7 +30,7 @@ export function DevelopmentHost() {
         <iframe ref={frame} src={firstUrl} title="The open page" onLoad={followFrame} />
         <ClockInDrawer address={address} onClose={() => call('mobileClockInStatusReload()')} />
       </div>
-      <details className="panel" open={innerWidth > 800}>
+      <details ref={controls} className="panel" open={innerWidth > 800}>
         <summary aria-label="Controls">☰</summary>
         <section>
           <nav>
