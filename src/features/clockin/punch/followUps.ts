@@ -1,6 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { shareRequest } from '../../../core/rest/shareRequest';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { postConsents, postSurveys } from '../api/clockinCalls';
 import type { ConsentRecord } from '../state/consentsSlice';
@@ -43,7 +44,11 @@ export function sendOwed(api: ApiClient, workerId: string) {
   return Promise.all(mine.map((followUp) => send(api, followUp)));
 }
 
-async function send(api: ApiClient, followUp: FollowUp) {
+/** The clock may open again while they are on their way. */
+const send = (api: ApiClient, followUp: FollowUp) =>
+  shareRequest(api, `follow-up ${JSON.stringify(followUp)}`, () => post(api, followUp));
+
+async function post(api: ApiClient, followUp: FollowUp) {
   appKeyValueStore.set(OWED, [...readOthers(followUp), followUp]);
   try {
     await ('survey' in followUp ? postSurveys(api, [followUp.survey]) : postConsents(api, followUp.consents));
