@@ -53,6 +53,8 @@ test('whoever leaves without the new employer goes on with the old one, in its d
 test('a request whose answer got lost has arrived when the employer knows of it', async () => {
   const { api } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
   const goOn = page.getByRole('button', { name: 'Continue' });
+  // What the page asks when it opens may be answered after the request, and spare the second one.
+  api.override(rest.get('user/engagement/status', () => HttpResponse.json({ records: [] })));
   await chooseDockside();
   await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');
   api.conditions = ['lost@requestEmployerAccess'];
