@@ -51,7 +51,6 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
             />
             {options.length > FEWEST_OPTIONS && (
               <RemoveButton
-                // What it says tells two quick taps that the next option has moved up.
                 name={value || label}
                 onClick={() => change(options.filter((_, other) => other !== place))}
               />

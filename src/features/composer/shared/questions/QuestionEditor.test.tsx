@@ -41,10 +41,11 @@ test('a question has two to six options, which outlast another type', async () =
   await expect.poll(() => options.all()).toHaveLength(6);
   await expect.element(options.first()).toHaveValue('Monday');
 
-  await userEvent.fill(options.nth(1), 'Tuesday');
   await userEvent.fill(options.nth(2), 'Wednesday');
-  await userEvent.dblClick(removers.nth(1));
+  await userEvent.dblClick(removers.nth(4));
   await expect.poll(() => options.all()).toHaveLength(5);
+  await userEvent.dblClick(removers.nth(1));
+  await expect.poll(() => options.all()).toHaveLength(4);
   await expect.element(options.first()).toHaveValue('Monday');
   await expect.element(options.nth(1)).toHaveValue('Wednesday');
 });
