@@ -34,6 +34,7 @@ test.each([
   [() => formatTime(NOON), '12:00 PM'],
   [() => formatTime(NOON, 'Europe/Berlin'), '5:00 PM'],
   [() => formatTime(null), ''],
+  [() => formatDate('soon'), '--'],
   [() => formatMinutesOfDay(540), '9:00 AM'],
   [() => formatMinutesOfDay(1500), '1:00 AM'],
   [() => formatMinutesOfDay(-30), '11:30 PM'],

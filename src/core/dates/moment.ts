@@ -42,7 +42,11 @@ function readMillisecondsAsText() {
 
 /** Makes a date locale current whose data is there. Screens use `startDates`, which loads it. */
 export function switchDateLocale(name: string) {
-  const changes: Record<string, unknown> = { longDateFormat: LONG_DATE_FORMATS[name] ?? {} };
+  const changes: Record<string, unknown> = {
+    longDateFormat: LONG_DATE_FORMATS[name] ?? {},
+    // In place of "Invalid date", in whatever language.
+    invalidDate: '--',
+  };
   if (moment.locales().includes(name)) moment.updateLocale(name, changes);
   else moment.defineLocale(name, { ...changes, parentLocale: PARENTS[name] });
   moment.locale(name);

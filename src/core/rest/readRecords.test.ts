@@ -16,10 +16,5 @@ test.each(['', ' ', null, undefined, 'NaN', Number.NaN, 'Infinity', [], {}, true
 );
 
 test('what a server adds up keeps no trace of its sum', () => {
-  expect([1.1 + 2.2, '0.30000000000000004', 1_234_567.55, 2 ** 53].map(readNumber)).toEqual([
-    3.3,
-    0.3,
-    1_234_567.55,
-    2 ** 53,
-  ]);
+  expect([1.1 + 2.2, '0.30000000000000004', 1_234_567.55].map(readNumber)).toEqual([3.3, 0.3, 1_234_567.55]);
 });

@@ -38,7 +38,6 @@ export function readNumbers<Item extends object, Name extends keyof Item>(record
 /** A number, also when it was sent as text: "2" and one more would be "21". Anything else is unknown, and never 0. */
 export function readNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;
-  if (typeof number !== 'number' || !Number.isFinite(number)) return undefined;
   // A server that adds 1.1 and 2.2 sends 3.3000000000000003.
-  return Number.isInteger(number) ? number : Number(number.toPrecision(15));
+  return typeof number === 'number' && Number.isFinite(number) ? Number(number.toPrecision(15)) : undefined;
 }

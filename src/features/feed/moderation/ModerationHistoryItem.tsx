@@ -21,7 +21,7 @@ export function ModerationHistoryItem({ record }: { record: ModerationLogRecord 
       <strong>{type === 'PostComment' ? commentText : postText}</strong>
       <Editor>
         <InitialsAvatar src={editor ?? { displayName: name }} size="xxxs" />
-        {name} {t('global:at', { date: `${formatTime(time)} ${formatDate(time)}` })}
+        {name} {createdDate && t('global:at', { date: `${formatTime(time)} ${formatDate(time)}` })}
       </Editor>
     </Entry>
   );
