@@ -1,7 +1,6 @@
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { toMs } from '../clocks/plannedShifts';
-import { getPunchTime } from '../clocks/shiftRuns';
+import { getPunchTime, toMs } from '../clocks/shiftRuns';
 import type { ScheduleChangeConsentData } from '../state/consentsSlice';
 
 const MINUTE_MS = 60_000;

@@ -36,6 +36,11 @@ function readShift(text: string): Shift {
   return { shiftId: text, businessId, role, allowClockIn: true, startMin: 0, endMin: 0, ...dates };
 }
 
+function sendAsText(text: string): Shift {
+  const { startDate = '', endDate = '', ...shift } = readShift(text);
+  return { ...shift, startDate: `${Date.parse(`${startDate}`)}`, endDate: `${Date.parse(`${endDate}`)}` };
+}
+
 const DAY = '09:00 17:00 pier/Baker';
 const MORNING = '09:00 12:00 pier/Baker';
 const AFTERNOON = '13:00 17:00 sunset/Baker';
@@ -160,6 +165,13 @@ test.each<Day>([
     now: '13:05',
     is: 'at pier/Baker',
     start: '09:00',
+  },
+  {
+    day: 'before the first of two shifts, where the server sends milliseconds as text',
+    shifts: [sendAsText(MORNING), sendAsText(AFTERNOON)],
+    punches: [],
+    now: '08:55',
+    is: 'next pier/Baker',
   },
   {
     day: 'the second of two shifts',

@@ -1,7 +1,7 @@
 import { moment } from '../../../core/dates/moment';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
-import { getPunchTime, type ShiftRun } from './shiftRuns';
+import { getPunchTime, type ShiftRun, toMs } from './shiftRuns';
 
 const HOUR_MS = 3_600_000;
 
@@ -9,8 +9,6 @@ interface PlannedShift extends Shift {
   /** When the shift begins that this one is a part of. */
   wholeStartDate?: Shift['startDate'];
 }
-
-export const toMs = (date?: number | string) => new Date(date ?? 0).getTime();
 
 /** The shifts by their start. Each part that a shift has at another place or in another role counts as one of its own. */
 export function planShifts(shifts: Shift[], roles: WorkerRole[]): PlannedShift[] {

@@ -74,7 +74,8 @@ export function measureWorkedMinutes({ progress }: ShiftRun) {
 }
 
 function minutesBetween(from?: ClockRecord, to?: ClockRecord) {
-  return Math.round((toMilliseconds(to) - toMilliseconds(from)) / MINUTE_MS);
+  return Math.round((toMs(to?.clockTime) - toMs(from?.clockTime)) / MINUTE_MS);
 }
 
-const toMilliseconds = (record?: ClockRecord) => new Date(record?.clockTime ?? 0).getTime();
+/** Takes dates in each form that servers send. */
+export const toMs = (date?: number | string) => moment(date ?? 0).valueOf();
