@@ -7,6 +7,7 @@ import {
   appendCommentsPage,
   dropComment,
   patchComment,
+  selectComments,
   setCommentsPage,
 } from '../state/commentsSlice';
 import { changeCommentsCount } from '../state/postsSlice';
@@ -35,9 +36,13 @@ export const commentsApi = communicationApi.injectEndpoints({
       query: describeCommentsPage,
       transformResponse: (answer: PageAnswer<PostComment>, _, { page }) =>
         toRecordPage(answer, page, ({ objectId }) => objectId, readComments),
-      onQueryStarted({ postId, page }, { dispatch, queryFulfilled }) {
-        const keepPage = page === 0 ? setCommentsPage : appendCommentsPage;
-        queryFulfilled.then(({ data }) => dispatch(keepPage({ postId, ...data })), leaveToCaller);
+      onQueryStarted({ postId, page }, { dispatch, getState, queryFulfilled }) {
+        const listIds = () => selectComments(getState()).posts[postId]?.list ?? [];
+        const before = listIds();
+        queryFulfilled.then(({ data }) => {
+          if (page > 0) dispatch(appendCommentsPage({ postId, ...data }));
+          else dispatch(setCommentsPage({ postId, ...keepNewer(data, before, listIds()) }));
+        }, leaveToCaller);
       },
     }),
     /** One comment for a moderator, or null when it is gone. */
@@ -93,6 +98,19 @@ export const commentsApi = communicationApi.injectEndpoints({
 });
 
 export const { useCreateCommentMutation, useUpdateCommentMutation } = commentsApi;
+
+/** The first page, below what was written here while it was on its way: the server may not have known of that. */
+function keepNewer(page: RecordPage<PostComment>, before: string[], now: string[]): RecordPage<PostComment> {
+  const known = [...before, ...page.list];
+  const newerCount = now.findIndex((id) => known.includes(id));
+  const newer = newerCount < 0 ? now : now.slice(0, newerCount);
+  const { total } = page.meta;
+  return {
+    ...page,
+    meta: { ...page.meta, total: total && total + newer.length },
+    list: [...newer, ...page.list],
+  };
+}
 
 /** Fails without a record: nobody could tell whether the server has kept the comment. */
 function readAnswer({ record }: { record?: PostComment }) {

@@ -1,14 +1,24 @@
 import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
-import type { StoredPost } from '../../../../dev/features/feed/posts';
+import type { StoredComment, StoredPost } from '../../../../dev/features/feed/posts';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { createStore } from '../../../shell/store/createStore';
+import { commentsApi } from '../api/commentsApi';
 import { postsApi } from '../api/postsApi';
-import { increasePage, retryPage, selectFeed, setSearchText } from '../state/feedSlice';
-import { selectPosts, setReaction, updatePost } from '../state/postsSlice';
-import { loadPosts } from './loadPosts';
+import { selectComments } from '../state/commentsSlice';
+import {
+  FeedView,
+  increasePage,
+  retryPage,
+  selectFeed,
+  setFeedView,
+  setSearchText,
+} from '../state/feedSlice';
+import { selectPosts, setCurrentId, setReaction, updatePost } from '../state/postsSlice';
+import { loadOpenPost, loadPosts } from './loadPosts';
 
 function startFeed() {
   const api = startStandInApi();
@@ -16,6 +26,10 @@ function startFeed() {
   const load = () => store.dispatch(loadPosts(selectFeed(store.getState()).request));
   return { api, store, load, readList: () => selectPosts(store.getState()).list };
 }
+
+const fetchPage = async (query: string): Promise<{ records: StoredPost[] }> =>
+  (await fetch(`/tavrin/v1/newsfeed?${query}`)).json();
+const readId = ({ objectId }: StoredPost) => objectId;
 
 test('pages join without repeating a post, however often one comes', async () => {
   const { api, store, load, readList } = startFeed();
@@ -28,6 +42,41 @@ test('pages join without repeating a post, however often one comes', async () =>
   const total = selectPosts(store.getState()).meta.total ?? 0;
   expect(readList()).toEqual([...new Set(readList())]);
   expect(readList()).toHaveLength(total - 1);
+});
+
+test('posts that move up as others go are not left out', async () => {
+  const { api, store, load, readList } = startFeed();
+  await load();
+  api.records.posts.splice(0, 2);
+  store.dispatch(increasePage());
+  await load();
+  expect(readList()).toEqual(
+    expect.arrayContaining((await fetchPage('page=0&size=100')).records.map(readId)),
+  );
+});
+
+test('an open post gets the comments that others write, and its card loses those that have gone', async () => {
+  const { api, store, load } = startFeed();
+  const postId = 'post-german-greeting';
+  const stored = api.records.posts.find(({ objectId }) => objectId === postId) as StoredPost;
+  const [first] = stored.comments as [StoredComment];
+  const readComments = () => selectComments(store.getState()).posts[postId]?.list ?? [];
+  await load();
+  store.dispatch(setCurrentId({ id: postId }));
+  stored.comments.unshift({ ...first, objectId: 'news' });
+  const answer = await (await fetch(`/tavrin/v1/newsfeed/${postId}/comments?page=0&size=3`)).json();
+  const { held, release } = holdBack();
+  api.override(rest.get('v1/newsfeed/:id/comments', () => held.then(() => HttpResponse.json(answer))));
+  await store.dispatch(loadOpenPost());
+  const mine = { postId, text: '<p>Mine</p>', mentionedUserIds: [] };
+  const { data } = await store.dispatch(commentsApi.endpoints.createComment.initiate(mine));
+  release();
+  await expect.poll(readComments).toEqual([data?.objectId, 'news', first.objectId]);
+
+  stored.comments = [];
+  store.dispatch(setFeedView(FeedView.Feed));
+  await load();
+  expect(readComments()).toEqual([]);
 });
 
 test('a late answer never replaces the list of a newer search', async () => {
@@ -45,7 +94,7 @@ test('an answer that the server wrote before it heard of a change does not undo 
   const { api, store, load, readList } = startFeed();
   await load();
   const [liked = '', hidden = '', deleted = ''] = readList();
-  const outdated = await (await fetch('/tavrin/v1/newsfeed?page=0')).json();
+  const outdated = await fetchPage('page=0');
   api.override(rest.get('v1/newsfeed', () => HttpResponse.json(outdated)));
   api.conditions = ['delay:60@newsfeed'];
   const loading = load();

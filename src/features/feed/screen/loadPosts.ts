@@ -1,12 +1,20 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { joinPages, type RecordPage } from '../../../core/rest/recordPages';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
+import { commentsApi } from '../api/commentsApi';
+import { COMMENTS_PAGE_SIZE } from '../api/commentsPage';
+import type { Post } from '../api/postRecords';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
+import { selectComments } from '../state/commentsSlice';
 import { FeedView, failPostsPage, selectFeed } from '../state/feedSlice';
 import { addPostsPage, selectPosts, updatePost } from '../state/postsSlice';
 import { keepOwnChanges } from './keepOwnChanges';
+
+const AFRESH = { forceRefetch: true, subscribe: false };
+const NO_COMMENTS = { meta: { total: 0 }, list: [] };
 
 let attempt = 0;
 
@@ -21,31 +29,47 @@ export const loadPosts =
     // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
     const changeCount = attempt && selectPosts(getState()).changeCount;
     attempt += 1;
-    const call = dispatch(
-      postsApi.endpoints.loadPostsPage.initiate(
-        { page, size: POSTS_PAGE_SIZE, searchText, filter, attempt },
-        { forceRefetch: true, subscribe: false },
-      ),
-    );
-    signal?.addEventListener('abort', () => call.abort());
-    const { data, isSuccess } = await call;
+    const ask = async (number: number) => {
+      const call = dispatch(
+        postsApi.endpoints.loadPostsPage.initiate(
+          { page: number, size: POSTS_PAGE_SIZE, searchText, filter, attempt },
+          AFRESH,
+        ),
+      );
+      signal?.addEventListener('abort', () => call.abort());
+      const { data, isSuccess } = await call;
+      return isSuccess ? data : undefined;
+    };
+    let data = await ask(page);
+    // Where posts have gone since, the next ones have moved up, onto the page before.
+    if (page > 0 && data && hasFewerPosts(data, selectPosts(getState()))) {
+      const before = await ask(page - 1);
+      data = before && joinPages(before, data);
+    }
     const feed = selectFeed(getState());
     if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
     const posts = selectPosts(getState());
-    dispatch(isSuccess && data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
+    dispatch(data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
+
+const hasFewerPosts = (page: RecordPage<Post>, shown: RecordPage<Post>) =>
+  (page.meta.total ?? 0) < (shown.meta.total ?? 0);
 
 /** Brings the open post up to date: somebody may have edited it. The list behind it does so when it comes back. */
 export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () => RootState) => {
   const { currentId, meta, changeCount } = selectPosts(getState());
   const id = currentId ?? '';
-  const { data } = await dispatch(
-    postsApi.endpoints.loadPost.initiate({ id }, { forceRefetch: true, subscribe: false }),
-  );
+  const { data } = await dispatch(postsApi.endpoints.loadPost.initiate({ id }, AFRESH));
   if (!data) return;
   const page = { meta, list: [id], entities: { [id]: data } };
   const attributes = keepOwnChanges(page, selectPosts(getState()), changeCount).entities[id];
-  if (attributes) dispatch(updatePost({ id, attributes }));
+  if (!attributes) return;
+  dispatch(updatePost({ id, attributes }));
+  const { meta: shown, list } = selectComments(getState()).posts[id] ?? NO_COMMENTS;
+  if (attributes.commentsCount === shown.total) return;
+  // As many as somebody has read down to: they stay where they are.
+  const size = Math.max(list.length, COMMENTS_PAGE_SIZE);
+  dispatch(commentsApi.endpoints.loadCommentsPage.initiate({ postId: id, page: 0, size }, AFRESH));
 };
 
 /** Tells the server that the viewer has looked into the feed, and then the host, which takes its count of new posts away. */

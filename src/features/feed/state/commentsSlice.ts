@@ -79,6 +79,7 @@ const commentsSlice = createSlice({
     builder.addCase(addPostsPage, ({ posts, entities }, { payload }) => {
       for (const { objectId, comment, commentsCount } of Object.values(payload.entities)) {
         const [newest] = [comment ?? []].flat();
+        if (!commentsCount) delete posts[objectId];
         if (!newest) continue;
         posts[objectId] = { meta: { total: commentsCount }, list: [newest.objectId] };
         entities[newest.objectId] = newest;
