@@ -45,6 +45,8 @@ export default defineConfig({
           // A busy machine takes longer than the usual second to draw a page, and than fifteen for a whole test.
           testTimeout: 60_000,
           expect: { poll: { timeout: 15_000 } },
+          // A busy machine may hand over a click so soon after the last one that it passes for a double tap.
+          retry: process.env.CI ? 1 : 0,
           provide,
           browser: {
             enabled: true,

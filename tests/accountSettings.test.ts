@@ -4,10 +4,11 @@ import { openPage } from './openPage';
 test('a worker agrees to be notified, and chooses the e-mails', async () => {
   const { page, api, errors } = await openPage('notifications_center.html?session=theo');
   await page.getByRole('button', { name: 'Accept' }).click();
+  const sent = () => api.requests.filter(({ method }) => method !== 'GET');
+  await expect.poll(() => sent().length).toBe(2);
   const box = page.getByLabel('Open shifts: Email');
   await box.click();
   await expect.poll(() => box.isChecked()).toBe(true);
-  const sent = () => api.requests.filter(({ method }) => method !== 'GET');
   await expect.poll(() => sent().length).toBe(3);
   expect(sent()).toMatchObject([
     { method: 'PUT', path: 'notificationConsent', body: { consentAccepted: true, workerId: 'worker-8' } },

@@ -147,6 +147,8 @@ test('comments come as far as somebody scrolls, also after one was deleted', asy
   await page.reload();
   await startComment(page, 'Tips are paid out');
   await page.getByText('Comment 3.').waitFor();
+  // The list behind the post may go a frame later.
+  await expect.poll(() => page.getByRole('article').locator('visible=true').count()).toBe(1);
   await page.getByRole('button', { name: 'More options' }).locator('visible=true').nth(1).tap();
   await page.getByRole('menuitem', { name: 'Delete' }).tap();
   await page.getByText('Comment deleted').waitFor();
