@@ -67,7 +67,6 @@ const Box = styled.div`
   padding: 20px 4%;
 
   svg {
-    flex-shrink: 0;
     color: #fb4e4e;
   }
 `;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { formatTime } from '../../../core/dates/formatDates';
 import { MobileWidgetClockInConfirmation } from './MobileWidgetClockInConfirmation';
@@ -138,6 +139,8 @@ test('tips that were typed are still there after a lost signal and a refresh, wh
   await screen.getByRole('button', { name: 'Submit' }).click();
   const refresh = screen.getByRole('button', { name: 'Refresh' });
   await expect.element(refresh).toBeVisible();
+  // A call that fails after the refresh would cover the screen once more.
+  await allAnswered(api);
   api.conditions = ['silent@getBusiness'];
   await refresh.click();
   await expect.element(screen.getByRole('textbox')).toHaveValue('12.50');

@@ -9,5 +9,4 @@ export const OutcomeLine = styled.p({
   minHeight: 48,
   margin: 0,
   fontSize: '1rem',
-  '& svg': { flexShrink: 0 },
 });

@@ -120,5 +120,5 @@ const Benefits = styled.ul(({ theme }) => ({
   lineHeight: 1.4,
   listStyle: 'none',
   li: { display: 'flex', alignItems: 'center', gap: 12 },
-  svg: { flexShrink: 0, color: theme.colors.tavrinCtaColor },
+  svg: { color: theme.colors.tavrinCtaColor },
 }));
