@@ -15,7 +15,7 @@ test('the newsfeed opens, is marked read, and finds posts', async () => {
   const read = expect.objectContaining({ method: 'PUT', path: 'v1/newsfeed/read' });
   await expect.poll(() => api.requests).toContainEqual(read);
 
-  await page.getByPlaceholder('Search').fill('umbrella');
+  await page.getByPlaceholder('Search').fill('umbrella ');
   await page.keyboard.press('Enter');
   await page.getByText('A guest left a green umbrella').waitFor();
   await page.getByRole('status').filter({ hasText: '1 result' }).waitFor({ state: 'attached' });
@@ -66,6 +66,13 @@ test('a post opens from the list, which is in the same place when the post close
   api.records.posts.splice(1, 2, { ...newest, objectId: 'flash', message: 'Flash!' });
   await page.evaluate(() => document.dispatchEvent(new CustomEvent('feed:loadOnePost')));
   await expectPlaceAfter('Flash!');
+});
+
+test('a tap on a mention shows who that is', async () => {
+  const { page } = await openPage('index.html');
+  await openPost(page, 'Tips are paid out weekly');
+  await page.getByText('@Dana Whitfield').last().tap();
+  await page.locator('[data-popper-placement]').getByText('Store manager @ Pier Street').waitFor();
 });
 
 test('an open post shows what has been edited elsewhere, as soon as the app says so or draws it again', async () => {

@@ -46,7 +46,7 @@ export const moderationApi = communicationApi.injectEndpoints({
     loadPageSearch: build.query<RecordPage<ModerationReport>, ReportSearch>({
       query: ({ filters: { statuses, actionSources, types }, page, size, searchText, sort }) => ({
         url: 'v1/moderation/reports/search',
-        params: { page, size, searchText, sort, statuses, actionSources, types },
+        params: { page, size, searchText: searchText.trim(), sort, statuses, actionSources, types },
       }),
       transformResponse: readReportsPage,
       onQueryStarted(_, { dispatch, queryFulfilled }) {

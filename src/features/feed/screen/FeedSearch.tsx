@@ -26,7 +26,8 @@ export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
         value={typedText}
         onChange={(event) => type(event.currentTarget.value)}
         onClear={() => type('')}
-        onSend={() => dispatch(setSearchText(typedText))}
+        // A phone's keyboard puts a space behind each word that it completes.
+        onSend={() => dispatch(setSearchText(typedText.trim()))}
         placeholder={t('search')}
         inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}
         autoFocus={autoFocus}

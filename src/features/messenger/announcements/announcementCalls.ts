@@ -32,7 +32,8 @@ const readPage = (answer: PageAnswer<TargetedAnnouncement>, page: number) =>
     (records) => readRecords(records).map(readAnnouncement),
   );
 
-export async function fetchTargetedAnnouncements(api: ApiClient, page: number, searchText: string) {
+export async function fetchTargetedAnnouncements(api: ApiClient, page: number, typedText: string) {
+  const searchText = typedText.trim();
   const answer = await api.get<PageAnswer<TargetedAnnouncement>>(searchText ? `${PATH}/search` : PATH, {
     searchText: searchText || undefined,
     page,

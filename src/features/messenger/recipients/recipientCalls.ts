@@ -59,7 +59,7 @@ const GROUPS_PAGE_SIZE = 1000;
 
 export async function searchRecipientPeople(api: ApiClient, search: string): Promise<RecipientOption[]> {
   const { records } = await api.get<Page<ChatParticipant>>('v1.1/messaging/users/search', {
-    search,
+    search: search.trim(),
     ...SEARCH,
   });
   return readRecords(records).map(({ id, pictureUrl = null, ...names }) => ({
@@ -72,7 +72,7 @@ export async function searchRecipientPeople(api: ApiClient, search: string): Pro
 
 export async function searchRecipientGroups(api: ApiClient, search: string): Promise<RecipientOption[]> {
   const { records } = await api.get<Page<GroupRecord>>('v1.1/messaging/recipients/groups', {
-    search,
+    search: search.trim(),
     ...SEARCH,
   });
   return readRecords(records).map(({ displayName, pictureUrl }) => ({

@@ -14,7 +14,7 @@ export function fetchWorkerLocations(api: ApiClient, workerId: string) {
 
 /** The first locations of the worker who has signed in that match a text. */
 export function searchMyLocations(api: ApiClient, search: string) {
-  return fetchLocations(api, 'ta/timesheets/me/locations', { search, size: 14 });
+  return fetchLocations(api, 'ta/timesheets/me/locations', { search: search.trim(), size: 14 });
 }
 
 async function fetchLocations(api: ApiClient, path: string, query?: Record<string, unknown>) {

@@ -47,8 +47,8 @@ function useTouchedMention(message: RefObject<HTMLElement | null>) {
     };
     const listen = (name: string, listener: (event: Event) => void) =>
       message.current?.addEventListener(name, listener, { signal: controller.signal });
-    for (const name of ['mouseover', 'focusin', 'click']) listen(name, showTouched);
-    for (const name of ['mouseleave', 'focusout']) listen(name, close);
+    for (const name of ['pointerover', 'focusin', 'click']) listen(name, showTouched);
+    for (const name of ['pointerleave', 'focusout']) listen(name, close);
     return () => controller.abort();
   }, [message, close]);
 

@@ -11,7 +11,7 @@ export function openChannels(
     filter: new GroupChannelFilter({
       includeEmpty: true,
       customTypesFilter: [customType],
-      ...(search && { nicknameContainsFilter: search }),
+      ...(search.trim() && { nicknameContainsFilter: search.trim() }),
     }),
     order: GroupChannelListOrder.LATEST_LAST_MESSAGE,
     limit: 20,
