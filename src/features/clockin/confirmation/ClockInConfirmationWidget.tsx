@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useIsShown } from '../../../core/platform/useIsShown';
 import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import { ThemeOverrideProvider } from '../../../ui/theme/ThemeOverrideProvider';
 import { PositionProvider } from '../punch/PositionProvider';
@@ -8,10 +9,11 @@ import { useFreshStart } from './useFreshStart';
 
 export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmationProps) {
   const hasEnded = useRef(false);
+  const isShown = useIsShown();
   if (!useFreshStart()) return null;
-  // Somebody may tap twice before the host has closed the drawer.
+  // Somebody may tap twice before the host has closed the drawer, or have opened it again for something else.
   const end: typeof onDone = (details) => {
-    if (!hasEnded.current) onDone(details);
+    if (!hasEnded.current && isShown()) onDone(details);
     hasEnded.current = true;
   };
   return (

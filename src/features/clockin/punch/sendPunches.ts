@@ -24,16 +24,17 @@ export interface PunchesToSend {
 }
 
 /**
- * Stores punches, once, and gives them as the server has them. A punch may arrive although its answer gets lost: then the
+ * Stores punches, once, and gives them as the server has them, and as they were sent when they arrived. A punch may arrive although its answer gets lost: then the
  * server's own records say whether it has, and nothing goes out anew before that is known. Fails as the call does.
  */
 export function sendPunches(app: App, sent: PunchesToSend) {
   const name = sent.punches.map(({ clockType }) => clockType).join();
   return shareRequest(app.api, name, async () => {
-    const arrived = readUnsettled(sent.workerId) && (await awaitArrival(app, sent));
-    const stored = arrived || (await post(app, sent));
-    forgetUnsettled();
-    return stored;
+    const earlier = readUnsettled(sent.workerId);
+    const arrived = earlier && (await awaitArrival(app, sent));
+    return arrived
+      ? { records: arrived, punches: earlier.punches }
+      : { records: await post(app, sent), punches: sent.punches };
   });
 }
 

@@ -10,16 +10,29 @@ const UNSETTLED = 'unsettledPunch';
 interface UnsettledPunch extends PunchesToSend {
   /** In milliseconds. Absent once the server has said that it is through with it. */
   sentAt?: number;
+  /** In milliseconds. Until then somebody may want to know what has become of a punch whose screen they have left. */
+  tellUntil?: number;
 }
 
+const TELL_MS = 60_000;
+
 export const keepUnsettled = (punch: UnsettledPunch) => appKeyValueStore.set(UNSETTLED, punch);
+
+/** The server has the punch, and gets what was answered before it. The worker has yet to hear of it. */
+const keepAnswered = (punch: UnsettledPunch) =>
+  keepUnsettled({ ...punch, sentAt: undefined, given: { consents: [] } });
+
+/** For a punch whose worker has left its screen before the answer: they may be about to send it again. */
+export const keepUntold = (punch: PunchesToSend) =>
+  keepAnswered({ ...punch, tellUntil: Date.now() + TELL_MS });
 
 export const forgetUnsettled = () => appKeyValueStore.remove(UNSETTLED);
 
 export function readUnsettled(workerId: string) {
   const unsettled = appKeyValueStore.get<UnsettledPunch>(UNSETTLED);
+  const isOver = Date.now() > (unsettled?.tellUntil ?? Infinity);
   // One that an earlier version has kept says less.
-  return unsettled?.workerId === workerId && unsettled.punches ? unsettled : undefined;
+  return unsettled?.workerId === workerId && unsettled.punches && !isOver ? unsettled : undefined;
 }
 
 /** The punches since those that were known when these were sent. */
@@ -60,7 +73,7 @@ export async function sendLeftAnswers(api: ApiClient, workerId: string, records:
   const unsettled = readUnsettled(workerId);
   const arrived = unsettled && findArrived(unsettled, records);
   if (arrived) {
-    keepUnsettled({ ...unsettled, sentAt: undefined, given: { consents: [] } });
+    keepAnswered(unsettled);
     await sendFollowUps(api, unsettled.given, arrived[0]?.clockInRecordId ?? null);
   }
   await sendOwed(api, workerId);

@@ -77,9 +77,13 @@ export function useConfirmation(plan: ConfirmationPlan) {
   /** Sends without asking anything again. */
   const sendNow = (sendIt = send) => attempt.start(() => call.submit(currentPosition, sendIt));
 
-  const goOn = useEffectEvent(() => {
+  const tellArrived = useEffectEvent(() => {
     if (hasArrived()) attempt.start(async () => true);
-    else if (comesFromQuestion) sendNow();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may arrive only now.
+  useEffect(() => tellArrived(), [records.length]);
+  const goOn = useEffectEvent(() => {
+    if (comesFromQuestion) sendNow();
   });
   useEffect(() => goOn(), []);
 

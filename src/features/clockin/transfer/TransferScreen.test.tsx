@@ -1,18 +1,44 @@
 import { expect, test } from 'vitest';
+import { holdBack } from '../../../../dev/api/holdBack';
+import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { rest } from '../../../../dev/api/rest';
+import type { StandInApi } from '../../../../dev/api/standInApi';
+import { tap } from '../../../../dev/api/tap';
 import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
+
+function removeQuestions({ records }: StandInApi) {
+  records.questionnaires.length = 0;
+  const rules = { enableCaptureWorkRole: false, enableMissMealWaiver: false };
+  for (const config of Object.values(records.taConfigs)) Object.assign(config, rules);
+}
 
 test('a transfer that has been sent can get no other place or role, until its summary opens', async () => {
   const widget = <MobileWidgetClockInConfirmation destination="/transfer" />;
-  const { screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
-    records.questionnaires.length = 0;
-    const rules = { enableCaptureWorkRole: false, enableMissMealWaiver: false };
-    for (const config of Object.values(records.taConfigs)) Object.assign(config, rules);
-  });
+  const { screen } = await renderInApp(widget, 'sam', {}, removeQuestions);
   const choice = screen.getByRole('group').getByRole('button').first();
   await expect.element(choice).toBeEnabled();
   await screen.getByRole('button', { name: 'Confirm' }).click();
   await expect.element(screen.getByText('Your shift has started')).toBeVisible();
   await expect.element(choice).toBeDisabled();
+  await expect.element(screen.getByRole('button', { name: 'Close' })).toBeVisible();
+});
+
+test('whoever opens the drawer again while their transfer is on its way hears there that it is done', async () => {
+  const widgets = (
+    <Reopened>
+      <MobileWidgetClockInConfirmation destination="/transfer" />
+    </Reopened>
+  );
+  const { api, screen } = await renderInApp(widgets, 'sam', {}, removeQuestions);
+  const { held, release } = holdBack();
+  api.override(rest.post('v3/clockin/records', () => held.then(() => undefined)));
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await confirm.click();
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('v3/clockin/records');
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(confirm).toBeEnabled();
+  release();
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Close' })).toBeVisible();
 });
