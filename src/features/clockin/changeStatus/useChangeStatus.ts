@@ -1,4 +1,7 @@
+import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
+import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormatter';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useMissedMealWaiverCheck } from '../checks/useMissedMealWaiverCheck';
@@ -25,6 +28,7 @@ export function useChangeStatus({ clockType, shift, askForTips, ...flow }: Chang
   const workerRole = role ?? '';
   const base = { clockInLocation: businessId, workerId, workerRole, initiatorId: workerId };
   const punch = usePunch(clockType, base);
+  const tellTips = useTellTips();
   const confirmation = useConfirmation({
     ...flow,
     clockType,
@@ -39,10 +43,22 @@ export function useChangeStatus({ clockType, shift, askForTips, ...flow }: Chang
   });
   const sendWithTips = (cashTipAmount?: number) =>
     confirmation.sendNow(async (position) => {
-      await punch(position, { cashTipAmount });
+      const [counted] = await punch(position, { cashTipAmount });
+      if (counted?.cashTipAmount !== cashTipAmount) tellTips(counted?.cashTipAmount);
       return true;
     });
   return { ...confirmation, sendWithTips };
+}
+
+/** Other tips than those of a punch that has arrived come too late for it: only a manager can correct them. */
+function useTellTips() {
+  const { t } = useTexts('clockIn');
+  const formatCurrency = useCurrencyFormatter();
+  const showMessage = useSnackbarMessage();
+  return (amount = 0) => {
+    const tips = `${formatCurrency(amount, 2)} ${t('placeholder-tips-entered')}`;
+    showMessage('error', `${tips}. ${t('cancelled-message')}`);
+  };
 }
 
 function useHasTips(clockType: ClockType, { businessId, role }: Partial<Shift>) {

@@ -145,3 +145,20 @@ test('tips that were typed are still there after a lost signal and a refresh, wh
   await refresh.click();
   await expect.element(screen.getByRole('textbox')).toHaveValue('12.50');
 });
+
+test('whoever corrects their tips after a clock-out that has arrived unnoticed hears which ones count', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
+  const { api, screen } = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {
+    records.questionnaires.length = 0;
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await screen.getByRole('textbox').fill('10');
+  api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  api.conditions = [];
+  await screen.getByRole('textbox').fill('12');
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText(/^\$10.00 in cash tips. .* contact your manager/)).toBeVisible();
+});
