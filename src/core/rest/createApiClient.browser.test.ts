@@ -116,6 +116,7 @@ test('a call that nobody answers ends after 25 seconds, is taken back, and says 
   expect(events[0]).toEqual(['network', 'Timeout']);
   expect(callbacks.setAppError).toHaveBeenCalledWith(
     'global:please-check-your-internet-connection-and-try-again',
+    expect.any(Number),
   );
 });
 

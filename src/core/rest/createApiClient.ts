@@ -21,7 +21,7 @@ export interface ApiClientCallbacks {
   /** An answer has come, whatever it says, to a call that was sent at this time. */
   onAnswer?: (sentAt: number) => void;
   /** Without it, calls without connection fail quietly. */
-  setAppError?: (message: string) => void;
+  setAppError?: (message: string, sentAt: number) => void;
   t: (key: string) => string;
 }
 
@@ -59,16 +59,16 @@ export function createApiClient(
       callbacks.onSessionIdReceived?.(newSession);
     }
     if (failure && !isNetworkFailure(failure)) throw failure;
-    if (!response) throw reportNoConnection();
+    if (!response) throw reportNoConnection(sentAt);
     callbacks.onAnswer?.(sentAt);
     if (isRefused && session.isCurrent(sent)) callbacks.on401();
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
   }
 
-  function reportNoConnection() {
+  function reportNoConnection(sentAt: number) {
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, NO_CONNECTION);
-    callbacks.setAppError?.(callbacks.t(CONNECTION_LOST));
+    callbacks.setAppError?.(callbacks.t(CONNECTION_LOST), sentAt);
     return new Error(NO_CONNECTION);
   }
 

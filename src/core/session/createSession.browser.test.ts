@@ -298,6 +298,25 @@ test('only a call that was sent since then shows that a lost connection is back'
   expect(session.getState().appError).toBe(false);
 });
 
+test('a call that was sent without a connection and fails after a refresh doesn’t cover the screen for long', async () => {
+  const [late, business] = [holdBack(), holdBack()];
+  const lose = () => Promise.reject(new Error('Failed to fetch'));
+  const answers: Answers = { lost: lose, posts: () => late.held.then(lose) };
+  const { session } = startSession({}, answers);
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
+  const losing = session.api.get('posts').catch(() => {});
+  await session.api.get('lost').catch(() => {});
+  expect(session.getState().appError).toMatch('internet-connection');
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  answers.getBusiness = () => business.held.then(() => Response.json({ businessId: 'l1' }));
+  await session.refresh();
+  late.release();
+  await losing;
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  business.release();
+  await expect.poll(() => session.getState().appError).toBe(false);
+});
+
 test('a location that the host names later is not too late', async () => {
   const { session } = startSession({ locationId: undefined });
   await expect.poll(() => session.getState().appError).toBeTruthy();

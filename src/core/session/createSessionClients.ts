@@ -22,8 +22,8 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
   const connection = trackConnection();
   const waiting = new Set<() => void>();
 
-  function coverWithError(message: string) {
-    connection.lose();
+  function coverWithError(message: string, sentAt: number) {
+    connection.lose(sentAt);
     dispatch({ type: 'set app error', data: message });
   }
 
@@ -49,7 +49,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     shareRenewal(sent, received);
   }
 
-  const createClient = (setAppError?: (message: string) => void) =>
+  const createClient = (setAppError?: typeof coverWithError) =>
     createApiClient(
       () => ({ ...getState(), locationId: session.getLocationId() }),
       {

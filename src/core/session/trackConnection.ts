@@ -12,8 +12,11 @@ export function trackConnection() {
   let backAt = 0;
   let patienceMs = 0;
   return {
-    lose() {
+    /** `sentAt` is when the call was sent that has failed. */
+    lose(sentAt = Date.now()) {
       const now = Date.now();
+      // The connection has been back since then.
+      if (sentAt < backAt) return;
       if (!isLost) {
         const isSteady = now - backAt > STEADY_MS;
         patienceMs = isSteady ? 0 : Math.min(patienceMs * 2 + 1000, LONGEST_PATIENCE_MS);
