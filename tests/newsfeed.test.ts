@@ -71,8 +71,10 @@ test('a post opens from the list, which is in the same place when the post close
 test('a tap on a mention shows who that is', async () => {
   const { page } = await openPage('index.html');
   await openPost(page, 'Tips are paid out weekly');
-  await page.getByText('@Dana Whitfield').last().tap();
-  await page.locator('[data-popper-placement]').getByText('Store manager @ Pier Street').waitFor();
+  const mention = page.getByText('@Dana Whitfield').last();
+  const card = page.locator('[data-popper-placement]').getByText('Store manager @ Pier Street');
+  // Until the code and the names come, it is a name like any other.
+  await expect.poll(() => mention.tap().then(() => card.isVisible())).toBe(true);
 });
 
 test('an open post shows what has been edited elsewhere, as soon as the app says so or draws it again', async () => {
