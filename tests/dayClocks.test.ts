@@ -97,6 +97,18 @@ test('whoever cancels gets the day as it was, and whoever may not correct it onl
   expect(await times.count()).toBe(0);
 });
 
+test('whoever cancels after a save whose answer got lost sees the day that the server has', async () => {
+  const { page, api, times, enterTime, save, readLast } = await openDay();
+  await enterTime(3, '3:05p');
+  api.conditions = ['lost@v2/clockin/records'];
+  await save();
+  api.conditions = [];
+  await page.evaluate('dispatchIntegrationEvent("dayClocks:cancelEditing")');
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: false });
+  await expect.poll(() => api.requests.some(({ path }) => path === 'ta/timesheets/aggregate')).toBe(true);
+  await expect.poll(() => times.nth(3).inputValue()).toBe('3:05 PM');
+});
+
 test('the first clock of a day is stored once, though an answer gets lost and its time is corrected since', async () => {
   const { page, api, times, choose, act, enterTime, save, readLast } = await openDay({
     workerId: 'worker-2',

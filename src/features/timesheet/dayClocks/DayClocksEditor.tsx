@@ -16,14 +16,14 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { readOnly } = useStoreSelector(selectClocksV2);
   const clocks = useClockRows(record);
   const addClocks = useAddClocks();
-  const { save, isSaving } = useSaveDay(clocks);
+  const { save, cancel, isSaving } = useSaveDay(clocks);
   return (
     <Day>
       {/* What somebody changed now would be gone once the saved day is there. */}
       <div inert={isSaving}>
         {clocks.rows.length > 0 ? (
           // Made anew after a reset: no half-typed time may stay.
-          <DayClocksTable key={clocks.resets} clocks={clocks} save={save} />
+          <DayClocksTable key={clocks.resets} clocks={clocks} save={save} cancel={cancel} />
         ) : (
           <p>{t('no-clocks')}</p>
         )}

@@ -21,10 +21,11 @@ const events = INTEGRATION_EVENTS.dayClocks;
 interface DayClocksTableProps {
   clocks: ClockRows;
   save: () => void;
+  cancel: () => void;
 }
 
 /** The clocks of the day below each other. The host hears whether they can be saved, and says when. */
-export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
+export function DayClocksTable({ clocks, save, cancel }: DayClocksTableProps) {
   const { t } = useTexts(['ta', 'global', 'timesheet']);
   const { readOnly, shiftBasedClocks } = useStoreSelector(selectClocksV2);
   const { workerId, rows, problems, isDirty, isValid, editRow } = clocks;
@@ -47,7 +48,7 @@ export function DayClocksTable({ clocks, save }: DayClocksTableProps) {
     runLater(() => saveValid());
   };
   useIntegrationEvent(events.save, leaveFieldAndSave);
-  useIntegrationEvent(events.cancelEditing, clocks.reset);
+  useIntegrationEvent(events.cancelEditing, cancel);
 
   return (
     <>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { sendOnce } from '../../../core/rest/sendOnce';
+import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
@@ -28,14 +28,15 @@ export function useSaveDay(clocks: ClockRows) {
   const { t } = useTexts('component');
   const dispatch = useStoreDispatch();
   const { timesheetDate, timesheetId } = useStoreSelector(selectClocksV2);
-  const storeClocks = useStoreClocks(clocks);
+  const { storeClocks, mayHaveArrived, showStored } = useStoreClocks(clocks);
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
 
+  const date = timesheetDate && { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
+
   const save = useOneAtATime(async () => {
-    if (!timesheetDate) return;
+    if (!date) return;
     setIsSaving(true);
-    const date = { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
     try {
       await storeClocks(date);
       if (!timesheetId) {
@@ -54,7 +55,16 @@ export function useSaveDay(clocks: ClockRows) {
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);
   });
 
-  return { save, isSaving };
+  /** Drops all edits. What has arrived of a save that failed stands, and people are paid by it: it has to show. */
+  const cancel = useOneAtATime(async () => {
+    clocks.reset();
+    if (!date || isSaving || !mayHaveArrived(date)) return;
+    setIsSaving(true);
+    await showStored(date).catch(() => showMessage('error'));
+    setIsSaving(false);
+  });
+
+  return { save, cancel, isSaving };
 }
 
 /**
@@ -68,7 +78,20 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const lastSent = useRef<ClockRow[]>([]);
 
-  return (date: Day) => {
+  const describe = (date: Day) => ({ clocksOf: workerId, ...date });
+
+  async function countHours(date: Day) {
+    const { error } = await reaggregate({ workerId, ...date });
+    // Whatever the server says to that, it has the clocks: the next try must not store them again.
+    if (error) throw new Error('The hours are not counted yet');
+  }
+
+  async function fetchStored(date: Day) {
+    const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
+    return spreadSegments(readClockRows(clockIns));
+  }
+
+  function storeClocks(date: Day) {
     let changed = findChangedClocks(day);
 
     async function send() {
@@ -80,14 +103,11 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
         workerId,
       }));
       await saveClocks({ clocks: clocks as EditedClock[], ...date }).unwrap();
-      const { error } = await reaggregate({ workerId, ...date });
-      // Whatever the server says to that, it has the clocks: the next try must not store them again.
-      if (error) throw new Error('The hours are not counted yet');
+      await countHours(date);
     }
 
     async function findArrived() {
-      const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
-      const recognized = recognizeClocks(day, lastSent.current, spreadSegments(readClockRows(clockIns)));
+      const recognized = recognizeClocks(day, lastSent.current, await fetchStored(date));
       setDay(recognized);
       changed = findChangedClocks(recognized);
       // Even if nothing is left to store, the hours have to be counted.
@@ -95,6 +115,22 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
     }
 
     // Whatever has been changed since, the question is what arrived of this day.
-    return sendOnce({ clocksOf: workerId, ...date }, send, findArrived);
+    return sendOnce(describe(date), send, findArrived);
+  }
+
+  return {
+    storeClocks,
+    mayHaveArrived: (date: Day) => isUnsettled(describe(date)),
+    /** Its hours may not be counted yet, either. */
+    showStored: (date: Day) =>
+      sendOnce(
+        describe(date),
+        () => countHours(date),
+        async () => {
+          const rows = await fetchStored(date);
+          setDay({ initialRows: rows, rows });
+          return undefined;
+        },
+      ),
   };
 }
