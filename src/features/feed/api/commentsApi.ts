@@ -1,4 +1,5 @@
 import { callPath } from '../../../core/rest/callPath';
+import { readRecord } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
@@ -13,7 +14,7 @@ import {
 import { changeCommentsCount } from '../state/postsSlice';
 import { COMMENTS_PAGE_SIZE, type CommentChoice } from './commentsPage';
 import type { PostComment } from './postRecords';
-import { readComments } from './readComments';
+import { EMPTY_COMMENT, readComments } from './readComments';
 
 interface CommentsPageArgs extends CommentChoice, ErrorHandlingArgs {
   postId: string;
@@ -60,7 +61,8 @@ export const commentsApi = communicationApi.injectEndpoints({
         method: 'POST',
         body: { record: { text, mentionedUserIds } },
       }),
-      transformResponse: readAnswer,
+      transformResponse: (answer: { record?: PostComment }) =>
+        readRecord(requireComment(answer), EMPTY_COMMENT),
       onQueryStarted({ postId }, { dispatch, queryFulfilled }) {
         queryFulfilled.then(({ data }) => {
           dispatch(addComment({ postId, id: data.objectId, attributes: data }));
@@ -74,9 +76,13 @@ export const commentsApi = communicationApi.injectEndpoints({
         method: 'PUT',
         body: { record: { text, mentionedUserIds } },
       }),
-      transformResponse: readAnswer,
-      onQueryStarted({ id }, { dispatch, queryFulfilled }) {
-        queryFulfilled.then(({ data }) => dispatch(patchComment({ id, attributes: data })), leaveToCaller);
+      transformResponse: requireComment,
+      onQueryStarted({ id, text }, { dispatch, getState, queryFulfilled }) {
+        queryFulfilled.then(({ data }) => {
+          // The answer may tell no more than what has changed.
+          const known = { ...selectComments(getState()).entities[id], text };
+          dispatch(patchComment({ id, attributes: readRecord(data, known) }));
+        }, leaveToCaller);
       },
     }),
     /** Hides the comment at once. It comes back when the server refuses. */
@@ -113,10 +119,9 @@ function keepNewer(page: RecordPage<PostComment>, before: string[], now: string[
 }
 
 /** Fails without a record: nobody could tell whether the server has kept the comment. */
-function readAnswer({ record }: { record?: PostComment }) {
-  const [comment] = readComments(record && [record]);
-  if (!comment) throw new Error('The answer has no comment');
-  return comment;
+function requireComment({ record }: { record?: PostComment }) {
+  if (!record) throw new Error('The answer has no comment');
+  return record;
 }
 
 function describeCommentsPage({ postId, page, size, isModeration, highlightedComment }: CommentsPageArgs) {

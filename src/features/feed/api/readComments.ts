@@ -1,7 +1,7 @@
 import { readRecords } from '../../../core/rest/readRecords';
 import type { PostComment } from './postRecords';
 
-const EMPTY_COMMENT: Partial<PostComment> = {
+export const EMPTY_COMMENT: Partial<PostComment> = {
   sender: { id: '', displayName: '' },
   text: '',
   createdDate: '',

@@ -1,12 +1,14 @@
+import { HttpResponse } from 'msw';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
+import { rest } from '../../../../dev/api/rest';
 import { startStandInApi } from '../../../../dev/api/testApi';
 import { createStore } from '../../../shell/store/createStore';
 import { commentsApi } from '../api/commentsApi';
 import type { Post } from '../api/postRecords';
-import { setCommentAutofocusPost } from '../state/commentsSlice';
+import { selectComments, setCommentAutofocusPost } from '../state/commentsSlice';
 import { useCommentAutofocus } from './useCommentAutofocus';
 import { useComments } from './useComments';
 
@@ -46,6 +48,22 @@ test('comments come page by page, a new one on top, and a removed one goes if th
   api.conditions = [];
   await store.dispatch(removeComment.initiate({ postId, id: 'comment-tips-1' }));
   await expect.poll(listIds).toHaveLength(4);
+});
+
+test('a changed comment keeps what the answer leaves out', async () => {
+  const { api, store } = startComments();
+  const { loadCommentsPage, updateComment } = commentsApi.endpoints;
+  await store.dispatch(loadCommentsPage.initiate({ postId, page: 0 }));
+  const id = 'comment-tips-1';
+  const readComment = () => selectComments(store.getState()).entities[id];
+  const before = readComment();
+  api.override(
+    rest.put('v1/newsfeed/:postId/comments/:id', () =>
+      HttpResponse.json({ record: { objectId: id, sender: null } }),
+    ),
+  );
+  await store.dispatch(updateComment.initiate({ postId, id, text: 'Better', mentionedUserIds: [] }));
+  expect(readComment()).toEqual({ ...before, text: 'Better' });
 });
 
 test('the first comment field of an opened post takes the focus, and no other', async () => {

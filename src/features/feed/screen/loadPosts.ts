@@ -53,7 +53,7 @@ export const loadPosts =
   };
 
 const hasFewerPosts = (page: RecordPage<Post>, shown: RecordPage<Post>) =>
-  (page.meta.total ?? 0) < (shown.meta.total ?? 0);
+  page.meta.total !== null && page.meta.total < (shown.meta.total ?? 0);
 
 /** Brings the open post up to date: somebody may have edited it. The list behind it does so when it comes back. */
 export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () => RootState) => {
