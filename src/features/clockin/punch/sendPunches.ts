@@ -24,8 +24,9 @@ export interface PunchesToSend {
 }
 
 /**
- * Stores punches, once, and gives them as the server has them, and as they were sent when they arrived. A punch may arrive although its answer gets lost: then the
- * server's own records say whether it has, and nothing goes out anew before that is known. Fails as the call does.
+ * Stores punches, once. Gives them as the server has them, and as they were sent: an earlier try may have arrived although
+ * its answer got lost. Then the server's own records say so, and nothing goes out anew before that is known. Fails as the
+ * call does.
  */
 export function sendPunches(app: App, sent: PunchesToSend) {
   const name = sent.punches.map(({ clockType }) => clockType).join();

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useMemo, useState
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { ChatCredentials, ChatService } from './ChatService';
 import { chatConnection } from './chatConnection';
+import { isChatRefusal } from './isChatRefusal';
 import { createOutbox, type Outbox } from './outbox';
 
 interface Chat {
@@ -48,9 +49,11 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
           service.disconnect();
         };
         setConnection({ service, outbox, hasFailed: false });
-      } catch {
+      } catch (error) {
         if (isOver) return;
         setConnection({ hasFailed: true });
+        // Only another token helps, and connects anew.
+        if (isChatRefusal(error)) return;
         // What an earlier page has left to send waits for the signal, too.
         const timer = setTimeout(connect, NEXT_TRY_MS);
         close = () => clearTimeout(timer);

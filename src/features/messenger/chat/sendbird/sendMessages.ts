@@ -2,6 +2,7 @@ import type { GroupChannel } from '@sendbird/chat/groupChannel';
 import type { FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
 import { failWhenStalled } from '../../../../core/platform/failWhenStalled';
 import type { ChatService, NewMessage } from '../ChatService';
+import { isChatRefusal } from '../isChatRefusal';
 import type { GroupChannels } from './records';
 
 type SentMessage = UserMessage | FileMessage;
@@ -78,12 +79,9 @@ async function upload(channel: GroupChannel, file: File) {
 
 /** Fails when nobody knows whether it will work another time. */
 function unlessRefused(error: unknown) {
-  // The service's codes begin as the status of an answer does.
-  if (codeOf(error).startsWith('4') && !isSignedOut(error)) return undefined;
+  if (isChatRefusal(error) && !isSignedOut(error)) return undefined;
   throw error;
 }
 
 /** It will work with the next sign-in. */
-const isSignedOut = (error: unknown) => codeOf(error).startsWith('4003');
-
-const codeOf = (error: unknown) => String((error as { code?: number }).code);
+const isSignedOut = (error: unknown) => String((error as { code?: number }).code).startsWith('4003');
