@@ -67,6 +67,17 @@ test('content stays readable below a notice, which goes when a call succeeds aga
   await expect.element(offline).not.toBeInTheDocument();
 });
 
+test('a lost screen is back with the signal', async () => {
+  const { api } = await renderInApp(<Poll />);
+  await allAnswered(api);
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.element(offline).toBeVisible();
+  api.conditions = [];
+  dispatchEvent(new Event('online'));
+  await expect.element(offline).not.toBeInTheDocument();
+});
+
 function Devices() {
   const { api } = useAppContext();
   const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading');

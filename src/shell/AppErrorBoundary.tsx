@@ -38,6 +38,20 @@ export class AppErrorBoundary extends Component<AppErrorBoundaryProps, AppErrorB
     this.props.onCrash?.();
   }
 
+  override componentDidMount() {
+    addEventListener('online', this.refreshLost);
+  }
+
+  override componentWillUnmount() {
+    removeEventListener('online', this.refreshLost);
+  }
+
+  /** The signal is back: nobody has to ask for what it took away. */
+  refreshLost = () => {
+    const { appError, isOffline } = this.context.appState;
+    if (isOffline || appError === CONNECTION_LOST) this.refresh().catch(() => {});
+  };
+
   refresh = async () => {
     await this.context.loadMainData(true);
     this.context.setAppError(false);
