@@ -53,9 +53,8 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
       <Opener onClick={() => (isConsole ? openFile(file, isChat) : tellHost(onAttachmentBoxClick))}>
         <FileTypeIcon extension={type} />
         <Lines>
-          <Line>
-            <bdi>{fileName}</bdi>
-          </Line>
+          {/* A long name loses its end, in whatever direction it runs. */}
+          <Line dir="auto">{fileName}</Line>
           {size && (
             <Line data-small>
               <bdi>
@@ -129,6 +128,7 @@ const Lines = styled.span({ flex: 1, minWidth: 0, paddingBlock: 6 });
 const Line = styled.span(({ theme }) => ({
   ...theme.ellipsis,
   display: 'block',
+  textAlign: ['-webkit-match-parent', 'match-parent'],
   fontSize: '0.8125rem',
   lineHeight: 1.4,
   // The label before a value must not take its room.
