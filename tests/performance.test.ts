@@ -39,7 +39,7 @@ test('a worker looks at score, colleagues, badges and rules, also of the period 
   await goBack();
 
   await page.getByText('View leaderboard').tap();
-  await page.getByText('Luis Ortega').waitFor();
+  await page.getByText('Luis Ortega').first().waitFor();
   expect(wasAsked('employee/score/card/ranks', present?.startDate)).toBe(true);
   await goBack();
   await page.getByText('View details').tap();
@@ -50,7 +50,7 @@ test('a worker looks at score, colleagues, badges and rules, also of the period 
   expect(events.map(({ name }) => name)).not.toContain('epr:unmount');
   // Of two steps back at once, the second one leads out of the home screen.
   await page.getByText('View leaderboard').tap();
-  await page.getByText('Luis Ortega').waitFor();
+  await page.getByText('Luis Ortega').first().waitFor();
   await page.evaluate('goBack(), goBack()');
   await expect.poll(() => events).toContainEqual({ name: 'epr:unmount', detail: null });
   expect(errors).toEqual([]);
