@@ -1,4 +1,5 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { joinPages } from '../../../../core/rest/recordPages';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
@@ -16,12 +17,19 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { api, appState } = useAppContext();
   const state = useAnnouncementsState();
   const dispatch = useMessengerDispatch();
+  const lastTotal = useRef(0);
   const load = useCallback(
     async (signal: AbortSignal) => {
       const { page, searchText } = filter;
-      const answer = await fetchTargetedAnnouncements(api, page, searchText);
-      const store = page === 0 ? setAnnouncements : addAnnouncements;
-      if (!signal.aborted) dispatch(store(answer));
+      let answer = await fetchTargetedAnnouncements(api, page, searchText);
+      const total = answer.meta.total ?? 0;
+      // Where announcements have gone since, the next ones have moved up, onto the page before.
+      if (page > 0 && total < lastTotal.current) {
+        answer = joinPages(await fetchTargetedAnnouncements(api, page - 1, searchText), answer);
+      }
+      if (signal.aborted) return;
+      lastTotal.current = total;
+      dispatch((page === 0 ? setAnnouncements : addAnnouncements)(answer));
     },
     [api, dispatch, filter],
   );
