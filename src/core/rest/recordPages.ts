@@ -47,6 +47,20 @@ export function indexRecords<Item>(records: Item[], keyOf: (item: Item) => strin
   return { list: entries.map(([key]) => key), entities: Object.fromEntries(entries) };
 }
 
+/**
+ * The next page of a list whose server had so many at the last one. Where some have gone since, the others have moved up, onto
+ * the page before: that comes along.
+ */
+export async function loadNextPage<Item>(
+  load: (page: number) => Promise<RecordPage<Item>>,
+  page: number,
+  lastTotal: number | null,
+) {
+  const next = await load(page);
+  const hasFewer = (next.meta.total ?? Infinity) < (lastTotal ?? 0);
+  return page > 0 && hasFewer ? joinPages(await load(page - 1), next) : next;
+}
+
 /** The first page starts the list anew. A later one goes behind it, without what is there already. */
 export function joinPages<Item>(shown: RecordPage<Item>, next: RecordPage<Item>): RecordPage<Item> {
   const before = next.meta.page === 0 ? { list: [], entities: {} } : shown;

@@ -127,13 +127,19 @@ test('a clock-out waits for the roles that say whether there are tips to enter',
   await expect.element(screen.getByRole('textbox')).toBeVisible();
 });
 
-test('tips that were typed are still there after a lost signal and a refresh, while the location loads anew', async () => {
+/** The end of a shift that asks for nothing else. */
+async function openTips() {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
-  const { api, screen } = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {
+  const app = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {
     records.questionnaires.length = 0;
     Object.assign(records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
   });
-  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await app.screen.getByRole('button', { name: 'Confirm' }).click();
+  return app;
+}
+
+test('tips that were typed are still there after a lost signal and a refresh, while the location loads anew', async () => {
+  const { api, screen } = await openTips();
   await screen.getByRole('textbox').fill('12.50');
   api.conditions = ['offline'];
   await screen.getByRole('button', { name: 'Submit' }).click();
@@ -147,12 +153,7 @@ test('tips that were typed are still there after a lost signal and a refresh, wh
 });
 
 test('whoever corrects their tips after a clock-out that has arrived unnoticed hears which ones count', async () => {
-  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
-  const { api, screen } = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {
-    records.questionnaires.length = 0;
-    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
-  });
-  await screen.getByRole('button', { name: 'Confirm' }).click();
+  const { api, screen } = await openTips();
   await screen.getByRole('textbox').fill('10');
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await screen.getByRole('button', { name: 'Submit' }).click();

@@ -1,11 +1,10 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { joinPages, type RecordPage } from '../../../core/rest/recordPages';
+import { loadNextPage } from '../../../core/rest/recordPages';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
 import { commentsApi } from '../api/commentsApi';
 import { COMMENTS_PAGE_SIZE } from '../api/commentsPage';
-import type { Post } from '../api/postRecords';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
 import { selectComments } from '../state/commentsSlice';
@@ -29,7 +28,7 @@ export const loadPosts =
     // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
     const changeCount = attempt && selectPosts(getState()).changeCount;
     attempt += 1;
-    const ask = async (number: number) => {
+    const ask = (number: number) => {
       const call = dispatch(
         postsApi.endpoints.loadPostsPage.initiate(
           { page: number, size: POSTS_PAGE_SIZE, searchText, filter, attempt },
@@ -37,23 +36,15 @@ export const loadPosts =
         ),
       );
       signal?.addEventListener('abort', () => call.abort());
-      const { data, isSuccess } = await call;
-      return isSuccess ? data : undefined;
+      return call.unwrap();
     };
-    let data = await ask(page);
-    // Where posts have gone since, the next ones have moved up, onto the page before.
-    if (page > 0 && data && hasFewerPosts(data, selectPosts(getState()))) {
-      const before = await ask(page - 1);
-      data = before && joinPages(before, data);
-    }
+    const { total } = selectPosts(getState()).meta;
+    const data = await loadNextPage(ask, page, total).catch(() => undefined);
     const feed = selectFeed(getState());
     if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
     const posts = selectPosts(getState());
     dispatch(data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
-
-const hasFewerPosts = (page: RecordPage<Post>, shown: RecordPage<Post>) =>
-  page.meta.total !== null && page.meta.total < (shown.meta.total ?? 0);
 
 /** Brings the open post up to date: somebody may have edited it. The list behind it does so when it comes back. */
 export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () => RootState) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
-import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { readReason } from '../../../core/rest/readReason';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
@@ -35,7 +35,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
       if (answer) await day.reload();
       return true;
     } catch (error) {
-      setFailed({ action, reason: (error as Partial<ApiErrorBody>).errorMessage });
+      setFailed({ action, reason: readReason(error) });
       return false;
     } finally {
       setIsSending(false);

@@ -3,7 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
-import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { readReason } from '../../../core/rest/readReason';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
@@ -52,7 +52,7 @@ export function useTimesheetNote(workerId = '', date: Day) {
       write('');
       return true;
     } catch (error) {
-      setFailure((error as Partial<ApiErrorBody>).errorMessage || t('something-went-wrong'));
+      setFailure(readReason(error) || t('something-went-wrong'));
       return false;
     } finally {
       setIsSending(false);

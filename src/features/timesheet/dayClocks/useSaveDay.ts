@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
+import { readReason } from '../../../core/rest/readReason';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
-import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
@@ -48,8 +48,10 @@ export function useSaveDay(clocks: ClockRows) {
         dispatch(setReadOnly(true));
       }
     } catch (error) {
-      const reason = (error as Partial<AppCallError>).data?.errorMessage;
-      showMessage('error', reason || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'));
+      showMessage(
+        'error',
+        readReason(error) || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'),
+      );
     }
     setIsSaving(false);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { readReason } from '../../../core/rest/readReason';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -46,8 +46,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
       await postAutoAttest(api, memberId, records);
       setProgress('done');
     } catch (error) {
-      const reason = (error as Partial<ApiErrorBody>).errorMessage;
-      setProgress({ failure: reason || t('something-went-wrong') });
+      setProgress({ failure: readReason(error) || t('something-went-wrong') });
     }
   }
 

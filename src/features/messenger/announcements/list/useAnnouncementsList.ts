@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { joinPages } from '../../../../core/rest/recordPages';
+import { loadNextPage } from '../../../../core/rest/recordPages';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
@@ -17,18 +17,14 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { api, appState } = useAppContext();
   const state = useAnnouncementsState();
   const dispatch = useMessengerDispatch();
-  const lastTotal = useRef(0);
+  const lastTotal = useRef<number>(null);
   const load = useCallback(
     async (signal: AbortSignal) => {
       const { page, searchText } = filter;
-      let answer = await fetchTargetedAnnouncements(api, page, searchText);
-      const total = answer.meta.total ?? 0;
-      // Where announcements have gone since, the next ones have moved up, onto the page before.
-      if (page > 0 && total < lastTotal.current) {
-        answer = joinPages(await fetchTargetedAnnouncements(api, page - 1, searchText), answer);
-      }
+      const fetchPage = (number: number) => fetchTargetedAnnouncements(api, number, searchText);
+      const answer = await loadNextPage(fetchPage, page, lastTotal.current);
       if (signal.aborted) return;
-      lastTotal.current = total;
+      lastTotal.current = answer.meta.total;
       dispatch((page === 0 ? setAnnouncements : addAnnouncements)(answer));
     },
     [api, dispatch, filter],
