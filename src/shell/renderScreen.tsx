@@ -2,6 +2,7 @@ import { createElement, useEffect } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { drawWith } from '../core/platform/drawAtOnce';
+import { DrawingContext } from '../core/platform/useSeenAgain';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { followPages } from '../ui/navigation/followPages';
 import { AppShell } from './AppShell';
@@ -20,6 +21,7 @@ export function renderScreen(
   rendering.drawing ??= startDrawing(rendering.element);
   rendering.drawing.attach();
   const { root, removePlaceholder } = rendering.drawing;
+  const count = rendering.drawing.count();
   const noteCrash = () => {
     rendering.hasCrashed = true;
   };
@@ -32,7 +34,7 @@ export function renderScreen(
         onCrash={noteCrash}
         wayOut={Screen.WayOut && <Screen.WayOut />}
       >
-        {createElement(Screen, { ...props })}
+        <DrawingContext value={count}>{createElement(Screen, { ...props })}</DrawingContext>
         <Presence rendering={rendering} />
       </AppShell>,
     ),
@@ -58,11 +60,13 @@ function startDrawing(container: Element) {
   container.append(element);
   const root = createRoot(element);
   const stopFollowing = followPages(element);
+  let drawings = 0;
   const removePlaceholder = () => {
     for (const node of placeholder) node.remove();
   };
   return {
     root,
+    count: () => ++drawings,
     /** The page may have emptied the container since the last drawing. */
     attach() {
       if (element.parentNode !== container) container.replaceChildren(element);
