@@ -30,3 +30,6 @@ export const readData = ({ data }: HistoryEvent): HistoryData => (typeof data ==
 /** Texts that are missing leave no gap. */
 export const joinTexts = (separator: string, ...texts: (string | false | undefined)[]) =>
   texts.filter(Boolean).join(separator);
+
+export const addReason = (title: string, reason: string | undefined, { t }: HistoryWriter) =>
+  reason ? t('timesheet:title-with-reason', { title, reason }) : title;

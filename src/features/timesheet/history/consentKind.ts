@@ -1,5 +1,5 @@
 import type { HistoryData } from '../api/historyRecords';
-import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
+import { addReason, type HistoryKind, type TextKeys } from './HistoryKind';
 import { formatClockDateTime, type HistoryWriter } from './useHistoryWriter';
 
 const VERBS: TextKeys = {
@@ -34,7 +34,7 @@ const isAttestation = ({ action }: HistoryData, { hasAttestation }: HistoryWrite
 
 export const consentKind: HistoryKind = {
   title({ data }, writer) {
-    return joinTexts(': ', findTitle(data, writer), writer.findText(INITIATORS, data.initiatorType));
+    return addReason(findTitle(data, writer), writer.findText(INITIATORS, data.initiatorType), writer);
   },
   verb({ data }, writer) {
     const { t, findText } = writer;

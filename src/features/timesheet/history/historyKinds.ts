@@ -1,6 +1,6 @@
 import type { HistoryEvent } from '../api/historyRecords';
 import { consentKind } from './consentKind';
-import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
+import { addReason, type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
 import { otherPayKind } from './otherPayKind';
 import { timeOffKind } from './timeOffKind';
 import { formatClockDateTime, formatShortDate, minutesToHours } from './useHistoryWriter';
@@ -23,10 +23,11 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
   },
 
   ASSESS: {
-    title({ data: { violationApi, reasonApi } }, { t }) {
+    title({ data: { violationApi, reasonApi } }, writer) {
+      const { t } = writer;
       const date = formatShortDate(violationApi?.generatedAt);
       const change = joinTexts(' ', t('timesheet:schedule-change'), date && t('global:on-date', { date }));
-      return joinTexts(': ', change, reasonApi?.displayName);
+      return addReason(change, reasonApi?.displayName, writer);
     },
     verb: ({ isSystem }, { t }) =>
       t(isSystem ? 'timesheet:added-default-reason' : 'timesheet:updated-schedule-change-reason'),
