@@ -104,8 +104,15 @@ const Refresh = styled.div({
 
 const RefreshButton = styled(PlainButton)({ ...touchArea, width: 22, height: 32 });
 
-/** All the room that is left: a chart measures itself by it. */
-const Content = styled.div({ display: 'flex', flexDirection: 'column', flex: '1 0 1px', marginBottom: 8 });
+/** All the room that is left: a chart measures itself by it. A window may be narrower than the figures. */
+const Content = styled.div({
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '1 0 1px',
+  marginBottom: 8,
+  minHeight: 'min-content',
+  overflowX: 'auto',
+});
 
 /** A clock under the pointer on the card; under the pointer on the clock, also its words. */
 const Updated = styled.div({

@@ -61,6 +61,23 @@ test('after a failed refresh of old figures a tap brings new ones, and columns t
   await expect.poll(() => screen.getByText('--').all()).toHaveLength(2);
 });
 
+test('a widget that lost its signal comes by itself, and keeps its figures when it or another one loses it again', async () => {
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana', {}, ({ conditions }) =>
+    conditions.push('offline@kpi'),
+  );
+  await expect.element(screen.getByRole('button', { name: 'Reload' })).toBeVisible();
+  api.conditions = [];
+  const figures = screen.getByText('Violations', { exact: true });
+  await expect.element(figures).toBeVisible();
+
+  api.conditions = ['offline@kpi'];
+  const lost = vi.fn();
+  document.addEventListener('global:onNetworkRequestFailed', lost, { once: true });
+  dispatchIntegrationEvent('global:reload');
+  await expect.poll(() => lost).toHaveBeenCalled();
+  await expect.element(figures).toBeVisible();
+});
+
 test('a report that has failed is asked for again when the app begins anew', async () => {
   const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana', {}, ({ conditions }) =>
     conditions.push('500@kpi'),

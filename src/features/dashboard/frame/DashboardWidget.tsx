@@ -37,7 +37,8 @@ export function DashboardWidget({ report, children, ...card }: DashboardWidgetPr
       </WidgetNotice>
     );
   }
-  if (problem === 'offline') {
+  // What was there stays: the signal brings newer figures by itself.
+  if (problem === 'offline' && !payload) {
     return <WidgetNotice reload={reload}>{t('problems-with-internet-connection')}</WidgetNotice>;
   }
   if (isConsole) {
@@ -50,4 +51,10 @@ export function DashboardWidget({ report, children, ...card }: DashboardWidgetPr
   return <Content>{payload ? children : <WidgetLoadingSkeleton />}</Content>;
 }
 
-const Content = styled.div({ display: 'flex', flexDirection: 'column', flex: '1 0 1px', padding: '4px 8px' });
+const Content = styled.div({
+  containerType: 'inline-size',
+  display: 'flex',
+  flexDirection: 'column',
+  flex: '1 0 1px',
+  padding: '4px 8px',
+});

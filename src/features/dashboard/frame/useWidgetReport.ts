@@ -2,8 +2,10 @@ import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState }
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
+import { waitToRetry } from '../../../core/platform/keepLoading';
 import { useInterval } from '../../../core/platform/useInterval';
-import { whenSeen } from '../../../core/platform/whenSeen';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { widgetCache } from '../../../core/storage/widgetCache';
@@ -13,7 +15,6 @@ import { buildPayload, type ReportAnswer, type WidgetPayload } from './widgetPay
 import type { WidgetSettings } from './widgetSettings';
 
 const DEFAULT_WIDGET_MAX_AGE_MS = 10 * 60_000;
-const WIDGET_PROGRESS_RETRY_MS = 3000;
 
 interface WidgetReportOptions extends WidgetSettings {
   /** Widgets with the same key share their results. */
@@ -32,7 +33,7 @@ export interface WidgetReport<Answer extends ReportAnswer = ReportAnswer> {
   /** Absent until there are figures of the present location. */
   payload?: WidgetPayload<Answer>;
   isLoading: boolean;
-  /** What went wrong last: a load of this widget, or any other call for lack of a connection. */
+  /** What has become of this widget's last load. Other calls of the page say nothing about its figures. */
   problem?: 'failed' | 'offline';
   /** Has the server count anew. */
   reload: () => void;
@@ -66,18 +67,19 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     setIsLoading(false);
   };
 
+  const askAgain = async (signal: AbortSignal) => {
+    await waitToRetry();
+    if (!signal.aborted) setLoad({ key, reason: 'repeated' });
+  };
+
   const receive = (answer: ReportAnswer, signal: AbortSignal) => {
     const { responseStatus, record, records } = answer;
     const isCounting = responseStatus === 'PROGRESS';
     if (!isCounting && (responseStatus !== 'SUCCESS' || !(record || records))) throw new Error('No report');
     setProblem(undefined);
-    if (isCounting) {
-      const askAgain = () => whenSeen().then(() => signal.aborted || setLoad({ key, reason: 'repeated' }));
-      const timer = setTimeout(askAgain, WIDGET_PROGRESS_RETRY_MS);
-      signal.addEventListener('abort', () => clearTimeout(timer));
-      // While there is nothing to show yet, this is one long load.
-      if (!record && !records) return;
-    }
+    if (isCounting) askAgain(signal);
+    // While there is nothing to show yet, this is one long load.
+    if (isCounting && !record && !records) return;
     const payload = buildPayload(answer, firstDayOfWeek, startOfWeek);
     if (!isCounting || !cachePlaceholder) widgetCache.set(key, { memberId: profile?.memberId, payload });
     show(payload);
@@ -94,9 +96,11 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     quietApi
       .get<ReportAnswer>(call.endpoint, query, REPORT_HEADERS)
       .then((answer) => signal.aborted || receive(answer, signal))
-      .catch(() => {
+      .catch((error) => {
         if (signal.aborted) return;
-        setProblem((current) => (isConsole && current) || 'failed');
+        const isLost = isNoConnection(error);
+        setProblem(isLost ? 'offline' : 'failed');
+        if (isLost) askAgain(signal);
         setLoadingStatus(key);
         setIsLoading(false);
       });
@@ -115,15 +119,13 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   }, [key, business, businessLoaded, load]);
 
   useInterval(() => setLoad({ key, reason: 'repeated' }), widgetRefreshInterval || undefined);
+  useSeenAgain(() => setLoad({ key, reason: 'opened' }));
 
   const reload = useCallback(() => {
     setProblem(undefined);
     setLoad({ key, reason: 'forced' });
   }, [key]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
-
-  const showOffline = useCallback(() => setProblem((current) => current ?? 'offline'), []);
-  useIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, showOffline);
 
   const stored = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
   const language = moment.locale();

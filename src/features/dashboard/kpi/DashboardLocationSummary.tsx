@@ -119,6 +119,8 @@ const Figures = styled.div(({ theme }) => ({
         padding: '8px 4px 0',
         borderTop: `1px solid ${theme.colors.divider}`,
       },
+  // In large letters, each figure has a line to itself: numbers would break in two.
+  '@container (max-width: 30ch)': { '&& > *': { gridColumn: 'span 6' } },
   '& b': { display: 'block', color: theme.colors.title, fontSize: '1.125rem', fontWeight: 500 },
   '& small': { fontSize: 'inherit' },
 }));

@@ -1,4 +1,4 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecords } from '../../../core/rest/readRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ScoreRuleRange } from '../api/rewardsRecords';
 import { WideTable } from '../parts/WideTable';
@@ -46,11 +46,13 @@ const LARGEST = 99_999;
 
 function useValueFormat(unit?: string) {
   const { t } = useTexts('em');
-  return (value?: number | null) => {
+  return (sent?: number | string | null) => {
+    const value = readNumber(sent);
     if (unit === 'Yes/No') return t(value ? 'global:yes' : 'global:no');
     const isOpen = (value ?? 0) > LARGEST;
     if (unit !== 'Mins') return isOpen ? t('any-points') : value;
-    const isMissing = value === undefined || value === null;
-    return isOpen || isMissing ? t('any-minutes') : t('global:duration.x-min-long', { count: value });
+    return isOpen || value === undefined
+      ? t('any-minutes')
+      : t('global:duration.x-min-long', { count: value });
   };
 }
