@@ -252,6 +252,25 @@ test('of two shifts that are opened one after the other, the later one is edited
   });
 });
 
+test('the shift that was opened last is edited, though the settings came late for the first one', async () => {
+  const { api, store } = startConversation(Schedule);
+  const { held, release } = holdBack();
+  api.override(
+    rest.get('configTemplate/getTemplateForBusiness', async ({ request }) => {
+      if (request.url.includes('slow')) await held;
+      return HttpResponse.json({ record: { instanceId: 'template-1' } });
+    }),
+    rest.post<{ context: CopilotChatContext }>('copilot/createSession', async ({ request }) =>
+      HttpResponse.json({ record: { id: (await request.json()).context.shiftId } }),
+    ),
+  );
+  const first = store.dispatch(ensureSession({ ...chatContext, shiftId: 'first' }, 'slow'));
+  await store.dispatch(ensureSession({ ...chatContext, shiftId: 'second' }, 'pier'));
+  release();
+  await first;
+  expect(selectChatCopilot(store.getState()).topics.Schedule).toMatchObject({ chatId: 'second' });
+});
+
 test('a renewed session keeps its conversation, somebody else begins another, and no id is stored', async () => {
   startStandInApi();
   const [{ sessionId = '' } = {}, other] = people;

@@ -32,6 +32,8 @@ import { raiseRefreshEvents } from './raiseRefreshEvents';
 interface NewSession {
   chatContext: CopilotChatContext;
   fieldName?: string;
+  /** From `beginOpening`, where the opening has begun before. */
+  isNewest?: () => boolean;
 }
 
 /** What a thunk of the conversation is. The last argument knows the screen's session. */
@@ -122,20 +124,27 @@ function findChoices(state: RootState, { topic, responseWithActions }: CopilotSe
   );
 }
 
-/** By topic, what the newest session is about. */
-const newest = new Map<CopilotTopic, CopilotChatContext>();
+/** By topic, who has asked last for a session. */
+const newest = new Map<string, object>();
+
+/** Begins an opening of the topic. Tells from then on whether no other has begun since: that one may be about another shift. */
+export function beginOpening(topic: string) {
+  const opening = {};
+  newest.set(topic, opening);
+  return () => newest.get(topic) === opening;
+}
 
 /**
- * Begins a session on the server and sends what waits for one. Of two, the later one counts, whichever is there first: the
- * other one may be about another shift.
+ * Begins a session on the server and sends what waits for one. Of two openings, the later one counts, whichever session is
+ * there first.
  */
-export function openSession({ chatContext, fieldName }: NewSession): Step {
+export function openSession({ chatContext, fieldName, isNewest }: NewSession): Step {
   return async (dispatch, getState) => {
     const topic = chatContext.topic as CopilotTopic;
+    const isWanted = isNewest ?? beginOpening(topic);
     const { sessionId = '' } = getState().app;
-    newest.set(topic, chatContext);
     const { data: chatId, error } = await dispatch(chatCreate.initiate({ chatContext }, untracked));
-    if (newest.get(topic) !== chatContext) {
+    if (!isWanted()) {
       if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
     } else if (chatId) {
       dispatch(setChatId({ chatId, fieldName }, topic));

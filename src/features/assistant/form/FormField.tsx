@@ -5,6 +5,7 @@ import type { CopilotFormField } from '../api/formRecords';
 import { UpDownIcon } from '../shared/copilotIcons';
 import { DateInput } from './DateInput';
 import { FormChoices } from './FormChoices';
+import { toPath } from './fieldPaths';
 import { findDefinition, isWithinLimits, readStartValues } from './formValues';
 import { InputField } from './InputField';
 
@@ -15,7 +16,7 @@ export function FormField({ field, control }: { field: CopilotFormField; control
   const { input, select, radio, checkbox, toggle } = field;
   const { name = '', label } = findDefinition(field) ?? {};
   const { field: bound, fieldState } = useController({
-    name,
+    name: toPath(name),
     control,
     defaultValue: readStartValues([field])[name],
     rules: input && { required: input.required, validate: (value) => isWithinLimits(input, value) },

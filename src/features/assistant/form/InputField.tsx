@@ -5,6 +5,7 @@ import { IosSwitch } from '../../../ui/controls/IosSwitch';
 import { StyledTextField } from '../../../ui/forms/StyledTextField';
 import type { InputDefinition } from '../api/formRecords';
 import type { FormControl } from './FormField';
+import { toPath } from './fieldPaths';
 import { hasNextDay, nextDayName } from './formValues';
 
 interface InputFieldProps extends ControllerRenderProps<Record<string, unknown>> {
@@ -51,7 +52,7 @@ export function InputField({ definition, control, ref, ...field }: InputFieldPro
 function NextDaySwitch({ definition, control }: Pick<InputFieldProps, 'definition' | 'control'>) {
   const { t } = useTexts('ta');
   const { field } = useController({
-    name: nextDayName(definition),
+    name: toPath(nextDayName(definition)),
     control,
     defaultValue: definition.dayOffset === 1,
   });

@@ -6,6 +6,7 @@ import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useRefreshFormMutation } from '../api/answersApi';
 import type { CopilotFormField } from '../api/formRecords';
 import { useTopicField } from '../screen/copilotHooks';
+import { fromPaths, toPaths } from './fieldPaths';
 import { readStartValues } from './formValues';
 
 type FormState = Pick<UseFormReturn<Record<string, unknown>>, 'subscribe' | 'getValues' | 'resetField'>;
@@ -23,7 +24,7 @@ export function useFollowedForm(
   /** False when it has failed. That one stays remembered: the form is still behind. */
   async function follow(fieldName = '') {
     awaited.current?.abort();
-    const formContent = { fieldName, formData: { ...getValues() } };
+    const formContent = { fieldName, formData: fromPaths(getValues()) };
     const call = refreshForm({ topic, chatId, requestId: generateRequestId(), formContent });
     awaited.current = call;
     const { error } = await call;
@@ -40,15 +41,19 @@ export function useFollowedForm(
   });
   const isFillingIn = useRef(false);
   useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ name }) => followChange(name) }),
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ name }) => followChange(name && decodeURIComponent(name)),
+      }),
     [subscribe],
   );
 
   // What the assistant has put elsewhere follows it, such as the hours of another role. What somebody has entered stays.
-  const given = useRef(readStartValues(fields));
+  const given = useRef(toPaths(readStartValues(fields)));
   useLayoutEffect(() => {
     const before = given.current;
-    given.current = readStartValues(fields);
+    given.current = toPaths(readStartValues(fields));
     isFillingIn.current = true;
     for (const [name, defaultValue] of Object.entries(given.current)) {
       const isNew = name in before && !isDeepEqual(before[name], defaultValue);

@@ -7,6 +7,7 @@ import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { sendForm } from '../api/askAssistant';
 import type { CopilotForm } from '../api/formRecords';
+import { fromPaths, toPaths } from './fieldPaths';
 import { buildFormData, describeSubmission, readStartValues } from './formValues';
 import { useFollowedForm } from './useFollowedForm';
 
@@ -20,7 +21,7 @@ export function useFormCard(
   const dispatch = useStoreDispatch();
   const { fields = [] } = form;
   const { control, handleSubmit, formState, ...state } = useUnmountAwareForm({
-    defaultValues: readStartValues(fields),
+    defaultValues: toPaths(readStartValues(fields)),
     mode: 'onChange',
     // A new version of the form may lack a field of the old one.
     shouldUnregister: true,
@@ -28,8 +29,9 @@ export function useFormCard(
   const catchUp = useFollowedForm(topic, fields, state);
   const [isWaiting, setIsWaiting] = useState(false);
 
-  const send = handleSubmit((values) => {
+  const send = handleSubmit((entered) => {
     if (!submitButton) return;
+    const values = fromPaths(entered);
     const { name, label } = submitButton;
     const summary = describeSubmission(form, label, values, t);
     dispatch(sendForm(topic, { button: name, formData: buildFormData(fields, values) }, summary));

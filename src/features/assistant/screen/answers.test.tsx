@@ -154,7 +154,7 @@ test('a form that follows a change brings its own new values, and keeps what som
     const fields = [
       { type: 'toggle', refreshFormOnChange: true, toggle: { name: 'late', label: 'Late' } },
       { type: 'input', input: { name: 'end', label: 'End', type: 'time', value: end } },
-      { type: 'input', input: { name: 'note', label: 'Note' } },
+      { type: 'input', input: { name: 'meal.note', label: 'Note' } },
       { type: 'button', button: { name: 'submit', label: 'Save' } },
     ];
     return { actions: [{ type: 'form', form: { fields } }] };
@@ -181,6 +181,8 @@ test('a form that follows a change brings its own new values, and keeps what som
   expect(listSteps()).toEqual([undefined, 'refreshForm']);
   await save.click();
   await expect.poll(listSteps).toEqual([undefined, 'refreshForm', null]);
+  await expect.element(screen.getByText('Note = Thanks')).toBeVisible();
+  expect(api.requests.at(-1)?.body).toMatchObject({ content: { formData: { 'meal.note': 'Thanks' } } });
 });
 
 test('an answer is copied with its table, without its buttons', async () => {
@@ -209,6 +211,21 @@ test('what somebody says about a bad answer stays until the server has it', asyn
   await save.click();
   await expect.element(comment).not.toBeInTheDocument();
   expect(api.requests.at(-1)?.body).toMatchObject({ rating: -1, comment: 'It was Tuesday' });
+});
+
+test('the question about an earlier answer stays in sight', async () => {
+  const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday' });
+  const response = 'And so on\n\n'.repeat(14);
+  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: { response } })));
+  await screen.getByRole('textbox').fill('And then?');
+  await screen.getByRole('button', { name: 'Send' }).click();
+  await expect.element(screen.getByText('And so on').last()).toBeVisible();
+  await screen.getByRole('button', { name: 'Dislike' }).first().click();
+  const question = screen.getByText('What was wrong with this answer?');
+  await expect.element(question).toBeVisible();
+  // The chat follows what has grown a frame later.
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  await expect.element(question).toBeInViewport();
 });
 
 test('the app stops listening when somebody closes the chat while they speak', async () => {

@@ -15,14 +15,23 @@ export function useFollowLatest(count: number) {
     const [view, items] = [area.current, list.current];
     if (!view || !items) return undefined;
     let place: number | undefined;
+    let isElsewhere = false;
+    // What somebody opens at an earlier one, such as the question after a thumb down, has to stay in sight.
+    const note = ({ target }: Event) => {
+      isElsewhere ||= !items.lastElementChild?.contains(target as Node);
+    };
     const observer = new ResizeObserver(() => {
-      if (place !== undefined && Math.abs(view.scrollTop - place) > 1) return;
+      if (isElsewhere || (place !== undefined && Math.abs(view.scrollTop - place) > 1)) return;
       const last = items.lastElementChild?.getBoundingClientRect();
       view.scrollTop += (last?.top ?? 0) - view.getBoundingClientRect().top - GAP;
       place = view.scrollTop;
     });
     observer.observe(items);
-    return () => observer.disconnect();
+    items.addEventListener('click', note);
+    return () => {
+      observer.disconnect();
+      items.removeEventListener('click', note);
+    };
   }, [count]);
   return { area, list };
 }
