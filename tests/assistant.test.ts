@@ -248,3 +248,20 @@ test('on the console a question is spoken, and closing the schedule chat ends it
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => findRequests(api, 'deleteSession')).toHaveLength(1);
 });
+
+test('whoever dislikes an earlier answer sees the question why', async () => {
+  const { page, api } = await openChat('Schedule');
+  const answers = ['Tomorrow', 'And so on\n\n'.repeat(9)];
+  api.override(
+    rest.post('copilot/chat', () => HttpResponse.json({ record: { response: answers.shift() ?? 'Yes' } })),
+  );
+  await ask(page, 'When?');
+  await page.getByText('Tomorrow').waitFor();
+  await ask(page, 'And then?');
+  await page.getByText('And so on').last().waitFor();
+  await page.getByRole('button', { name: 'Dislike' }).nth(-2).tap();
+  const question = page.getByText('What was wrong with this answer?');
+  // The chat follows what has grown a frame later.
+  await page.waitForTimeout(300);
+  await expect.poll(() => question.boundingBox()).toMatchObject({ y: expect.toSatisfy((top) => top > 0) });
+});

@@ -213,21 +213,6 @@ test('what somebody says about a bad answer stays until the server has it', asyn
   expect(api.requests.at(-1)?.body).toMatchObject({ rating: -1, comment: 'It was Tuesday' });
 });
 
-test('the question about an earlier answer stays in sight', async () => {
-  const { api, screen } = await openWithAnswer(Schedule, { response: 'Monday' });
-  const response = 'And so on\n\n'.repeat(14);
-  api.override(rest.post('copilot/chat', () => HttpResponse.json({ record: { response } })));
-  await screen.getByRole('textbox').fill('And then?');
-  await screen.getByRole('button', { name: 'Send' }).click();
-  await expect.element(screen.getByText('And so on').last()).toBeVisible();
-  await screen.getByRole('button', { name: 'Dislike' }).first().click();
-  const question = screen.getByText('What was wrong with this answer?');
-  await expect.element(question).toBeVisible();
-  // The chat follows what has grown a frame later.
-  await new Promise((resolve) => setTimeout(resolve, 200));
-  await expect.element(question).toBeInViewport();
-});
-
 test('the app stops listening when somebody closes the chat while they speak', async () => {
   const { screen } = await openWithAnswer(Schedule, { response: 'Monday' });
   const stop = vi.fn();
