@@ -3,7 +3,7 @@ import { useNavigate } from 'react-router';
 import { isIOS } from '../../../core/platform/platform';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useOpenShift } from '../clocks/useOpenShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { COLLAPSED_WIDGET_HEIGHT, EXPANDED_WIDGET_HEIGHT } from '../confirmation/widgetHeights';
 import { BottomActionBar } from '../parts/BottomActionBar';
@@ -25,7 +25,7 @@ interface ChangeStatusScreenProps extends Omit<ConfirmationFlow, 'goTo'> {
 /** Confirms the begin or end of a break, or the end of the shift. */
 export function ChangeStatusScreen(props: ChangeStatusScreenProps) {
   // Clocking out makes another shift the current one: the worker goes on seeing what they have confirmed.
-  const [shift] = useState(useCurrentShift());
+  const [shift] = useState(useOpenShift());
   return (
     <LocationGate businessId={shift.businessId} clockType={props.clockType}>
       <ChangeStatus shift={shift} {...props} />

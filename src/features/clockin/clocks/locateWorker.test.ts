@@ -1,12 +1,10 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { setBusinessCalendar } from '../../../core/dates/moment';
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { locateWorker } from './locateWorker';
 
 setBusinessCalendar('America/New_York', 0);
-beforeEach(() => vi.useFakeTimers({ toFake: ['Date'] }));
-afterEach(() => vi.useRealTimers());
 
 /** A time of March 2026 in New York, on Tuesday the 10th unless it names a day: "09:00", "11T08:00". */
 const at = (time: string) => `2026-03-${time.includes('T') ? time : `10T${time}`}-04:00`;
@@ -62,6 +60,8 @@ interface Day {
   is: `${'at' | 'next'} ${string}`;
   /** When the shift begins. */
   start?: string;
+  /** Where somebody who is offered to clock in can still go on or clock out. */
+  open?: string;
   rules?: LocationTAConfig;
 }
 
@@ -250,6 +250,23 @@ test.each<Day>([
     now: '22:31',
     is: 'next pier/Baker',
     start: '11T08:00',
+    open: 'pier/Baker',
+  },
+  {
+    day: 'closing time in the middle of a break at another place',
+    shifts: [DAY, TOMORROW],
+    punches: ['in 09:00', 'transfer 13:00 sunset/Counter', 'MealBreakBegin 21:00'],
+    now: '22:31',
+    is: 'next pier/Baker',
+    open: 'sunset/Counter',
+  },
+  {
+    day: 'closing time where nobody has said how long after it people may stay',
+    punches: ['in 09:00'],
+    now: '22:02',
+    is: 'at pier/Baker',
+    start: '09:00',
+    rules: { missedClockoutThresholdMins: 0 },
   },
   {
     day: 'closing time where it doesn’t count',
@@ -272,6 +289,7 @@ test.each<Day>([
     now: '08:55',
     is: 'next pier/Baker',
     start: '09:00',
+    open: 'pier/Baker',
   },
   {
     day: 'longer than anybody may work',
@@ -282,15 +300,30 @@ test.each<Day>([
     rules: { maxWorkDurationMinutes: 480 },
   },
   {
-    day: 'rules that name no longest time',
+    day: 'almost a day where nobody has set a longest time',
     punches: ['in 09:00'],
-    now: '09:01',
+    now: '11T08:59',
+    is: 'at pier/Baker',
+    start: '09:00',
+    rules: { maxWorkDurationMinutes: 0, missedClockoutThresholdMins: undefined },
+  },
+  {
+    day: 'more than a day where nobody has set a longest time',
+    punches: ['in 09:00'],
+    now: '11T09:01',
     is: 'next pier/Baker',
+    rules: { maxWorkDurationMinutes: undefined, missedClockoutThresholdMins: undefined },
+  },
+  {
+    day: 'closing time where nobody has set a longest time',
+    punches: ['in 09:00'],
+    now: '22:31',
+    is: 'next pier/Baker',
+    open: 'pier/Baker',
     rules: { maxWorkDurationMinutes: undefined },
   },
-])('$day', ({ shifts = [DAY], punches, now, is, start, rules }) => {
-  vi.setSystemTime(at(now));
-  const found = locateWorker({
+])('$day', ({ shifts = [DAY], punches, now, is, start, open, rules }) => {
+  const day = {
     records: readPunches(punches),
     shifts: shifts.map((shift) => (typeof shift === 'string' ? readShift(shift) : shift)),
     config: { maxWorkDurationMinutes: 960, missedClockoutThresholdMins: 30, ...rules },
@@ -300,10 +333,13 @@ test.each<Day>([
       hours: [2, 3].map((dayOfTheWeek) => ({ dayOfTheWeek, endMinutes: 1320 })),
     },
     roles,
-  });
-  const { businessId, role, startDate } = found.shift;
-  expect(`${found.isOnClock ? 'at' : 'next'} ${businessId}/${role}`).toBe(is);
-  expect(found.canPunch('ShiftEnd')).toBe(found.isOnClock);
+  };
+  const found = locateWorker(day, Date.parse(at(now)));
+  const { startDate } = found.shift;
+  const describe = (shift: Partial<Shift> | null) => shift && `${shift.businessId}/${shift.role}`;
+  expect(`${found.isOnClock ? 'at' : 'next'} ${describe(found.shift)}`).toBe(is);
+  expect(describe(found.openShift)).toBe(open ?? (found.isOnClock ? describe(found.shift) : null));
+  expect(found.canPunch('ShiftEnd') || found.canPunch('MealBreakEnd')).toBe(found.openShift !== null);
   expect(found.canPunch('ShiftBegin')).toBe(!found.isOnClock);
   if (start) expect(new Date(startDate ?? 0)).toEqual(new Date(at(start)));
   else if (found.isOnClock) expect(startDate).toBeUndefined();

@@ -6,9 +6,9 @@ import {
   type Shift,
 } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { hasMissedClockOut, type OpeningHours } from './hasMissedClockOut';
+import { findClosingEnd, findLongestEnd, type OpeningHours } from './endOfRun';
 import { findShiftOfRun, findShiftToBegin, planShifts } from './plannedShifts';
-import { buildShiftRuns, hasLeft, type ShiftRun } from './shiftRuns';
+import { buildShiftRuns, getLastPunch, hasLeft, type ShiftRun } from './shiftRuns';
 
 export interface WorkerDay {
   /** Oldest first. */
@@ -23,33 +23,43 @@ export interface WorkerDay {
 }
 
 /**
- * Where a worker is now, and what they can punch next. Whoever is on the clock is where their last punch says, in the
- * shift that they came for; everybody else comes to the next one.
+ * Where a worker is at a moment, in milliseconds, and what they can punch then. Whoever is on the clock is where their last
+ * punch says, in the shift that they came for; everybody else comes to the next one.
  */
-export function locateWorker({ records, shifts, config = {}, business, roles = [] }: WorkerDay) {
+export function locateWorker({ records, shifts, config = {}, business, roles = [] }: WorkerDay, now: number) {
   const planned = planShifts(shifts, roles);
   const runs = buildShiftRuns(records).map((run) => tieToShift(run, planned));
   const current = runs.at(-1) ?? null;
-  const lastRecord =
-    (current && !hasMissedClockOut(current, config, business) && current.progress.at(-1)) || null;
+  const last = current && getLastPunch(current);
   // Whoever has left for another place clocks in there: the app has no other way to arrive.
-  const isOnClock = lastRecord !== null && !hasLeft(lastRecord);
+  const hasEnded = !last || hasLeft(last);
+  const open = !hasEnded && now <= findLongestEnd(current, config) ? current : null;
+  const isOnClock = open !== null && now <= findClosingEnd(open, config, business);
 
-  const next = findShiftToBegin(planned, runs, shifts.length === 1);
-  const nextTypes: ClockType[] = isOnClock ? nextClockTypes[lastRecord.clockType] : ['ShiftBegin'];
+  const next = findShiftToBegin(planned, runs, shifts.length === 1, now);
+  const openShift = open && describeShift(open);
+  const nextTypes: ClockType[] = open ? nextClockTypes[getLastPunch(open).clockType] : [];
   return {
     /** The last one may go on. */
     runs,
+    /** All punches, each with the shift that it belongs to. */
+    records: runs.flatMap(({ progress }) => progress),
     current,
     /** Null when the worker has forgotten to clock out after it. */
-    lastRecord,
+    lastRecord: isOnClock || hasEnded ? last : null,
     isOnClock,
     /** The one that the worker is on, or the one to clock in to. Nobody may have planned it. */
-    shift: isOnClock && current ? describeShift(current) : (next.shift ?? {}),
-    isUnscheduled: isOnClock ? !current?.shift : !next.shift,
+    shift: (isOnClock && openShift) || next.shift || {},
+    isUnscheduled: isOnClock ? !open?.shift : !next.shift,
     /** The one to clock in to, when nobody has yet. */
     newShift: next.isNew ? next.shift : undefined,
-    canPunch: (clockType: ClockType) => nextTypes.includes(clockType),
+    /**
+     * The one that breaks, a transfer and the clock-out still belong to. Once the place has closed, `shift` may be the next
+     * one already: people are offered to clock in, but whoever worked on can still say so.
+     */
+    openShift,
+    canPunch: (clockType: ClockType) =>
+      nextTypes.includes(clockType) || (clockType === 'ShiftBegin' && !isOnClock),
   };
 }
 

@@ -61,14 +61,14 @@ export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, pl
  * The shift to clock in to: the first that isn't over. Whoever has left one that goes on comes back to it, unless the next
  * begins within an hour. A single shift is always open.
  */
-export function findShiftToBegin(planned: Shift[], runs: ShiftRun[], isSingle: boolean) {
+export function findShiftToBegin(planned: Shift[], runs: ShiftRun[], isSingle: boolean, now: number) {
   const open = planned.filter(({ allowClockIn }) => isSingle || allowClockIn);
   const isNew = (shift: Shift) => !runs.some((run) => run.shift === shift);
-  const ahead = open.filter(({ endDate }) => toMs(endDate) > Date.now());
-  const now = ahead.filter(({ startDate }) => toMs(startDate) <= Date.now() + HOUR_MS);
+  const ahead = open.filter(({ endDate }) => toMs(endDate) > now);
+  const near = ahead.filter(({ startDate }) => toMs(startDate) <= now + HOUR_MS);
   const shift =
-    now.find(isNew) ??
-    now[0] ??
+    near.find(isNew) ??
+    near[0] ??
     ahead.find(isNew) ??
     open.findLast(isNew) ??
     (isSingle ? open.at(-1) : undefined);

@@ -20,6 +20,8 @@ export function getPunchTime({ originalClockTime, clockTime }: ClockRecord) {
   return moment(originalClockTime ?? clockTime);
 }
 
+export const getLastPunch = ({ progress, arrival }: ShiftRun) => progress.at(-1) ?? arrival;
+
 /** Whether nobody is on the clock any more after this punch. */
 export const hasLeft = ({ clockType }: ClockRecord) =>
   clockType === 'ShiftEnd' || clockType === 'TransitionOut';

@@ -1,92 +1,63 @@
-import { useCallback, useEffect } from 'react';
-import { askAnew, shareRequest } from '../../../core/rest/shareRequest';
-import { useAppContext, useAppState } from '../../../core/session/AppContext';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useEffect } from 'react';
+import { shareRequest } from '../../../core/rest/shareRequest';
+import { useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
-import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import {
-  useCurrentLocationId,
-  useCurrentLocationTAConfig,
-  useLocationTAConfig,
-} from '../../timekeeping/shared/useLocationTAConfig';
+import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
-import { fetchMyClocks } from '../api/clockinCalls';
-import { sendLeftAnswers } from '../punch/unsettledPunch';
-import { clocksFetchFailure, clocksFetchInit, clocksFetchSuccess, selectClocks } from '../state/clocksSlice';
-import { locateWorker } from './locateWorker';
+import { selectClocks } from '../state/clocksSlice';
+import { locateOnce } from './locateOnce';
 import { buildShiftRuns, hasLeft } from './shiftRuns';
+import { useLoadClocks } from './useLoadClocks';
+import { useRulesOfPlace } from './useRulesOfPlace';
+import { useWhenSettled } from './useWhenSettled';
 
 /**
  * The worker, and where their punches say that they are. All loads with the first use in a screen, once the rules of the
- * location are there; after a failure `reload` asks again.
+ * location are there. `reload` asks again, also after a failure, and resolves with what is known then: a screen that has
+ * stood for a while was drawn with what was true before.
  */
 export function useClockStore() {
-  const { api, quietApi } = useAppContext();
-  const dispatch = useStoreDispatch();
   const { isReady: hasRules } = useCurrentLocationTAConfig();
-  const { records, shifts, worker, fetchingStatus } = useStoreSelector(selectClocks);
-
-  const loadClocks = useCallback(
-    async (ask = askAnew) => {
-      dispatch(clocksFetchInit());
-      try {
-        const loaded = await ask(api, 'my clocks', async () => {
-          const found = await fetchMyClocks(api);
-          sendLeftAnswers(quietApi, found.worker.workerId, found.records);
-          return found;
-        });
-        dispatch(clocksFetchSuccess(loaded));
-      } catch {
-        dispatch(clocksFetchFailure());
-      }
-    },
-    [api, quietApi, dispatch],
-  );
-
+  const { records, shifts, worker, knownAt, fetchingStatus } = useStoreSelector(selectClocks);
+  const loadClocks = useLoadClocks();
   const isNeeded = hasRules && fetchingStatus === FetchingStatus.Initial;
   useEffect(() => {
     if (isNeeded) loadClocks(shareRequest);
   }, [isNeeded, loadClocks]);
 
   const last = records.at(-1);
-  const { config, business } = usePlace(
+  const { config, business } = useRulesOfPlace(
     last && !hasLeft(last) ? buildShiftRuns(records).at(-1)?.locationId : undefined,
   );
   const roles = useEnterpriseWorkerRoles(shifts.some(({ shiftSegments }) => shiftSegments?.segments?.[1]));
   const needed = [business, roles];
   const failed = needed.filter(({ hasFailed }) => hasFailed);
+  const isWaiting = [config, ...needed].some(({ isLoading }) => isLoading);
+  const isLoading = fetchingStatus === FetchingStatus.Fetching;
 
-  const day = locateWorker({ records, shifts, config, business, roles: roles.list });
-  return {
-    ...day,
-    /** Each with the shift that it belongs to. */
-    records: day.runs.flatMap(({ progress }) => progress),
-    worker,
-    isReady:
-      Object.keys(worker).length > 0 &&
-      !failed.length &&
-      ![config, ...needed].some(({ isLoading }) => isLoading),
-    isLoading: fetchingStatus === FetchingStatus.Fetching,
-    hasFailed: fetchingStatus === FetchingStatus.Failure || failed.length > 0,
-    reload: () => Promise.all([loadClocks(), ...failed.map((source) => source.reload())]),
+  const { maxWorkDurationMinutes, missedClockoutThresholdMins, timeClockMissedClockOutCondition } = config;
+  const { timeZone, hours } = business;
+  const day = {
+    records,
+    shifts,
+    config: { maxWorkDurationMinutes, missedClockoutThresholdMins, timeClockMissedClockOutCondition },
+    business: { timeZone, hours },
+    roles: roles.list,
   };
-}
-
-/**
- * The rules and hours of the place where somebody is on the clock. Those of its own location the app brings along, and its
- * rules count where a place has none any more: who has worked there must be able to clock in elsewhere.
- */
-function usePlace(punchedAt?: string) {
-  const { business } = useAppState();
-  const currentId = useCurrentLocationId();
-  const id = punchedAt || currentId;
-  const isHere = id === business?.businessId;
-  const elsewhere = useBusinessById(isHere ? undefined : punchedAt);
-  const config = useLocationTAConfig(id);
-  const currentConfig = useCurrentLocationTAConfig();
+  const clocks = {
+    ...locateOnce(day, knownAt),
+    worker,
+    isReady: Object.keys(worker).length > 0 && !failed.length && !isWaiting,
+    isLoading,
+    hasFailed: fetchingStatus === FetchingStatus.Failure || failed.length > 0,
+  };
+  const whenSettled = useWhenSettled(clocks, !isLoading && !isWaiting);
   return {
-    config: config.hasFailed ? currentConfig : config,
-    business: isHere ? { ...elsewhere, ...business } : elsewhere,
+    ...clocks,
+    async reload() {
+      await Promise.all([loadClocks(), ...failed.map((source) => source.reload())]);
+      return whenSettled();
+    },
   };
 }
 

@@ -10,6 +10,8 @@ interface ClocksState {
   worker: Partial<ClockInWorker>;
   fetchingStatus: FetchingStatus;
   newRecords: null;
+  /** When that was so, in milliseconds. It moves on with what is told and punched, not by itself. */
+  knownAt: number;
 }
 
 const initialState: ClocksState = {
@@ -18,6 +20,7 @@ const initialState: ClocksState = {
   shifts: [],
   worker: {},
   fetchingStatus: FetchingStatus.Initial,
+  knownAt: 0,
 };
 
 type LoadedClocks = Pick<ClocksState, 'records' | 'shifts' | 'worker'>;
@@ -30,14 +33,22 @@ const clocksSlice = createSlice({
     FetchInit(state) {
       state.fetchingStatus = FetchingStatus.Fetching;
     },
-    FetchSuccess(state, { payload: { records, shifts, worker } }: PayloadAction<LoadedClocks>) {
-      Object.assign(state, { records, shifts, worker, fetchingStatus: FetchingStatus.Success });
+    FetchSuccess: {
+      prepare: (payload: LoadedClocks) => ({ payload, meta: Date.now() }),
+      reducer(state, { payload, meta: knownAt }: PayloadAction<LoadedClocks, string, number>) {
+        const { records, shifts, worker } = payload;
+        Object.assign(state, { records, shifts, worker, knownAt, fetchingStatus: FetchingStatus.Success });
+      },
     },
     FetchFailure(state) {
       state.fetchingStatus = FetchingStatus.Failure;
     },
-    AddRecords(state, { payload }: PayloadAction<{ records: ClockRecord[] }>) {
-      state.records.push(...payload.records);
+    AddRecords: {
+      prepare: (payload: { records: ClockRecord[] }) => ({ payload, meta: Date.now() }),
+      reducer(state, { payload, meta }: PayloadAction<{ records: ClockRecord[] }, string, number>) {
+        state.records.push(...payload.records);
+        state.knownAt = meta;
+      },
     },
     Clear: () => initialState,
   },

@@ -6,7 +6,7 @@ import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { ChoiceButtons } from '../choice/ChoiceButtons';
 import { useOfferedRole } from '../choice/useOfferedRole';
-import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useOpenShift } from '../clocks/useOpenShift';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { TransferArrowsIcon } from '../parts/clockIcons';
@@ -23,7 +23,7 @@ interface TransferScreenProps {
 /** Moves somebody who is on the clock to another location or role. */
 export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
   // The transfer itself makes another shift the current one.
-  const [shift] = useState(useCurrentShift());
+  const [shift] = useState(useOpenShift());
   const from = shift.businessId;
   const target = useRouteState<ClockInRouteState>().businessId || from;
   return (
