@@ -80,7 +80,12 @@ test('a worker takes a break, moves on, answers what they are asked, clocks out 
   await end.choose('Enter cash tips');
   await end.drawer.keyboard.type('012.505');
   await end.choose('Submit');
-  await end.drawer.getByText('You worked 0 min').waitFor();
+  // With the hours from before the transfer, which end on a quarter of an hour.
+  await end.drawer.getByText(/You worked [45] hours/).waitFor();
+  await end.drawer
+    .getByText(/^Clocked in at/)
+    .nth(1)
+    .waitFor();
   await end.choose('Not good');
   await end.choose('It was too busy');
   await end.choose('Submit');

@@ -48,6 +48,12 @@ const segments = [
   { businessId: 'pier', workerRoleInstanceId: 'baker', offset: 0 },
   { businessId: 'sunset', workerRoleInstanceId: 'counter', offset: 240 },
 ];
+const AT_PIER = [0, 240].map((offset, index) => ({
+  businessId: 'pier',
+  workerRoleInstanceId: ['baker', 'counter'][index] ?? '',
+  offset,
+}));
+const TWO_ROLES = { ...readShift(DAY), shiftSegments: { segments: AT_PIER } };
 const SPLIT = { ...readShift(DAY), shiftSegments: { segments } };
 const roles = [{ workerRoleInstanceId: 'counter', name: 'Counter' }];
 
@@ -60,6 +66,7 @@ interface Day {
   is: `${'at' | 'next'} ${string}`;
   /** When the shift begins. */
   start?: string;
+  end?: string;
   /** Where somebody who is offered to clock in can still go on or clock out. */
   open?: string;
   rules?: LocationTAConfig;
@@ -157,6 +164,76 @@ test.each<Day>([
     now: '13:10',
     is: 'next sunset/Counter',
     start: '13:00',
+  },
+  {
+    day: 'a shift with two roles at one place',
+    shifts: [TWO_ROLES],
+    punches: ['in 09:00'],
+    now: '09:01',
+    is: 'at pier/Baker',
+    start: '09:00',
+    end: '17:00',
+  },
+  {
+    day: 'a shift with two roles at one place, after the way to the second',
+    shifts: [TWO_ROLES],
+    punches: ['in 09:00', 'transfer 13:00 pier/Counter'],
+    now: '14:00',
+    is: 'at pier/Counter',
+    start: '09:00',
+    end: '17:00',
+  },
+  {
+    day: 'the second role at one place, after clocking out of the first',
+    shifts: [TWO_ROLES],
+    punches: ['in 09:00', 'out 13:00'],
+    now: '13:01',
+    is: 'next pier/Counter',
+    start: '13:00',
+    end: '17:00',
+  },
+  {
+    day: 'two roles at one place until after closing time',
+    shifts: [{ ...readShift('15:00 23:00 pier/Baker'), shiftSegments: { segments: AT_PIER } }, TOMORROW],
+    punches: ['in 15:00'],
+    now: '22:45',
+    is: 'at pier/Baker',
+    start: '15:00',
+    end: '23:00',
+  },
+  {
+    day: 'another role in the last hour of the first of two shifts',
+    shifts: [MORNING, '12:30 17:00 pier/Baker'],
+    punches: ['in 09:00', 'transfer 11:40 pier/Lead'],
+    now: '11:50',
+    is: 'at pier/Lead',
+    start: '09:00',
+    end: '12:00',
+  },
+  {
+    day: 'another role in the last hour of the first of two shifts, at a terminal',
+    shifts: [MORNING, '12:30 17:00 pier/Baker'],
+    punches: ['in 09:00', 'TransitionOut 11:40', 'TransitionIn 11:40 pier/Lead'],
+    now: '11:50',
+    is: 'at pier/Lead',
+    start: '09:00',
+    end: '12:00',
+  },
+  {
+    day: 'the way to the second of two shifts in the last hour of the first',
+    shifts: [MORNING, '12:30 17:00 sunset/Counter'],
+    punches: ['in 09:00', 'transfer 11:40 sunset/Counter'],
+    now: '11:50',
+    is: 'at sunset/Counter',
+    start: '12:30',
+  },
+  {
+    day: 'two hours early for a shift, at a terminal',
+    shifts: ['18:00 11T02:00 pier/Baker', TOMORROW],
+    punches: ['in 16:00'],
+    now: '23:00',
+    is: 'at pier/Baker',
+    start: '18:00',
   },
   {
     day: 'the first of two shifts, left late',
@@ -322,7 +399,7 @@ test.each<Day>([
     open: 'pier/Baker',
     rules: { maxWorkDurationMinutes: undefined },
   },
-])('$day', ({ shifts = [DAY], punches, now, is, start, open, rules }) => {
+])('$day', ({ shifts = [DAY], punches, now, is, start, end, open, rules }) => {
   const day = {
     records: readPunches(punches),
     shifts: shifts.map((shift) => (typeof shift === 'string' ? readShift(shift) : shift)),
@@ -335,12 +412,13 @@ test.each<Day>([
     roles,
   };
   const found = locateWorker(day, Date.parse(at(now)));
-  const { startDate } = found.shift;
+  const { startDate, endDate } = found.shift;
   const describe = (shift: Partial<Shift> | null) => shift && `${shift.businessId}/${shift.role}`;
   expect(`${found.isOnClock ? 'at' : 'next'} ${describe(found.shift)}`).toBe(is);
   expect(describe(found.openShift)).toBe(open ?? (found.isOnClock ? describe(found.shift) : null));
   expect(found.canPunch('ShiftEnd') || found.canPunch('MealBreakEnd')).toBe(found.openShift !== null);
   expect(found.canPunch('ShiftBegin')).toBe(!found.isOnClock);
+  if (end) expect(new Date(endDate ?? 0)).toEqual(new Date(at(end)));
   if (start) expect(new Date(startDate ?? 0)).toEqual(new Date(at(start)));
   else if (found.isOnClock) expect(startDate).toBeUndefined();
 });

@@ -7,7 +7,7 @@ import {
 } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { findClosingEnd, findLongestEnd, type OpeningHours } from './endOfRun';
-import { findShiftOfRun, findShiftToBegin, planShifts } from './plannedShifts';
+import { findShiftOfRun, findShiftToBegin, type PlannedPart, planShifts } from './plannedShifts';
 import { buildShiftRuns, getLastPunch, hasLeft, type ShiftRun } from './shiftRuns';
 
 export interface WorkerDay {
@@ -63,7 +63,7 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   };
 }
 
-function tieToShift(run: ShiftRun, planned: Shift[]): ShiftRun {
+function tieToShift(run: ShiftRun, planned: PlannedPart[]): ShiftRun {
   const shift = findShiftOfRun(run, planned);
   const workerShiftId = shift?.shiftId ?? null;
   return { ...run, shift, progress: run.progress.map((record) => ({ ...record, workerShiftId })) };

@@ -1,76 +1,116 @@
 import { moment } from '../../../core/dates/moment';
 import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
-import { getPunchTime, type ShiftRun, toMs } from './shiftRuns';
+import { getLastPunch, getPunchTime, hasLeft, type ShiftRun, toMs } from './shiftRuns';
 
-const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
 
-interface PlannedShift extends Shift {
-  /** When the shift begins that this one is a part of. */
-  wholeStartDate?: Shift['startDate'];
+/** Whoever comes even earlier, and says nothing of a shift, does work that nobody has planned. */
+const EARLIEST_MS = 4 * HOUR_MS;
+
+/** What somebody is to do at one place and in one role. All times are in milliseconds. */
+export interface PlannedPart {
+  /** From when to when they are expected at the place, also when they change their role there in between. */
+  shift: Shift;
+  startMs: number;
+  endMs: number;
+  /** When the shift begins that this is a part of. */
+  wholeStartMs: number;
 }
 
-/** The shifts by their start. Each part that a shift has at another place or in another role counts as one of its own. */
-export function planShifts(shifts: Shift[], roles: WorkerRole[]): PlannedShift[] {
+/** The shifts by their start, each split into the parts that it has at another place or in another role. */
+export function planShifts(shifts: Shift[], roles: WorkerRole[]): PlannedPart[] {
   return shifts
     .flatMap((shift) => splitShift(shift, roles))
-    .sort((one, other) => toMs(one.startDate) - toMs(other.startDate));
+    .sort((one, other) => one.startMs - other.startMs);
 }
 
-function splitShift(shift: Shift, roles: WorkerRole[]): PlannedShift[] {
+function splitShift(shift: Shift, roles: WorkerRole[]): PlannedPart[] {
   const segments = shift.shiftSegments?.segments ?? [];
-  if (segments.length < 2) return [shift];
-  const toDate = (offset: number) => moment(shift.startDate).add(offset, 'minutes').toISOString();
-  return segments.map(({ businessId, workerRoleInstanceId, offset }, index) => {
-    const next = segments[index + 1];
+  const wholeStartMs = toMs(shift.startDate);
+  const wholeEndMs = toMs(shift.endDate);
+  if (segments.length < 2) return [{ shift, startMs: wholeStartMs, endMs: wholeEndMs, wholeStartMs }];
+  const getStart = (index: number) => {
+    const next = segments[index];
+    return next ? wholeStartMs + next.offset * MINUTE_MS : wholeEndMs;
+  };
+  return segments.map(({ businessId, workerRoleInstanceId }, index) => {
+    const isElsewhere = (other: { businessId: string }) => other.businessId !== businessId;
+    const comesAt = segments.slice(0, index).findLastIndex(isElsewhere) + 1;
+    const stays = segments.slice(index).findIndex(isElsewhere);
+    const leavesAt = stays === -1 ? segments.length : index + stays;
     return {
-      ...shift,
-      businessId,
-      businessDisplayName: undefined,
-      role: roles.find((role) => role.workerRoleInstanceId === workerRoleInstanceId)?.name ?? shift.role,
-      startDate: toDate(offset),
-      wholeStartDate: shift.startDate,
-      endDate: next ? toDate(next.offset) : shift.endDate,
+      shift: {
+        ...shift,
+        businessId,
+        businessDisplayName: undefined,
+        role: roles.find((role) => role.workerRoleInstanceId === workerRoleInstanceId)?.name ?? shift.role,
+        startDate: moment(getStart(comesAt)).toISOString(),
+        endDate: moment(getStart(leavesAt)).toISOString(),
+      },
+      startMs: getStart(index),
+      endMs: getStart(index + 1),
+      wholeStartMs,
     };
   });
 }
 
 /**
  * The shift that somebody came for: one that goes on as they arrive or begins within an hour, or that their punch names.
- * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
- * doesn't change it: whoever leaves late leaves this shift, not the next. Within a shift, people may move on to its next
- * part hours early.
+ * Whoever only moves on stays in theirs, as if they named it. Best is that of their place and role, then the named one, then
+ * the one whose start is nearest. Time that passes later doesn't change it: whoever leaves late leaves this shift, not the
+ * next. Within a shift, people may move on to its next part hours early.
  */
-export function findShiftOfRun({ arrival, locationId, workerRole }: ShiftRun, planned: PlannedShift[]) {
+export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | undefined {
+  const { arrival, locationId, workerRole, movedFrom } = run;
   const cameAt = getPunchTime(arrival).valueOf();
-  const isNamed = ({ shiftId }: Shift) => Boolean(shiftId) && shiftId === arrival.workerShiftId;
-  const isHere = ({ businessId, role }: Shift) => businessId === locationId && role === workerRole;
-  const isOn = (shift: PlannedShift) => {
-    const start = (isHere(shift) && shift.wholeStartDate) || shift.startDate;
-    return toMs(start) <= cameAt + HOUR_MS && toMs(shift.endDate) > cameAt;
-  };
-  const rate = (shift: Shift) => (isHere(shift) ? 2 : 0) + (isNamed(shift) ? 1 : 0);
-  const distance = ({ startDate }: Shift) => Math.abs(toMs(startDate) - cameAt);
+  const name = arrival.workerShiftId || (movedFrom && findShiftOfRun(movedFrom, planned)?.shiftId);
+  const isNamed = ({ shift }: PlannedPart) => Boolean(name) && shift.shiftId === name;
+  const isHere = ({ shift }: PlannedPart) => shift.businessId === locationId && shift.role === workerRole;
+  const isOn = (part: PlannedPart) =>
+    (isHere(part) ? part.wholeStartMs : part.startMs) <= cameAt + HOUR_MS && part.endMs > cameAt;
+  const rate = (part: PlannedPart) =>
+    (isOn(part) && isHere(part) ? 4 : 0) + (isNamed(part) ? 2 : 0) + (isOn(part) ? 1 : 0);
+  const distance = ({ startMs }: PlannedPart) => Math.abs(startMs - cameAt);
   const [best] = planned
-    .filter((shift) => isNamed(shift) || isOn(shift))
+    .filter((part) => isNamed(part) || isOn(part))
     .sort((one, other) => rate(other) - rate(one) || distance(one) - distance(other));
-  return best;
+  const early = planned.find(
+    (part) => isHere(part) && part.startMs > cameAt && part.startMs <= cameAt + EARLIEST_MS,
+  );
+  return (best ?? early)?.shift;
 }
 
 /**
  * The shift to clock in to: the first that isn't over. Whoever has left one that goes on comes back to it, unless the next
  * begins within an hour. A single shift is always open.
  */
-export function findShiftToBegin(planned: Shift[], runs: ShiftRun[], isSingle: boolean, now: number) {
-  const open = planned.filter(({ allowClockIn }) => isSingle || allowClockIn);
-  const isNew = (shift: Shift) => !runs.some((run) => run.shift === shift);
-  const ahead = open.filter(({ endDate }) => toMs(endDate) > now);
-  const near = ahead.filter(({ startDate }) => toMs(startDate) <= now + HOUR_MS);
-  const shift =
+export function findShiftToBegin(planned: PlannedPart[], runs: ShiftRun[], isSingle: boolean, now: number) {
+  const open = planned.filter(({ shift }) => isSingle || shift.allowClockIn);
+  const isNew = ({ shift, startMs }: PlannedPart) =>
+    !runs.some((run) => run.shift === shift && !hasLeftBefore(run, startMs));
+  const ahead = open.filter(({ endMs }) => endMs > now);
+  const near = ahead.filter(({ startMs }) => startMs <= now + HOUR_MS);
+  const part =
     near.find(isNew) ??
     near[0] ??
     ahead.find(isNew) ??
     open.findLast(isNew) ??
     (isSingle ? open.at(-1) : undefined);
-  return { shift, isNew: Boolean(shift && isNew(shift)) };
+  return { shift: part && describeNext(part, runs), isNew: Boolean(part && isNew(part)) };
+}
+
+function hasLeftBefore(run: ShiftRun, ms: number) {
+  const last = getLastPunch(run);
+  return hasLeft(last) && getPunchTime(last).valueOf() < ms;
+}
+
+/** Whoever was there in an earlier role, and has clocked out of it, is not late for the next one. */
+function describeNext({ shift, startMs }: PlannedPart, runs: ShiftRun[]): Shift {
+  const wasThere = runs.some(
+    (run) =>
+      run.shift !== shift && run.shift?.shiftId === shift.shiftId && run.shift.startDate === shift.startDate,
+  );
+  return wasThere ? { ...shift, startDate: moment(startMs).toISOString() } : shift;
 }

@@ -1,5 +1,5 @@
 import { moment } from '../../../core/dates/moment';
-import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
+import { type ClockRecord, isSegmentHead, type Shift } from '../../timekeeping/shared/clockRecords';
 
 const MINUTE_MS = 60_000;
 
@@ -11,6 +11,8 @@ export interface ShiftRun {
   progress: ClockRecord[];
   /** With which they came to that place. */
   arrival: ClockRecord;
+  /** Where and as what they worked until then. Absent when they came to work with it. */
+  movedFrom?: ShiftRun;
   /** The planned one that they came for. */
   shift?: Shift;
 }
@@ -34,15 +36,15 @@ export function buildShiftRuns(records: ClockRecord[]): ShiftRun[] {
     if (index === 0 || isFirst) runs.push([]);
     runs.at(-1)?.push(record);
   });
-  return runs.map(describeRun);
+  const described: ShiftRun[] = [];
+  for (const progress of runs) described.push(describeRun(progress, described.at(-1)));
+  return described;
 }
 
-function describeRun(progress: ClockRecord[]): ShiftRun {
-  const arrivalIndex = progress.findLastIndex(
-    ({ clockType }) => clockType === 'ShiftBegin' || clockType === 'TransitionIn',
-  );
+function describeRun(progress: ClockRecord[], before?: ShiftRun): ShiftRun {
+  const arrivalIndex = Math.max(progress.findLastIndex(isSegmentHead), 0);
   // A terminal may leave the role or the place out of a break.
-  const sinceArrival = progress.slice(Math.max(arrivalIndex, 0));
+  const sinceArrival = progress.slice(arrivalIndex);
   const [arrival] = sinceArrival as [ClockRecord];
   const place = sinceArrival.findLast(({ clockInLocation }) => clockInLocation) ?? arrival;
   return {
@@ -51,27 +53,46 @@ function describeRun(progress: ClockRecord[]): ShiftRun {
     locationName: place.clockInLocationName,
     progress,
     arrival,
+    movedFrom: arrivalIndex
+      ? describeRun(progress.slice(0, arrivalIndex), before)
+      : before && hasMoved(arrival, getLastPunch(before))
+        ? before
+        : undefined,
   };
 }
 
-/** The place of the last clock-in in the list. Whoever clocks in as they clock out has only moved on, and works since before. */
-export const findBeginOfWork = (records: ClockRecord[]) =>
-  records.findLastIndex((record, index) => {
-    const before = records[index - 1];
-    const hasMoved =
-      before?.clockType === 'ShiftEnd' && getPunchTime(record).diff(getPunchTime(before)) < MINUTE_MS;
-    return record.clockType === 'ShiftBegin' && !hasMoved;
-  });
+/** Whoever clocks in as they clock out has only moved on, and works since before. */
+const hasMoved = (record: ClockRecord, before?: ClockRecord) =>
+  record.clockType === 'ShiftBegin' &&
+  before?.clockType === 'ShiftEnd' &&
+  getPunchTime(record).diff(getPunchTime(before)) < MINUTE_MS;
 
-/** How long somebody has worked from clock-in to clock-out, without breaks. 0 while the run goes on. */
-export function measureWorkedMinutes({ progress }: ShiftRun) {
-  const begin = progress.findIndex(({ clockType }) => clockType === 'ShiftBegin');
-  const end = progress.findLastIndex(({ clockType }) => clockType === 'ShiftEnd');
-  if (begin === -1 || end === -1) return 0;
-  const breaks = progress.slice(begin + 1, end);
+/** The place in the list of the clock-in with which somebody last came to work. */
+export const findBeginOfWork = (records: ClockRecord[]) =>
+  records.findLastIndex(
+    (record, index) => record.clockType === 'ShiftBegin' && !hasMoved(record, records[index - 1]),
+  );
+
+/** The last shift as it was worked: a run for each place and role. */
+export function findLastShift(runs: ShiftRun[]) {
+  const records = runs.flatMap(({ progress }) => progress);
+  const begin = records[findBeginOfWork(records)];
+  return runs.slice(runs.findLastIndex(({ progress }) => begin && progress.includes(begin)));
+}
+
+/** How long somebody has worked from the first clock-in to the last clock-out, without breaks. 0 while the shift goes on. */
+export function measureWorkedMinutes(shift: ShiftRun[]) {
+  const begin = shift[0]?.progress.find(({ clockType }) => clockType === 'ShiftBegin');
+  const end = shift.at(-1)?.progress.findLast(({ clockType }) => clockType === 'ShiftEnd');
+  if (!begin || !end) return 0;
+  return shift.reduce((minutes, run) => minutes - measureBreakMinutes(run), minutesBetween(begin, end));
+}
+
+function measureBreakMinutes({ progress }: ShiftRun) {
+  const breaks = progress.filter(({ clockType }) => clockType !== 'ShiftBegin' && clockType !== 'ShiftEnd');
   return breaks.reduce(
-    (minutes, record, index) => (index % 2 ? minutes - minutesBetween(breaks[index - 1], record) : minutes),
-    minutesBetween(progress[begin], progress[end]),
+    (minutes, record, index) => (index % 2 ? minutes + minutesBetween(breaks[index - 1], record) : minutes),
+    0,
   );
 }
 

@@ -19,7 +19,7 @@ import { WorkerHeader } from './WorkerHeader';
 /** What the worker has done in the shift that has just ended. */
 export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'onDone'>) {
   const { t } = useTexts('clockIn');
-  const { current, duration, isReady } = useCurrentShift();
+  const { current, parts, duration, isReady } = useCurrentShift();
   const roles = useEnterpriseWorkerRoles();
   const config = useLocationTAConfig(current?.locationId);
   const { end } = useEndWithRating(onDone);
@@ -33,7 +33,8 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
     hours: t('time-label-hours'),
   });
   // The current shift may be the next one by now.
-  const cameInTime = current?.shift && current.shift.reason !== 'LateClockIn';
+  const [{ shift } = {}] = parts;
+  const cameInTime = shift && shift.reason !== 'LateClockIn';
   return (
     <>
       <WorkerHeader
@@ -41,7 +42,9 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
         subtitle={cameInTime ? t('shift-summary-subtitle') : undefined}
       />
       <SummaryLabel />
-      {current && <ShiftRunView run={current} />}
+      {parts.map((run) => (
+        <ShiftRunView key={run.progress[0]?.clockInRecordId} run={run} />
+      ))}
       <BottomActionBar>
         {config.enableRateShift ? (
           <RatingButtons onDone={onDone} />
