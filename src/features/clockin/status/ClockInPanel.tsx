@@ -2,19 +2,24 @@ import { useTexts } from '../../../i18n/useTexts';
 import { HiddenText } from '../../../ui/labels/HiddenText';
 import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { LiveClockTime } from '../time/LiveClockTime';
+import { CurrentTimeDisplay } from '../time/CurrentTimeDisplay';
 import { StatusButton } from './StatusButton';
-import { ClockLabel, StatusRow } from './statusLayout';
+import { StatusRow } from './statusLayout';
+
+interface ClockInPanelProps {
+  /** That of the place where the worker is to clock in. */
+  timeZone?: string;
+  onStatusChange: (clockType: ClockType) => void;
+}
 
 /** Before the shift: the time, and the way in. */
-export function ClockInPanel({ onStatusChange }: { onStatusChange: (clockType: ClockType) => void }) {
+export function ClockInPanel({ timeZone, onStatusChange }: ClockInPanelProps) {
   const { t } = useTexts('clockIn');
   return (
     <StatusRow>
       <div>
         <HiddenText as="h1">{t('confirmation-title-confirm-clock-in')}</HiddenText>
-        <ClockLabel>{t('label-current-time')}</ClockLabel>
-        <LiveClockTime />
+        <CurrentTimeDisplay timeZone={timeZone} textAlign="start" pairFontSize="1.7rem" />
       </div>
       <StatusButton
         icon={ClockInIcon}

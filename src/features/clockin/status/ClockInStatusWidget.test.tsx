@@ -53,6 +53,14 @@ test('a punch shows at once, and stays, while an answer from before it is still 
   await expect.element(clockOut).toBeVisible();
 });
 
+test('who is in another time zone than their shift sees both times', async () => {
+  // Noa's is in California, Jonas's in Germany: one of them is far from whoever runs this.
+  const name = new Date().getTimezoneOffset() > 0 ? 'jonas' : 'noa';
+  const { screen } = await renderInApp(<MobileWidgetClockInStatus />, name);
+  await expect.element(screen.getByText('Current time')).toBeVisible();
+  await expect.element(screen.getByText('Location time')).toBeVisible();
+});
+
 test('with large letters the way into the shift stays as wide as a thumb', async () => {
   document.documentElement.style.setProperty('font-size', '28px', 'important');
   onTestFinished(() => document.documentElement.removeAttribute('style'));

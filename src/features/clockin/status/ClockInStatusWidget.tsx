@@ -5,6 +5,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import {
   useCurrentLocationTAConfig,
   useLocationTAConfig,
@@ -33,10 +34,12 @@ export function ClockInStatusWidget({
   const clocks = useClockStore();
   const { isPending } = useClockStatus();
   const currentConfig = useCurrentLocationTAConfig();
-  const shiftConfig = useLocationTAConfig(useCurrentShift().businessId);
+  const { businessId } = useCurrentShift();
+  const shiftConfig = useLocationTAConfig(businessId);
+  const business = useBusinessById(businessId);
   const roles = useEnterpriseWorkerRoles();
   const failed = [currentConfig, clocks, shiftConfig].filter(({ hasFailed }) => hasFailed);
-  const isLoading = !clocks.isReady || shiftConfig.isLoading || roles.isLoading;
+  const isLoading = !clocks.isReady || [shiftConfig, business, roles].some((source) => source.isLoading);
 
   useIntegrationEvent(INTEGRATION_EVENTS.clockInStatus.reload, () => {
     setIsRequested(false);
@@ -68,7 +71,7 @@ export function ClockInStatusWidget({
     <StatusChangeRequestedContext value={isRequested}>
       <div style={{ opacity: clocks.isLoading ? 0.6 : 1 }}>
         {isPending ? (
-          <ClockInPanel onStatusChange={changeStatus} />
+          <ClockInPanel timeZone={business.timeZone} onStatusChange={changeStatus} />
         ) : (
           <ShiftInProgressPanel onStatusChange={changeStatus} onTransfer={() => ask(onTransfer)} />
         )}

@@ -5,10 +5,11 @@ import { useBreakTimer } from '../clocks/useBreakTimer';
 import { useClockInWorker } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ResumeIcon } from '../parts/clockIcons';
+import { ClockLabel } from '../time/ClockLabel';
 import { LiveClockTime } from '../time/LiveClockTime';
 import { useTickingNow } from '../time/useTickingNow';
 import { StatusButton } from './StatusButton';
-import { ClockLabel, StatusRow } from './statusLayout';
+import { StatusRow } from './statusLayout';
 
 /** How long the break lasts, and the way back to work. Some locations keep it closed until the break is over. */
 export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {

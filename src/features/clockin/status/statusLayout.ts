@@ -10,9 +10,3 @@ export const StatusRow = styled.section({
   '& > *': { flex: '999 1 auto' },
   '& > :last-child': { flex: '1 1 15ch' },
 });
-
-export const ClockLabel = styled.div(({ theme }) => ({
-  marginBottom: 4,
-  color: theme.colors.tableCell,
-  fontSize: '0.85rem',
-}));

@@ -2,20 +2,27 @@ import styled from '@emotion/styled';
 import type { CSSProperties } from 'react';
 import { moment } from '../../../core/dates/moment';
 import { useTexts } from '../../../i18n/useTexts';
+import { ClockLabel } from './ClockLabel';
 import { LiveClockTime } from './LiveClockTime';
 
 interface CurrentTimeDisplayProps {
   timeZone?: string;
   textAlign?: CSSProperties['textAlign'];
+  /** That of two times side by side. */
+  pairFontSize?: string;
 }
 
 /** The time of the device, beside the time of the location when its clocks show another one. */
-export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTimeDisplayProps) {
+export function CurrentTimeDisplay({
+  timeZone,
+  textAlign = 'center',
+  pairFontSize = '2.125rem',
+}: CurrentTimeDisplayProps) {
   const { t } = useTexts('clockIn');
   if (!timeZone || moment().tz(timeZone).utcOffset() === moment().local().utcOffset()) {
     return (
       <div style={{ textAlign }}>
-        <Label>{t('label-current-time')}</Label>
+        <ClockLabel>{t('label-current-time')}</ClockLabel>
         <LiveClockTime isSystemTime />
       </div>
     );
@@ -23,18 +30,16 @@ export function CurrentTimeDisplay({ timeZone, textAlign = 'center' }: CurrentTi
   return (
     <Columns>
       <div>
-        <Label>{t('label-current-time')}</Label>
-        <LiveClockTime isSystemTime isSmall />
+        <ClockLabel>{t('label-current-time')}</ClockLabel>
+        <LiveClockTime isSystemTime fontSize={pairFontSize} />
       </div>
       <div>
-        <Label>{t('label-location-time')}</Label>
-        <LiveClockTime timeZone={timeZone} isSmall />
+        <ClockLabel>{t('label-location-time')}</ClockLabel>
+        <LiveClockTime timeZone={timeZone} fontSize={pairFontSize} />
       </div>
     </Columns>
   );
 }
-
-const Label = styled.span({ color: '#1d1d26', fontSize: '0.8rem', lineHeight: 1.66 });
 
 /** One below the other where large letters leave no room. The line before the first of a row is cut off. */
 const Columns = styled.div(({ theme }) => ({

@@ -9,17 +9,17 @@ interface LiveClockTimeProps {
   startTime?: string | null;
   /** Shows the minutes until then. */
   endTime?: string | null;
-  isSmall?: boolean;
+  fontSize?: string;
   /** Shows the time of the device. */
   isSystemTime?: boolean;
 }
 
 /** The time of day, or a number of minutes, that moves on by itself. */
-export function LiveClockTime({ isSmall = false, ...time }: LiveClockTimeProps) {
+export function LiveClockTime({ fontSize = 'min(3rem, 22vw)', ...time }: LiveClockTimeProps) {
   const { t } = useTexts('clockIn');
   const text = describeTime(moment(useTickingNow()), time);
   return (
-    <Time style={{ fontSize: isSmall ? '2.125rem' : 'min(3rem, 22vw)' }}>
+    <Time style={{ fontSize }}>
       {typeof text === 'number' ? `${Math.max(0, text)}${t('time-label-minutes-short')}` : text}
     </Time>
   );
