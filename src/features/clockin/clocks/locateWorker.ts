@@ -33,7 +33,8 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   const last = current && getLastPunch(current);
   // Whoever has left for another place clocks in there: the app has no other way to arrive.
   const hasEnded = !last || hasLeft(last);
-  const open = !hasEnded && now <= findLongestEnd(current, config) ? current : null;
+  const longestEnd = hasEnded ? 0 : findLongestEnd(current, config);
+  const open = now <= longestEnd ? current : null;
   const isOnClock = open !== null && now <= findClosingEnd(open, config, business);
 
   const next = findShiftToBegin(planned, runs, shifts.length === 1, now);
@@ -58,6 +59,8 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
      * one already: people are offered to clock in, but whoever worked on can still say so.
      */
     openShift,
+    /** When that one is over, whatever happens, in milliseconds. */
+    openUntil: open && longestEnd,
     canPunch: (clockType: ClockType) =>
       nextTypes.includes(clockType) || (clockType === 'ShiftBegin' && !isOnClock),
   };

@@ -19,11 +19,11 @@ import { useWhenSettled } from './useWhenSettled';
 export function useClockStore() {
   const { isReady: hasRules } = useCurrentLocationTAConfig();
   const { records, shifts, worker, knownAt, fetchingStatus } = useStoreSelector(selectClocks);
-  const loadClocks = useLoadClocks();
+  const { load } = useLoadClocks();
   const isNeeded = hasRules && fetchingStatus === FetchingStatus.Initial;
   useEffect(() => {
-    if (isNeeded) loadClocks(shareRequest);
-  }, [isNeeded, loadClocks]);
+    if (isNeeded) load(shareRequest);
+  }, [isNeeded, load]);
 
   const last = records.at(-1);
   const { config, business } = useRulesOfPlace(
@@ -55,7 +55,7 @@ export function useClockStore() {
   return {
     ...clocks,
     async reload() {
-      await Promise.all([loadClocks(), ...failed.map((source) => source.reload())]);
+      await Promise.all([load(), ...failed.map((source) => source.reload())]);
       return whenSettled();
     },
   };

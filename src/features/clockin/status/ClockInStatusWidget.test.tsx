@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { expect, onTestFinished, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -7,6 +7,11 @@ import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { MobileWidgetClockInStatus } from './MobileWidgetClockInStatus';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
 
 test('all times of a shift are those of the place where it is', async () => {
   // The app is set to New York, the shift is in Los Angeles.
@@ -52,6 +57,40 @@ test('a punch shows at once, and stays, while an answer from before it is still 
   await allAnswered(api);
   await expect.element(clockOut).toBeVisible();
 });
+
+test.each([
+  { what: 'goes on in sight', isHidden: false },
+  { what: 'is looked at again, at first without a signal', isHidden: true },
+])(
+  'a widget that $what after the longest time that anybody works offers to clock in',
+  async ({ isHidden }) => {
+    vi.useFakeTimers({ toFake: ['Date', 'setInterval'] });
+    const { api, screen } = await renderInApp(<MobileWidgetClockInStatus />, 'luis', {}, ({ records }) => {
+      records.workDays['worker-2']?.records.push(buildPunch('ShiftBegin', Date.now() - 15 * 3_600_000));
+    });
+    const clockOut = screen.getByRole('button', { name: 'Clock out' });
+    await expect.element(clockOut).toBeEnabled();
+    if (isHidden) {
+      // The drawer that it opens may have been closed since.
+      await clockOut.click();
+      lookAway(true);
+      api.conditions = ['offline'];
+    }
+    vi.advanceTimersByTime(61 * 60_000);
+    if (isHidden) {
+      lookAway(false);
+      await allAnswered(api);
+      await expect.element(clockOut).toBeVisible();
+      api.conditions = [];
+    }
+    await expect.element(screen.getByRole('button', { name: 'Clock in' }), { timeout: 10_000 }).toBeEnabled();
+  },
+);
+
+function lookAway(isHidden: boolean) {
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(isHidden);
+  document.dispatchEvent(new Event('visibilitychange'));
+}
 
 test('who is in another time zone than their shift sees both times', async () => {
   // Noa's is in California, Jonas's in Germany: one of them is far from whoever runs this.

@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
@@ -14,6 +15,7 @@ import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRole
 import { useClockStatus } from '../clocks/useClockStatus';
 import { useClockStore } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useFreshClocks } from '../clocks/useFreshClocks';
 import { ClockInPanel } from './ClockInPanel';
 import { ShiftInProgressPanel } from './ShiftInProgressPanel';
 import { StatusChangeRequestedContext } from './StatusChangeRequestedContext';
@@ -45,6 +47,10 @@ export function ClockInStatusWidget({
     setIsRequested(false);
     clocks.reload();
   });
+
+  useFreshClocks();
+  // What somebody asked for before they looked away is over.
+  useSeenAgain(() => setIsRequested(false));
 
   const reportChange = useEffectEvent(onScreenChange);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes the height.
