@@ -35,7 +35,6 @@ export function findClosingEnd(
   if (!closing?.isAfter(cameAt)) return Number.POSITIVE_INFINITY;
   return moment
     .max(closing, getPunchTime(getLastPunch(run)), moment(run.shift?.endDate ?? 0))
-    .clone()
     .add(missedClockoutThresholdMins, 'minutes')
     .valueOf();
 }

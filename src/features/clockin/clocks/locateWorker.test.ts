@@ -220,6 +220,14 @@ test.each<Day>([
     end: '12:00',
   },
   {
+    day: 'another role after the first of two shifts, when the second has begun',
+    shifts: [MORNING, '12:00 17:00 pier/Baker'],
+    punches: ['in 09:00', 'transfer 12:05 pier/Lead'],
+    now: '12:10',
+    is: 'at pier/Lead',
+    start: '12:00',
+  },
+  {
     day: 'the way to the second of two shifts in the last hour of the first',
     shifts: [MORNING, '12:30 17:00 sunset/Counter'],
     punches: ['in 09:00', 'transfer 11:40 sunset/Counter'],

@@ -8,7 +8,14 @@ import {
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { findClosingEnd, findLongestEnd, type OpeningHours } from './endOfRun';
 import { findShiftOfRun, findShiftToBegin, type PlannedPart, planShifts } from './plannedShifts';
-import { buildShiftRuns, getLastPunch, hasLeft, type ShiftRun } from './shiftRuns';
+import {
+  buildShiftRuns,
+  findLastShift,
+  getLastPunch,
+  hasLeft,
+  measureWorkedMinutes,
+  type ShiftRun,
+} from './shiftRuns';
 
 export interface WorkerDay {
   /** Oldest first. */
@@ -30,6 +37,7 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   const planned = planShifts(shifts, roles);
   const runs = buildShiftRuns(records).map((run) => tieToShift(run, planned));
   const current = runs.at(-1) ?? null;
+  const lastShift = findLastShift(runs);
   const last = current && getLastPunch(current);
   // Whoever has left for another place clocks in there: the app has no other way to arrive.
   const hasEnded = !last || hasLeft(last);
@@ -46,6 +54,9 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
     /** All punches, each with the shift that it belongs to. */
     records: runs.flatMap(({ progress }) => progress),
     current,
+    /** The last shift with all its parts: whoever moves on to another place or role works on. */
+    lastShift,
+    workedMinutes: measureWorkedMinutes(lastShift),
     /** Null when the worker has forgotten to clock out after it. */
     lastRecord: isOnClock || hasEnded ? last : null,
     isOnClock,

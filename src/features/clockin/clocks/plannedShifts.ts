@@ -58,23 +58,31 @@ function splitShift(shift: Shift, roles: WorkerRole[]): PlannedPart[] {
 
 /**
  * The shift that somebody came for: one that goes on as they arrive or begins within an hour, or that their punch names.
- * Whoever only moves on stays in theirs, as if they named it. Best is that of their place and role, then the named one, then
- * the one whose start is nearest. Time that passes later doesn't change it: whoever leaves late leaves this shift, not the
- * next. Within a shift, people may move on to its next part hours early.
+ * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
+ * doesn't change it: whoever leaves late leaves this shift, not the next.
+ *
+ * Whoever only moves on stays in the shift that goes on, else in theirs. Within a shift, people may move on to its next part
+ * hours early. Where no shift is near, whoever comes hours early comes for the one at that place and in that role.
  */
 export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | undefined {
   const { arrival, locationId, workerRole, movedFrom } = run;
   const cameAt = getPunchTime(arrival).valueOf();
-  const name = arrival.workerShiftId || (movedFrom && findShiftOfRun(movedFrom, planned)?.shiftId);
-  const isNamed = ({ shift }: PlannedPart) => Boolean(name) && shift.shiftId === name;
+  const left = movedFrom && findShiftOfRun(movedFrom, planned);
+  const isNamed = ({ shift }: PlannedPart) =>
+    Boolean(shift.shiftId) && shift.shiftId === arrival.workerShiftId;
+  const isTheirs = ({ shift }: PlannedPart) => left !== undefined && shift.shiftId === left.shiftId;
   const isHere = ({ shift }: PlannedPart) => shift.businessId === locationId && shift.role === workerRole;
   const isOn = (part: PlannedPart) =>
     (isHere(part) ? part.wholeStartMs : part.startMs) <= cameAt + HOUR_MS && part.endMs > cameAt;
-  const rate = (part: PlannedPart) =>
-    (isOn(part) && isHere(part) ? 4 : 0) + (isNamed(part) ? 2 : 0) + (isOn(part) ? 1 : 0);
+  const rate = (part: PlannedPart) => {
+    const goesOn = movedFrom && part.startMs <= cameAt && part.endMs > cameAt;
+    const reasons = [isHere(part) && isOn(part), isNamed(part), goesOn, isTheirs(part)];
+    // Each counts for more than all that follow it.
+    return reasons.reduce((sum, isTrue) => sum * 2 + (isTrue ? 1 : 0), 0);
+  };
   const distance = ({ startMs }: PlannedPart) => Math.abs(startMs - cameAt);
   const [best] = planned
-    .filter((part) => isNamed(part) || isOn(part))
+    .filter((part) => isNamed(part) || isTheirs(part) || isOn(part))
     .sort((one, other) => rate(other) - rate(one) || distance(one) - distance(other));
   const early = planned.find(
     (part) => isHere(part) && part.startMs > cameAt && part.startMs <= cameAt + EARLIEST_MS,

@@ -1,12 +1,10 @@
 import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
-import { findLastShift, measureWorkedMinutes } from './shiftRuns';
 import { useClockStore } from './useClockStore';
 
-/** The shift that the worker is on, else the next one to clock in to, with what they have worked. */
+/** The shift that the worker is on, else the next one to clock in to, with all that they have punched. */
 export function useCurrentShift() {
   const { shift, runs, current, isOnClock, isUnscheduled, isReady, isLoading, reload } = useClockStore();
   const currentLocationId = useCurrentLocationId();
-  const parts = findLastShift(runs);
   const hasBreak = (type: string) => Boolean(shift.breaks?.some((one) => one.type === type));
   return {
     ...shift,
@@ -14,9 +12,6 @@ export function useCurrentShift() {
     businessId: shift.businessId || currentLocationId,
     progress: runs,
     current,
-    /** All of the last shift: whoever moves on to another place or role works on. */
-    parts,
-    duration: measureWorkedMinutes(parts),
     hasRestBreak: hasBreak('Rest'),
     hasMealBreak: hasBreak('Meal'),
     isOnClock,

@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../i18n/useTexts';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
-import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useClockStore } from '../clocks/useClockStore';
 import type { ClockInConfirmationProps } from '../confirmation/ClockInConfirmationFlow';
 import { ActionButton } from '../parts/ActionButton';
 import { BottomActionBar } from '../parts/BottomActionBar';
@@ -19,7 +19,7 @@ import { WorkerHeader } from './WorkerHeader';
 /** What the worker has done in the shift that has just ended. */
 export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'onDone'>) {
   const { t } = useTexts('clockIn');
-  const { current, parts, duration, isReady } = useCurrentShift();
+  const { current, lastShift, workedMinutes, isReady } = useClockStore();
   const roles = useEnterpriseWorkerRoles();
   const config = useLocationTAConfig(current?.locationId);
   const { end } = useEndWithRating(onDone);
@@ -27,13 +27,13 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
   useEffect(() => dispatchIntegrationEvent(INTEGRATION_EVENTS.clockInConfirmation.onClockOutSummary), []);
 
   if (!isReady || roles.isLoading || config.isLoading) return <ClockInLoadingScreen />;
-  const worked = formatWorkedDuration(duration, {
+  const worked = formatWorkedDuration(workedMinutes, {
     minutes: t('time-label-minutes'),
     hour: t('time-label-hour'),
     hours: t('time-label-hours'),
   });
   // The current shift may be the next one by now.
-  const [{ shift } = {}] = parts;
+  const [{ shift } = {}] = lastShift;
   const cameInTime = shift && shift.reason !== 'LateClockIn';
   return (
     <>
@@ -42,7 +42,7 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
         subtitle={cameInTime ? t('shift-summary-subtitle') : undefined}
       />
       <SummaryLabel />
-      {parts.map((run) => (
+      {lastShift.map((run) => (
         <ShiftRunView key={run.progress[0]?.clockInRecordId} run={run} />
       ))}
       <BottomActionBar>
