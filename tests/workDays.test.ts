@@ -60,6 +60,12 @@ test.each<Day>([
       '11T06:02 ShiftEnd → loc-pier/Baker',
     ],
   },
+  {
+    day: 'a clock-out long after closing time, with another shift elsewhere in the morning',
+    conditions: [],
+    shifts: ['10T14:00 10T22:00 loc-sunset/Counter', '11T08:00 11T16:00 loc-pier/Baker'],
+    steps: ['10T13:58 ShiftBegin → loc-sunset/Counter', '11T01:35 ShiftEnd → loc-sunset/Counter'],
+  },
 ])('punches name where and as what somebody works: $day', async ({ conditions, shifts, steps }) => {
   const { page, api } = await openPage('mobile_clocking_widget.html?session=luis');
   for (const config of Object.values(api.records.taConfigs)) {
