@@ -24,8 +24,25 @@ test.each([
   await expect.element(screen.getByRole('status')).toHaveTextContent(number);
 });
 
-function Phone() {
-  const [number, setNumber] = useState('+972501234567');
+test.each([
+  { typed: '0171 1234567', country: 'Germany', number: '+491711234567' },
+  { typed: '07911 123456', country: 'United Kingdom', number: '+447911123456' },
+])('$typed is $number once $country is picked, also after a wrong pick', async (row) => {
+  const screen = await render(
+    <ThemeProviders>
+      <Phone stored="" />
+    </ThemeProviders>,
+  );
+  await screen.getByRole('textbox').fill(row.typed);
+  for (const country of ['Italy', row.country, 'United States', row.country]) {
+    await screen.getByRole('button').click();
+    await screen.getByRole('menuitem', { name: country, exact: false }).first().click();
+  }
+  await expect.element(screen.getByRole('status')).toHaveTextContent(row.number);
+});
+
+function Phone({ stored = '+972501234567' }) {
+  const [number, setNumber] = useState(stored);
   return (
     <>
       <PhoneInput label="Phone" value={number} onChange={setNumber} />

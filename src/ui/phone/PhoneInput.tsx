@@ -8,8 +8,9 @@ import { OnDemand } from '../OnDemand';
 import {
   type CountryCode,
   drawFlag,
+  findNationalDigits,
   formatPhoneNumber,
-  moveToCountry,
+  getCountryCallingCode,
   readPhoneNumber,
 } from './phoneNumbers';
 
@@ -35,6 +36,7 @@ export function PhoneInput({
   const [chosenCountry, setChosenCountry] = useState(defaultCountry);
   // A text that somebody is typing stays as it is.
   const [draft, setDraft] = useState<string>();
+  const [moved, setMoved] = useState({ number: '', digits: '' });
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const button = useRef<HTMLButtonElement>(null);
   const { country } = readPhoneNumber(value, chosenCountry);
@@ -42,7 +44,12 @@ export function PhoneInput({
   function chooseCountry(chosen: CountryCode) {
     setChosenCountry(chosen);
     setDraft(undefined);
-    if (value) onChange(moveToCountry(value, country, chosen));
+    if (!value || getCountryCallingCode(chosen) === getCountryCallingCode(country)) return;
+    // After a wrong pick, the right one finds all that was typed: a country drops what it takes for its own prefix.
+    const digits = value === moved.number ? moved.digits : findNationalDigits(value, country);
+    const { number } = readPhoneNumber(digits, chosen);
+    setMoved({ number, digits });
+    onChange(number);
   }
 
   return (

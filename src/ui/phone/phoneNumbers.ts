@@ -18,7 +18,8 @@ export const isPhoneEntered = (text = '') => text.length > 5 || Boolean(text.spl
 /** The number that a text means when it is typed in this country, and the country that the number belongs to. */
 export function readPhoneNumber(text: string, country: CountryCode) {
   const reader = new AsYouType(country);
-  reader.input(text);
+  // Of a text with anything before its "+", as copied ones have it, the reader would make nothing.
+  reader.input(text.replace(/^\P{Nd}+/u, (start) => (start.includes('+') ? '+' : '')));
   return { number: reader.getNumberValue() ?? '', country: reader.getCountry() ?? country };
 }
 
@@ -31,11 +32,9 @@ export function completePhoneNumber(number: string) {
 /** "+12125550100" as people read it: "+1 212 555 0100". Also a part of a number. */
 export const formatPhoneNumber = (number: string) => new AsYouType().input(number);
 
-/** The same number in another country. */
-export function moveToCountry(number: string, from: CountryCode, to: CountryCode) {
-  const prefix = `+${getCountryCallingCode(from)}`;
-  return number.startsWith(prefix) ? `+${getCountryCallingCode(to)}${number.slice(prefix.length)}` : number;
-}
+/** What is left of a number without the code of its country: another country may read it as one of its own. */
+export const findNationalDigits = (number: string, country: CountryCode) =>
+  number.replace(`+${getCountryCallingCode(country)}`, '');
 
 /** The flag of a country is written with the letters of its code. */
 export function drawFlag(country: CountryCode) {
