@@ -210,6 +210,26 @@ test.each([
   },
 );
 
+test('whoever has the link sent to the address they have can still change the rest', async () => {
+  const { heard } = await openEditor({ profile: { emailVerificationStatus: 'None' } });
+  await page.getByRole('button', { name: 'Verify' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await userEvent.fill(field('Nickname'), 'Lou');
+  await expect.poll(() => heard.at(-1)).toBe('enabled');
+  raise('mobileProfileManagement:onSave');
+  await expect.element(page.getByText('Your profile has been saved')).toBeVisible();
+});
+
+test('whom Google has introduced without an address can change the rest', async () => {
+  const { heard } = await openEditor({
+    profile: { email: '' },
+    prepare: ({ records }) => Object.assign(records.people[1] ?? {}, { idpType: 'Google' }),
+  });
+  await userEvent.fill(field('Nickname'), 'Lou');
+  await expect.poll(() => heard.at(-1)).toBe('enabled');
+  await expect.element(field('Email')).toBeValid();
+});
+
 test('a corrected phone number gets a code of its own at once', async () => {
   const { api, heard } = await openEditor();
   const codes = () =>
@@ -234,6 +254,29 @@ test('a code whose answer got lost has confirmed the number all the same', async
   await page.getByRole('button', { name: 'Verify' }).click();
   await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '123456');
   await expect.element(page.getByText('Your phone number has been verified')).toBeVisible();
+});
+
+test('a change whose confirmation got lost is there at the next try, and a wrong code still confirms nothing', async () => {
+  const { api, heard } = await openEditor({
+    prepare: ({ records }) => Object.assign(records.people[1] ?? {}, { account: 'newDevice' }),
+  });
+  const code = page.getByRole('textbox', { name: '1/6' });
+  const error = page.getByTestId('code-error');
+  await userEvent.fill(field('Last name'), 'Ortiz');
+  raise('mobileProfileManagement:onSave');
+  api.conditions = ['offline@otp/verification'];
+  await userEvent.type(code, '123456');
+  await expect.element(error).toHaveTextContent("We couldn't verify the code");
+  api.conditions = [];
+  await userEvent.type(code, '111111');
+  await expect.element(error).toHaveTextContent("That code isn't correct");
+  expect(heard).not.toContain('saved');
+  api.conditions = ['lost@otp/verification', 'offline@worker/me/details'];
+  await userEvent.type(code, '123456');
+  await expect.element(error).toHaveTextContent("We couldn't verify the code");
+  api.conditions = [];
+  await userEvent.type(code, '111111');
+  await expect.element(page.getByText('Your profile has been saved')).toBeVisible();
 });
 
 test('whoever wants to leave while the profile is being saved is not asked about changes once there are none', async () => {

@@ -20,7 +20,8 @@ export function ProfileEmailField() {
   return (
     <ProfileTextField
       name="email"
-      rules={rules}
+      // Where it is Google's or Apple's to say, the person can't mend what is missing.
+      rules={isIdpProfile ? undefined : rules}
       placeholder={t('profileManagement.e-mail')}
       disabled={isIdpProfile}
       autoComplete="off"

@@ -18,7 +18,10 @@ export interface WorkerDetails {
  * Saves the personal profile, and gives it as the server has it now. A refusal has `isEmailInUse` when another profile has
  * the new address.
  */
-export async function updateTavrinProfile(api: ApiClient, record: ProfileChange): Promise<TavrinProfile> {
+export async function updateTavrinProfile(api: ApiClient, profile: ProfileChange): Promise<TavrinProfile> {
+  const { newEmail, ...others } = profile;
+  // While the person's own address waits for its confirmation, it stands in both places. The server would call it taken.
+  const record = newEmail === profile.email ? others : profile;
   try {
     const answer = await api.put<{ record?: TavrinProfile | null }>('user/tavrinProfile', { record });
     const stored = answer.record ?? (await getWorkerDetails(api)).tavrinProfileApi;

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { isRefusal } from '../../../../core/rest/createApiClient';
+import { useAppContext, useTavrinProfile } from '../../../../core/session/AppContext';
 import { useAttempt } from '../../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
@@ -10,6 +12,7 @@ import {
   useVerifyOtpMutation,
 } from '../../api/twoFactorAuthenticationApi';
 import { describeCodeFailure } from './describeCodeFailure';
+import { findConfirmedProfile } from './findConfirmedProfile';
 
 interface VerificationOptions extends Pick<SubscriptionVerification, 'workerSubscriptionApi'> {
   request: OtpRequest;
@@ -22,13 +25,38 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
   const [verifyOtpDevice, deviceCall] = useVerifyOtpDeviceMutation();
   const showMessage = useSnackbarMessage();
   const [isGoingOn, setIsGoingOn] = useState(false);
+  const { quietApi } = useAppContext();
+  const profile = useTavrinProfile();
+  const [profileBefore] = useState(profile);
+  const hasLostAnswer = useRef(false);
   const isDevice = request.otpType === OtpTypes.UntrustedDevice;
   const { isLoading, error } = isDevice ? deviceCall : codeCall;
 
-  const verify = (otp: string): Promise<OtpAnswer> =>
+  const send = (otp: string): Promise<OtpAnswer> =>
     isDevice
       ? verifyOtpDevice({ ...request, otp }).unwrap()
       : verifyOtp({ ...request, otp, workerSubscriptionApi }).unwrap();
+
+  async function verify(otp: string) {
+    try {
+      return await send(otp);
+    } catch (failure) {
+      hasLostAnswer.current ||= !isRefusal(failure);
+      const record = hasLostAnswer.current && (await findChange());
+      if (record) return { record };
+      throw failure;
+    }
+  }
+
+  /** A code serves once: it may have done so when its answer got lost. */
+  async function findChange() {
+    if (request.otpType !== OtpTypes.ProfileUpdate) return undefined;
+    setIsGoingOn(true);
+    const change = findConfirmedProfile(quietApi, profileBefore, request.tavrinProfileApi);
+    const record = await change.catch(() => undefined);
+    setIsGoingOn(false);
+    return record;
+  }
 
   async function goOn(answer: OtpAnswer) {
     setIsGoingOn(true);
@@ -39,10 +67,11 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
     verify(otp).then(goOn, (failure) => showMessage('error', describeCodeFailure(failure).message)),
   );
 
+  const isVerifying = isLoading || isGoingOn;
   return {
     /** Also while an accepted code leads on: it has served, and is not to be changed. */
-    isVerifying: isLoading || isGoingOn,
-    errorText: error && describeCodeFailure(error).line,
+    isVerifying,
+    errorText: !isVerifying && error && describeCodeFailure(error).line,
     forgetError: isDevice ? deviceCall.reset : codeCall.reset,
     onComplete,
   };

@@ -1,0 +1,14 @@
+import type { ApiClient } from '../../../../core/rest/ApiClient';
+import type { TavrinProfile } from '../../../../core/session/sessionRecords';
+import { getWorkerDetails } from '../../api/profileCalls';
+
+/** The person's profile, if the server has changed it by now from what it was to what it was to be. */
+export async function findConfirmedProfile(api: ApiClient, before: TavrinProfile, awaited: TavrinProfile) {
+  const { tavrinProfileApi: stored = {} } = await getWorkerDetails(api);
+  const read = (profile: TavrinProfile, name: string) => profile[name as keyof TavrinProfile] ?? '';
+  // What only the change itself has is about its proof.
+  const names = Object.keys({ ...before, ...stored });
+  const changedNames = names.filter((name) => read(awaited, name) !== read(before, name));
+  const isConfirmed = changedNames.every((name) => read(stored, name) === read(awaited, name));
+  return changedNames.length > 0 && isConfirmed ? stored : undefined;
+}
