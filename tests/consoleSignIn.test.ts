@@ -37,6 +37,22 @@ test('on the console, Back and then Forward cost no second captcha', async () =>
   await page.getByText('Almost there!').waitFor();
 });
 
+test('on the console, a captcha that expires while somebody reads the terms is solved anew beside them', async () => {
+  const { page, api } = await openPage(`login/create-profile?${OPTIONS}`);
+  await describeNewcomer(page);
+  const captcha = page.getByRole('checkbox', { name: 'I am not a robot' });
+  await captcha.check();
+  await page.getByRole('button', { name: 'Create Tavrin profile' }).click();
+  await page.getByTestId('tos-text').evaluate((text) => text.scrollTo(0, text.scrollHeight));
+  api.conditions = ['400@recaptcha/validate'];
+  await page.getByRole('button', { name: 'Agree' }).click();
+  await page.getByText('Please complete the security check.').waitFor();
+  api.conditions = [];
+  await captcha.check();
+  await page.getByRole('button', { name: 'Agree' }).click();
+  await page.getByText('Almost there!').waitFor();
+});
+
 test('a console that draws the sign-in itself shows the form to whoever has an ended session', async () => {
   const call = encodeURIComponent(
     'renderIntoContainer("#app", "LoginApp", {"selectedEnterpriseName":"harborlane"})',

@@ -2,7 +2,7 @@ import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
@@ -126,13 +126,14 @@ test('whoever has gone back is called forward to the profile that is there after
   await expect.element(page.getByText('Almost there!')).toBeVisible();
 });
 
-test('a captcha that fails costs another one, and nothing that was typed', async () => {
-  await openLoginApp(company, { captchaToken: 'expired', prepare: (api) => api.override(shortTerms) });
+test('a captcha that expires while somebody reads the terms costs another one there', async () => {
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
   await fillIn();
   await userEvent.click(createButton);
+  const refusals = [refuse('InvalidCaptcha')];
+  api.override(rest.post('recaptcha/validate', () => refusals.pop()));
   await userEvent.click(agreeButton);
-  await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
-  await expect.element(field('password')).toHaveValue('Croissant1');
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
 });
 
 test.each([

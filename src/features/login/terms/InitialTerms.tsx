@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { getTermsOfUse, type LegalDocument } from '../../person/api/legalDocumentCalls';
+import { isCaptchaRefused } from '../../person/api/validateCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { LoginErrorPage } from '../app/LoginErrorPage';
 import { describeFailure } from '../context/describeFailure';
@@ -17,10 +18,11 @@ interface InitialTermsProps {
   /** The server doesn't want the profile. After any other failure, agreeing once more may help. */
   onRefused: (error: unknown) => void;
   onBack?: () => void;
+  children?: ReactNode;
 }
 
 /** The terms for somebody new. Nobody can agree before it is known what to. */
-export function InitialTerms({ country, createProfile, onRefused, onBack }: InitialTermsProps) {
+export function InitialTerms({ country, createProfile, onRefused, onBack, children }: InitialTermsProps) {
   const api = useSignInApi();
   const navigate = useNavigate();
   const [terms, setTerms] = useState<LegalDocument>();
@@ -45,14 +47,18 @@ export function InitialTerms({ country, createProfile, onRefused, onBack }: Init
     } catch (error) {
       // Whoever has gone back meanwhile stays there.
       if (isOver()) return;
-      if (!isRefusal(error)) throw error;
+      if (!isRefusal(error) || isCaptchaRefused(error)) throw error;
       onRefused(error);
     }
   }
 
   if (terms) {
     const decline = () => navigate(LoginRoutes.TosDeclined);
-    return <TermsOfServiceView tosData={terms} onAgree={agree} onDecline={decline} onBack={onBack} />;
+    return (
+      <TermsOfServiceView tosData={terms} onAgree={agree} onDecline={decline} onBack={onBack}>
+        {children}
+      </TermsOfServiceView>
+    );
   }
   return failure ? (
     <LoginErrorPage message={describeFailure(failure.error)} reload={load} />

@@ -2,12 +2,12 @@ import { Navigate, useNavigate } from 'react-router';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
-import { CAPTCHA_REFUSED } from '../../person/api/validateCaptcha';
 import { mayBeCreated } from '../api/unsettledProfiles';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useSetupTavrinProfile } from '../signUp/useSetupTavrinProfile';
 import { InitialTerms } from './InitialTerms';
+import { useFreshCaptcha } from './useFreshCaptcha';
 
 /** The last step of somebody new: agreeing creates the profile. */
 export function SignUpTermsPage() {
@@ -15,6 +15,7 @@ export function SignUpTermsPage() {
   const { state, update } = useLoginStateContext();
   const { newAccount, enterpriseProfile } = state;
   const setupProfile = useSetupTavrinProfile();
+  const { sendWithCaptcha, captcha } = useFreshCaptcha(newAccount?.captchaToken ?? '');
   const showMessage = useSnackbarMessage();
   const navigate = useNavigate();
   if (!newAccount?.password) return <Navigate to={LoginRoutes.CreateProfile} replace />;
@@ -22,7 +23,7 @@ export function SignUpTermsPage() {
   const account = newAccount;
 
   async function createProfile(legalDocId: string) {
-    await setupProfile(account, legalDocId);
+    await sendWithCaptcha((captchaToken) => setupProfile({ ...account, captchaToken }, legalDocId));
     navigate(LoginRoutes.VerifyEmail, { replace: true });
     update({ newAccount: undefined, email: account.email });
   }
@@ -36,12 +37,7 @@ export function SignUpTermsPage() {
     }
     // Most likely it is the person's own: the login page starts with it.
     if (reason === 'INVALID_INPUT') update({ isEmailTaken: true, email: account.email });
-    showMessage(
-      'error',
-      reason === CAPTCHA_REFUSED
-        ? t('could-not-verify-captcha')
-        : t('failed-to-create-tavrin-profile-please-try-again'),
-    );
+    showMessage('error', t('failed-to-create-tavrin-profile-please-try-again'));
     return navigate(-1);
   }
   return (
@@ -50,6 +46,8 @@ export function SignUpTermsPage() {
       createProfile={createProfile}
       onRefused={returnToForm}
       onBack={() => navigate(-1)}
-    />
+    >
+      {captcha}
+    </InitialTerms>
   );
 }

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
@@ -7,6 +7,7 @@ import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { HostTitle } from '../../../ui/layout/HostTitle';
 import type { LegalDocument } from '../../person/api/legalDocumentCalls';
+import { isCaptchaRefused } from '../../person/api/validateCaptcha';
 import { describeFailure } from '../context/describeFailure';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import { AcceptanceLine } from './AcceptanceLine';
@@ -20,6 +21,8 @@ interface TermsOfServiceViewProps {
   /** "Decline" without one. */
   declineText?: string;
   onBack?: () => void;
+  /** What else there is to do before somebody agrees. */
+  children?: ReactNode;
 }
 
 /** Shows terms that somebody has to read to their end before they can agree. */
@@ -29,6 +32,7 @@ export function TermsOfServiceView({
   onDecline,
   declineText,
   onBack,
+  children,
 }: TermsOfServiceViewProps) {
   const { t } = useTexts(['onboard', 'global']);
   const showMessage = useSnackbarMessage();
@@ -41,7 +45,8 @@ export function TermsOfServiceView({
     try {
       await onAgree(tosData.objectId);
     } catch (error) {
-      showMessage('error', describeFailure(error));
+      const isProofMissing = isCaptchaRefused(error);
+      showMessage('error', isProofMissing ? t('captcha-is-required') : describeFailure(error));
       setIsSubmitting(false);
     }
   });
@@ -58,6 +63,7 @@ export function TermsOfServiceView({
           />
         </Notice>
         <LegalText title={title} html={tosData.content} onRead={() => setHasRead(true)} />
+        {children}
         <Choice>
           <ClassicButton
             id="terms-of-service-decline-button"

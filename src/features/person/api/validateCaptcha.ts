@@ -2,8 +2,11 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isNoConnection } from '../../../core/rest/createApiClient';
 
-/** The `errorString` of a request whose captcha was not accepted. */
-export const CAPTCHA_REFUSED = 'CaptchaRefused';
+const CAPTCHA_REFUSED = 'CaptchaRefused';
+
+/** Whether a request failed because its captcha was not accepted. */
+export const isCaptchaRefused = (error: unknown) =>
+  (error as Partial<ApiErrorBody>).errorString === CAPTCHA_REFUSED;
 
 /** Trades the token of a solved captcha for the id that the guarded request carries: an empty one without a token. */
 export async function validateCaptcha(api: ApiClient, { captchaToken }: { captchaToken?: string }) {

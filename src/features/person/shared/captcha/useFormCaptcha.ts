@@ -1,9 +1,8 @@
 import { useRef } from 'react';
-import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { isRefusal } from '../../../../core/rest/createApiClient';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
-import { CAPTCHA_REFUSED } from '../../api/validateCaptcha';
+import { isCaptchaRefused } from '../../api/validateCaptcha';
 import { useCaptchaInfo } from './useCaptchaInfo';
 import { useHostCaptcha } from './useHostCaptcha';
 
@@ -30,8 +29,6 @@ export function useFormCaptcha(shouldIgnore = false) {
      * Whether the captcha is to blame for a refusal, not what has been typed: it wasn't accepted, or the call went
      * without one because nobody could say whether it is needed.
      */
-    isToBlame: (error: unknown) =>
-      (error as Partial<ApiErrorBody>).errorString === CAPTCHA_REFUSED ||
-      (isUnknown.current && isRefusal(error)),
+    isToBlame: (error: unknown) => isCaptchaRefused(error) || (isUnknown.current && isRefusal(error)),
   };
 }
