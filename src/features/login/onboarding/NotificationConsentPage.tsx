@@ -87,12 +87,13 @@ function ConsentStep({ notificationsEnabled, showSuccess }: NotificationConsentP
 }
 
 function Heading({ isEmpty }: { isEmpty: boolean }) {
-  const { t } = useTexts(['onboard', 'global', 'om']);
+  const { t } = useTexts(['onboard', 'global']);
   const isConsole = useIsConsole();
   if (!isEmpty) {
-    return t('notifications.turn-on-push-notifications-for', {
-      pushType: isConsole ? t('global:email') : t('om:notification'),
-    });
+    const pushType = isConsole ? t('global:email') : '';
+    const heading = t('notifications.turn-on-push-notifications-for', { pushType });
+    // Some languages tie the word to the next one, or put it in brackets: these go with it.
+    return pushType ? heading : heading.replace(/\s(-|\(\))/, ' ');
   }
   if (!isConsole) return t('notifications.no-preferences-message');
   return (

@@ -3,6 +3,7 @@ import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../ui/forms/exactInput';
 import { UnderlinedText } from '../../person/shared/AuthLinkText';
 import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { ForgotLoginInfoRoutes } from '../context/LoginRoutes';
@@ -25,7 +26,7 @@ export function LoginForm() {
         placeholder={t('email-username-or-customer')}
         errorText={errors.userName?.message ?? (failure && <span role="alert">{failure}</span>)}
         autoComplete="username"
-        attributes={{ 'data-testid': 'username', autoCapitalize: 'none', spellCheck: false }}
+        attributes={{ 'data-testid': 'username', ...exactInput }}
       />
       <AuthTextField
         {...register('password', { required: t('password-is-required') })}

@@ -4,6 +4,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../ui/forms/exactInput';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { HostTitle } from '../../../ui/layout/HostTitle';
 import { UnderlinedText } from '../../person/shared/AuthLinkText';
@@ -64,7 +65,7 @@ export function MergeSsoAndTavrinProfilesPage() {
               placeholder={t('email-username-or-customer')}
               errorText={errors.userName?.message}
               autoComplete="username"
-              attributes={{ autoCapitalize: 'none', spellCheck: false }}
+              attributes={exactInput}
             />
             <PasswordField
               name="password"

@@ -5,6 +5,7 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../ui/forms/exactInput';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { EmailIcon } from '../../person/shared/pageIcons';
@@ -17,6 +18,11 @@ import { AuthForm } from '../layout/AuthForm';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { FormMessage } from '../layout/FormMessage';
 
+const LONGEST_CODE = 10;
+
+/** Messages set a code in groups of digits, and copy a blank along. */
+const readCode = (text = '') => text.replace(/\s/g, '').slice(0, LONGEST_CODE);
+
 /** Takes the code that opens the way to a new password. Its link may have brought it along. */
 export function EnterResetCodePage() {
   const { t } = useTexts('auth');
@@ -26,12 +32,12 @@ export function EnterResetCodePage() {
   const navigate = useNavigate();
   const [message, setMessage] = useState('');
   const { register, handleSubmit, formState } = useUnmountAwareForm({
-    defaultValues: { lastName: lastName ?? '', resetCode: state.resetCode ?? '' },
+    defaultValues: { lastName: lastName ?? '', resetCode: readCode(state.resetCode) },
   });
+  const codeField = register('resetCode', { required: true });
   usePageTitle(t('password-reset-code'));
 
-  const submit = handleSubmit(async (entered) => {
-    const resetCode = entered.resetCode.trim();
+  const submit = handleSubmit(async ({ resetCode, ...entered }) => {
     setMessage('');
     try {
       await verifyResetCode(api, { resetCode, lastName: entered.lastName.trim() });
@@ -62,10 +68,16 @@ export function EnterResetCodePage() {
           />
         )}
         <AuthTextField
-          {...register('resetCode', { required: true })}
+          {...codeField}
+          onChange={(event) => {
+            const code = readCode(event.target.value);
+            // Else the cursor would jump to the end while somebody corrects a digit.
+            if (code !== event.target.value) event.target.value = code;
+            codeField.onChange(event);
+          }}
           placeholder={t('password-reset-code')}
           autoComplete="one-time-code"
-          attributes={{ maxLength: 10, autoCapitalize: 'none', spellCheck: false }}
+          attributes={exactInput}
         />
         <FormMessage role="alert">{message}</FormMessage>
         <ClassicBigButton

@@ -20,7 +20,7 @@ async function enterResetCode() {
   await userEvent.fill(page.getByPlaceholder('Last name'), 'Ortega');
   await userEvent.fill(page.getByPlaceholder('Email'), 'luis@harborlane.example');
   await userEvent.click(continueButton);
-  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123456');
+  await userEvent.fill(page.getByPlaceholder('Password reset code'), '123 456');
   await userEvent.click(continueButton);
 }
 

@@ -15,6 +15,7 @@ import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
 import { useResendCountdown } from '../../person/shared/resend/useResendCountdown';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { describeFailure } from '../context/describeFailure';
+import { useLoginStateContext } from '../context/LoginStateContext';
 
 /** The address that waits for its confirmation: the link can be sent again, or to another address. */
 export function useVerificationEmail() {
@@ -29,6 +30,7 @@ export function useVerificationEmail() {
   const address = target || stored?.email || newEmail || email || '';
   const [isLocked, setIsLocked] = useState(true);
   const [refused, setRefused] = useState('');
+  const { update } = useLoginStateContext();
   const showMessage = useSnackbarMessage();
   const { siteKey, validate, obtainToken, isToBlame } = useFormCaptcha();
   const api = useSignInApi();
@@ -52,6 +54,8 @@ export function useVerificationEmail() {
       setTarget(to);
       setIsLocked(true);
       form.reset({ email: to, captchaToken: '' }, { keepDirtyValues: false });
+      // Whoever goes back signs in with it.
+      if (isNewProfile) update({ email: to });
       if (stored) appKeyValueStore.set(StorageKey.CreateAccountData, { ...stored, email: to });
     } catch (error) {
       showFailure(to, error);

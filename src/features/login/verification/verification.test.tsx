@@ -70,6 +70,8 @@ test('two presses at once ask for one captcha too many, and the next one is stil
   await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
   // Nobody has refused it.
   await expect.element(emailField).toHaveValue('luis@new.example');
+  dispatchIntegrationEvent('global:back');
+  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis@new.example');
 });
 
 test('whoever signs out while the page asks for news leaves no session to the next person', async () => {

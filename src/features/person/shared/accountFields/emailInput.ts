@@ -1,2 +1,4 @@
+import { exactInput } from '../../../../ui/forms/exactInput';
+
 /** What a phone's keyboard needs to know where somebody types an e-mail address. */
-export const emailInput = { inputMode: 'email', autoCapitalize: 'none', spellCheck: false } as const;
+export const emailInput = { inputMode: 'email', ...exactInput } as const;

@@ -4,6 +4,7 @@ import { type RegisterOptions, useFormContext } from 'react-hook-form';
 import { useTexts } from '../../../../i18n/useTexts';
 import { IconButton } from '../../../../ui/buttons/IconButton';
 import { AuthTextField } from '../../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../../ui/forms/exactInput';
 import { LabelledField } from '../../../../ui/forms/LabelledField';
 import { EyeIcon } from '../../../../ui/icons/EyeIcon';
 
@@ -31,6 +32,7 @@ export function PasswordField({ name, rules, placeholder, ...field }: PasswordFi
     <LabelledField name={name} label={placeholder}>
       <AuthTextField
         {...register(name, rules)}
+        {...exactInput}
         type={isVisible ? 'text' : 'password'}
         placeholder={placeholder}
         endAdornment={watch(name) && eye}
