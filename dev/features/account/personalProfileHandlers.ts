@@ -40,12 +40,13 @@ export const personalProfileHandlers: HandlerSet = (records) => {
       findCaller(records, request).profile = profile;
       return HttpResponse.json({ record: { tavrinProfileApi: profile } });
     }),
-    rest.post<{ userName: string; passwordPlainText: string }>(
+    rest.post<{ userName: string; passwordPlainText: string; idpType?: string }>(
       'authentication/authWithTavrinProfile',
       async ({ request }) => {
-        const { userName, passwordPlainText } = await request.json();
+        const { userName, passwordPlainText, idpType } = await request.json();
         const owner = people.find((other) => [other.userName, other.email].includes(userName));
-        if (owner?.password !== passwordPlainText) return refuse('InvalidCredentials');
+        // For whom a provider vouches, its name takes the place of the password.
+        if (!owner || passwordPlainText !== (idpType || owner.password)) return refuse('InvalidCredentials');
         return HttpResponse.json({ record: describeLogin(owner).user.tavrinProfileApi });
       },
     ),

@@ -1,4 +1,4 @@
-import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiClient, CallHeaders } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import type { LoginResponse, TavrinProfile } from '../../../core/session/sessionRecords';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
@@ -66,8 +66,9 @@ interface AuthCodeLogin {
 }
 
 /** Signs in with the code of an identity provider. The answer has no `user` when the person has no account yet. */
-export function loginWithAuthCode(api: ApiClient, login: AuthCodeLogin) {
-  return api.post<LoginAnswer>('authentication/user/socialLogin', { ...login, sourceSystem: 'tavrin' });
+export function loginWithAuthCode(api: ApiClient, login: AuthCodeLogin, headers?: CallHeaders) {
+  const body = { ...login, sourceSystem: 'tavrin' };
+  return api.post<LoginAnswer>('authentication/user/socialLogin', body, headers);
 }
 
 interface TavrinProfileLogin extends Omit<PasswordLogin, 'captchaToken'> {

@@ -1,3 +1,6 @@
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
+import { i18n } from '../../../i18n/i18n';
+import { removeTags } from '../../../ui/text/stripTags';
 import { describeFailure } from '../context/describeFailure';
 
 const failureKeys: Record<string, string | undefined> = {
@@ -6,5 +9,10 @@ const failureKeys: Record<string, string | undefined> = {
 };
 
 /** Why a provider has signed nobody in. Nothing when it is none that we know. */
-export const describeProviderFailure = (provider: string, error?: unknown) =>
-  failureKeys[provider] && describeFailure(error, failureKeys[provider]);
+export function describeProviderFailure(provider: string, error?: unknown) {
+  // A message that passes by has no links.
+  if ((error as Partial<ApiErrorBody> | undefined)?.isEmailInUse) {
+    return removeTags(i18n.t('onboard:account-creation.user-already-exists-sign-in'));
+  }
+  return failureKeys[provider] && describeFailure(error, failureKeys[provider]);
+}

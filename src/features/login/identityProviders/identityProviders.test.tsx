@@ -113,6 +113,60 @@ test('whoever goes back from the terms after Apple can sign in another way', asy
   expect(outcomes).toEqual(['signed out']);
 });
 
+const [dana, luis, priya] = people;
+const google = { ...describeLogin(priya ?? expect.unreachable()), userInfo: { email: priya?.email } };
+const introduced = { firstName: 'Luis', lastName: 'Ortega' };
+
+/** Luis, who is here through his employer, asks a provider for a personal profile. */
+async function addProfile(answer: object, status = 200) {
+  const opened = await openLoginApp(
+    { defaultRoute: '/setup-tavrin-profile', workerEngagementInfo: { enterpriseName: 'harborlane' } },
+    {
+      hostOptions: { sessionId: luis?.sessionId, needsProfileInfo: true },
+      prepare: (api) =>
+        api.override(
+          rest.post('authentication/user/socialLogin', () =>
+            HttpResponse.json(answer, { status, headers: { sessionId: 'of-another-profile' } }),
+          ),
+        ),
+    },
+  );
+  await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Apple' });
+  return opened;
+}
+
+test.each([
+  { whom: 'somebody new', answer: { userInfo: { ...introduced, email: 'luis@mail.example' } } },
+  { whom: 'a profile that there is', answer: google },
+  { whom: 'a profile that asks for a code', answer: { ...google, isOtpSentForTrustedDevice: true } },
+])('whoever is signed in stays so when Apple knows $whom', async ({ answer }) => {
+  const { api, outcomes } = await addProfile(answer);
+  if ('isOtpSentForTrustedDevice' in answer) {
+    await userEvent.type(page.getByRole('textbox', { name: '1/6' }), '123456');
+  }
+  await expect.element(page.getByText("You've created your Tavrin profile")).toBeVisible();
+  await userEvent.click(page.getByRole('button', { name: 'Continue' }));
+  await expect.poll(() => outcomes).toEqual([luis?.sessionId]);
+  const joined = api.requests.find(({ path }) => /authWithTavrinProfile|setupTavrinProfile/.test(path));
+  expect(joined?.headers.sessionid).toBe(luis?.sessionId);
+});
+
+test.each([
+  {
+    why: 'the address is taken',
+    answer: { userInfo: { ...introduced, email: dana?.email } },
+    shows: 'This email already has a Tavrin profile. Sign in or recover',
+  },
+  { why: 'the code is refused', answer: {}, status: 401, shows: "We couldn't sign you in with Apple." },
+])('whoever is signed in is back at the form when $why', async ({ answer, status, shows }) => {
+  const { outcomes } = await addProfile(answer, status);
+  await expect.element(page.getByText(shows)).toBeVisible();
+  await expect.element(page.getByTestId('confirm-password')).toBeVisible();
+  dispatchIntegrationEvent('global:back');
+  await expect.poll(() => outcomes).toEqual([luis?.sessionId]);
+});
+
 test('a profile that can’t be set up isn’t said to be created', async () => {
   const enterprise = { enterpriseName: 'harborlane', mobileSsoURL: 'https://harborlane.example/sso' };
   localStorage.setItem('enterpriseMetaData', JSON.stringify(enterprise));

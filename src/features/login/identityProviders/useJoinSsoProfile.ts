@@ -2,6 +2,7 @@ import { useSignInApi } from '../../person/shared/signInApi';
 import { setupTavrinProfileForEmployeeSso } from '../api/profileSetupCalls';
 import { authWithTavrinProfile, type IdentityProviderUserInfo } from '../api/signInCalls';
 import { useEnterpriseProfile } from '../context/LoginStateContext';
+import { useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { useVisit } from '../context/VisitContext';
 
 /**
@@ -11,7 +12,9 @@ import { useVisit } from '../context/VisitContext';
 export function useJoinSsoProfile() {
   const api = useSignInApi();
   const { makeFinal } = useVisit();
-  const { name: enterpriseName = '', enterpriseId = '' } = useEnterpriseProfile() ?? {};
+  const engagement = useWorkerEngagementInfo();
+  const { name = '', enterpriseId = '' } = useEnterpriseProfile() ?? {};
+  const enterpriseName = engagement?.enterpriseName || name;
   return async (userInfo: IdentityProviderUserInfo, hasAccount: boolean) => {
     const { email = '', firstName, lastName, phoneNumber, country, state, UUId, idpType } = userInfo;
     const password = idpType ?? '';

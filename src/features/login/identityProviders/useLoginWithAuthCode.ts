@@ -1,10 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
+import { useAppContext } from '../../../core/session/AppContext';
 import type { IdpType } from '../../../core/vocabulary/IdpType';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSignInApi } from '../../person/shared/signInApi';
-import { type LoginAnswer, type LoginRefusal, loginWithAuthCode } from '../api/signInCalls';
+import {
+  type IdentityProviderUserInfo,
+  type LoginAnswer,
+  type LoginRefusal,
+  loginWithAuthCode,
+} from '../api/signInCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { useWhileShown } from '../context/useWhileShown';
@@ -14,10 +20,15 @@ import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 import { describeProviderFailure } from './describeProviderFailure';
 import { isIntroduced } from './isIntroduced';
+import { useAddProfile } from './useAddProfile';
 import { useJoinSsoProfile } from './useJoinSsoProfile';
 
-/** Signs in with the code that a provider has given, or opens what has to come first: an account, a company, terms. */
+/**
+ * Signs in with the code that a provider has given, or opens what has to come first: an account, a company, terms. Whoever
+ * is signed in already gets the provider's profile beside what they have.
+ */
 export function useLoginWithAuthCode() {
+  const { getAppState } = useAppContext();
   const api = useSignInApi();
   const { state, update } = useLoginStateContext();
   const { pathname } = useLocation();
@@ -26,6 +37,7 @@ export function useLoginWithAuthCode() {
   const finishLogin = useFinishLogin();
   const followRedirect = useLoginFailureRedirect();
   const joinSsoProfile = useJoinSsoProfile();
+  const addProfile = useAddProfile();
   const showMessage = useSnackbarMessage();
   const whileShown = useWhileShown();
   const { makeFinal } = useVisit();
@@ -39,10 +51,14 @@ export function useLoginWithAuthCode() {
     [update],
   );
 
+  const hasSession = () => Boolean(getAppState().sessionId);
+
   function ask(authCode: string, idpType: IdpType) {
     isAsking.current = true;
     const enterpriseName = state.enterpriseProfile?.name;
-    const answer = loginWithAuthCode(api, { authCode, idpType, enterpriseName }).finally(() => {
+    // The answer may name another session, or refuse the code: neither says anything about that of the person.
+    const headers = hasSession() ? { sessionId: '' } : undefined;
+    const answer = loginWithAuthCode(api, { authCode, idpType, enterpriseName }, headers).finally(() => {
       isAsking.current = false;
     });
     return whileShown(answer);
@@ -52,12 +68,14 @@ export function useLoginWithAuthCode() {
     const { user, isOtpSentForTrustedDevice } = answer;
     // Whoever has an account would be asked to create one.
     if (!user && !answer.userInfo) throw new Error('The answer to a sign-in tells of nobody');
+    const userInfo = { email: user?.tavrinProfileApi?.email ?? undefined, ...answer.userInfo, idpType };
     if (isOtpSentForTrustedDevice) {
       if (!user) throw new Error('The answer to a sign-in names nobody');
-      update({ interruptedLogin: { answer }, isLoggingIn: false });
+      update({ interruptedLogin: { answer }, identityProviderUserInfo: userInfo, isLoggingIn: false });
       return navigate(LoginRoutes.TwoFactorAuthentication);
     }
     update({ identityProvider: idpType });
+    if (hasSession()) return join(userInfo, user);
     if (user && !hasSso) {
       if (!user.sessionId) throw new Error('The answer to a sign-in has no session');
       // The login page finishes the sign-in, and shows progress until then.
@@ -65,7 +83,6 @@ export function useLoginWithAuthCode() {
       if (pathname !== LoginRoutes.Login) await navigate(LoginRoutes.Login, { replace: true });
       return finishLogin({ ...answer, user });
     }
-    const userInfo = { ...answer.userInfo, idpType };
     update({ isLoggingIn: false, identityProviderUserInfo: userInfo });
     if (!state.enterpriseProfile) return navigate(LoginRoutes.FindEnterpriseForIdentityProviderLogin);
     if (!isIntroduced(userInfo)) {
@@ -77,13 +94,20 @@ export function useLoginWithAuthCode() {
     return navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
   }
 
+  function join(userInfo: IdentityProviderUserInfo, user?: LoginAnswer['user']) {
+    update({ isLoggingIn: false, identityProviderUserInfo: userInfo });
+    if (user || isIntroduced(userInfo)) return addProfile(userInfo, Boolean(user));
+    return navigate(LoginRoutes.CreateProfileWithIdentityProvider);
+  }
+
   // An app may answer twice, but a code serves once.
   return useAttempt(async (authCode: string, idpType: IdpType) => {
     update({ isLoggingIn: true });
     try {
       await goOn(await ask(authCode, idpType), idpType);
     } catch (error) {
-      const isElsewhere = followRedirect(error) === 'elsewhere';
+      // No other data centre knows the session of whoever has one.
+      const isElsewhere = !hasSession() && followRedirect(error) === 'elsewhere';
       update({ isLoggingIn: false });
       if (isElsewhere) return;
       const message = (error as Partial<LoginRefusal>).loginFailureContext?.customMessage;

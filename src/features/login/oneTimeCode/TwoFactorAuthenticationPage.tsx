@@ -3,9 +3,13 @@ import { useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import type { LoginResponse } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
+import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { type OtpAnswer, OtpTypes } from '../../person/api/twoFactorAuthenticationApi';
 import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCodeEntry';
+import { describeFailure } from '../context/describeFailure';
 import { LoginRoutes } from '../context/LoginRoutes';
+import { useIdentityProviderUserInfo } from '../context/LoginStateContext';
+import { useAddProfile } from '../identityProviders/useAddProfile';
 import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 import type { AuthPageMode } from '../layout/AuthPageMode';
@@ -27,14 +31,24 @@ export function TwoFactorAuthenticationPage({
   onAuthenticationSuccess,
 }: TwoFactorAuthenticationPageProps) {
   const { t } = useTexts('auth');
-  const { loadMainData, updateProfile } = useAppContext();
+  const { getAppState, loadMainData, updateProfile } = useAppContext();
   const navigate = useNavigate();
   const finishLogin = useFinishLogin();
+  const provided = useIdentityProviderUserInfo();
+  const addProfile = useAddProfile();
+  const showMessage = useSnackbarMessage();
   const leave = useLeaveLoginApp();
   const [isAuthenticated, setIsAuthenticated] = useState(false);
   const { user, isOtpSentForTrustedDevice: isNewDevice } = loginResponse;
 
-  function signIn({ sessionId }: OtpAnswer) {
+  async function signIn({ sessionId }: OtpAnswer) {
+    // Somebody who is signed in has proved whose profile it is that they add.
+    if (getAppState().sessionId && provided) {
+      return addProfile(provided, true).catch((error) => {
+        showMessage('error', describeFailure(error));
+        navigate(-1);
+      });
+    }
     setIsAuthenticated(true);
     finishLogin({ ...loginResponse, user: { ...user, sessionId: sessionId || user.sessionId } });
     leave();

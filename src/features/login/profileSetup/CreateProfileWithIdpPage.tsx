@@ -1,22 +1,22 @@
 import { Navigate, useNavigate } from 'react-router';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import type { ProfileFormValues } from '../context/ProfileFormValues';
-import { useJoinSsoProfile } from '../identityProviders/useJoinSsoProfile';
+import { useAddProfile } from '../identityProviders/useAddProfile';
 import { CreateProfileForm } from '../signUp/CreateProfileForm';
 
 const FIELDS = ['email', 'firstName', 'lastName'] as const;
 
 /** Google or Apple have introduced somebody, but not by the whole name. */
 export function CreateProfileWithIdpPage() {
-  const { updateProfile } = useAppContext();
   const { state, update } = useLoginStateContext();
   const { user: hasAccount = false, isSSO } = useRouteState<{ user: boolean; isSSO: boolean }>();
-  const joinSsoProfile = useJoinSsoProfile();
+  const hasSession = useHasSession();
+  const addProfile = useAddProfile();
   const navigate = useNavigate();
-  const { identityProviderUserInfo: userInfo, workerEngagementInfo, newAccount } = state;
+  const { identityProviderUserInfo: userInfo, newAccount } = state;
   if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
   const typedFields = userInfo.typedFields ?? FIELDS.filter((name) => !userInfo[name]);
   const givenFields = FIELDS.filter((name) => !typedFields.includes(name));
@@ -26,19 +26,9 @@ export function CreateProfileWithIdpPage() {
     const { password, confirmPassword, captchaToken, ...values } = newAccount;
     const person = { ...userInfo, ...values, typedFields };
     update({ identityProviderUserInfo: person, newAccount });
+    if (isSSO || hasSession) return addProfile(person, hasAccount);
     // The terms come first: the profile is created with them.
-    if (!isSSO) return navigate(LoginRoutes.TosInIdentifyProviderLogin);
-    const record = await joinSsoProfile(person, hasAccount);
-    if (hasAccount) {
-      if (record) updateProfile({ ...record, tavrinProfileApi: record });
-    } else {
-      const { email, firstName, lastName } = person;
-      update({
-        workerEngagementInfo: { ...workerEngagementInfo, email, firstName, lastName, hasTavrinProfile: true },
-      });
-      updateProfile({ email, newEmail: email, tavrinProfileApi: record?.tavrinProfileApi });
-    }
-    return navigate(LoginRoutes.VerifyEmailByCode, { state: { isProfileReady: true } });
+    return navigate(LoginRoutes.TosInIdentifyProviderLogin);
   }
   return (
     <CreateProfileForm

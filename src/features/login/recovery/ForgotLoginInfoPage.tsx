@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { Controller } from 'react-hook-form';
 import { useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { useHasSession } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
@@ -29,9 +30,8 @@ export function ForgotLoginInfoPage() {
   const { register, setValue, control, formState } = form;
   const { errors, isSubmitting } = formState;
   const title = page.isForgetPassword ? t('forgot-password') : t('forgot-username');
-  const createProfileRoute = useEnterpriseProfile()
-    ? LoginRoutes.TavrinProfileAdvert
-    : LoginRoutes.FindEnterprise;
+  const isEmployerKnown = [useHasSession(), useEnterpriseProfile()].some(Boolean);
+  const createProfileRoute = isEmployerKnown ? LoginRoutes.TavrinProfileAdvert : LoginRoutes.FindEnterprise;
   usePageTitle(title);
   useNoteStart();
 

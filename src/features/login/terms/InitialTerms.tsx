@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useNavigate } from 'react-router';
+import { Navigate, useNavigate } from 'react-router';
 import { isRefusal } from '../../../core/rest/createApiClient';
+import { useHasSession } from '../../../core/session/AppContext';
 import { getTermsOfUse, type LegalDocument } from '../../person/api/legalDocumentCalls';
 import { isCaptchaRefused } from '../../person/api/validateCaptcha';
 import { useSignInApi } from '../../person/shared/signInApi';
@@ -28,6 +29,8 @@ export function InitialTerms({ country, createProfile, onRefused, onBack, childr
   const [terms, setTerms] = useState<LegalDocument>();
   const [failure, setFailure] = useState<{ error: unknown }>();
   const { isOver } = useVisit();
+  const hasSession = useHasSession();
+  const [isNew] = useState(!hasSession);
 
   async function load() {
     try {
@@ -52,6 +55,8 @@ export function InitialTerms({ country, createProfile, onRefused, onBack, childr
     }
   }
 
+  // A step back or forward may lead here. Another new profile would take the place of the session.
+  if (!isNew) return <Navigate to={LoginRoutes.Login} replace />;
   if (terms) {
     const decline = () => navigate(LoginRoutes.TosDeclined);
     return (
