@@ -53,6 +53,16 @@ test('on the console, a captcha that expires while somebody reads the terms is s
   await page.getByText('Almost there!').waitFor();
 });
 
+test('on the console, a page that the browser has kept starts anew after a step back', async () => {
+  const { page } = await openPage(`login/login?${OPTIONS}`);
+  await page.getByPlaceholder('Password').fill('croissant');
+  await Promise.all([
+    page.waitForEvent('load'),
+    page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))),
+  ]);
+  await expect.poll(() => page.getByPlaceholder('Password').inputValue()).toBe('');
+});
+
 test('a console that draws the sign-in itself shows the form to whoever has an ended session', async () => {
   const call = encodeURIComponent(
     'renderIntoContainer("#app", "LoginApp", {"selectedEnterpriseName":"harborlane"})',

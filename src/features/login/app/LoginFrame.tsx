@@ -8,6 +8,7 @@ import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { useAnalytics } from './useAnalytics';
 import { useHostBack } from './useHostBack';
 import { useReturnToOwnEnterprise } from './useReturnToOwnEnterprise';
+import { useStartAnew } from './useStartAnew';
 import { useTakeoverFailure } from './useTakeoverFailure';
 
 /** Stays while pages come and go, and while one fails. */
@@ -17,6 +18,7 @@ export function LoginFrame(values: LoginStartValues) {
   useEffect(() => {
     if (cookieValue) keepSessionCookie(cookieValue);
   }, [cookieValue]);
+  useStartAnew();
   useHostBack();
   useTakeoverFailure();
   useReturnToOwnEnterprise();

@@ -17,6 +17,8 @@ export const AuthPageContent = styled.div<{ isCentred?: boolean }>(({ theme, isC
   '&:has(.create-tavrin-profile)': { width: '100%', maxWidth: '100%' },
   [`@media ${theme.themeDevices.card}`]: {
     justifyContent: 'center',
+    // A laptop's window has room for the whole sign-in, captcha included, but not for all the white around it.
+    paddingBlock: 'clamp(16px, 50dvh - 370px, 48px)',
     '&:has(.create-tavrin-profile)': { width: '80%' },
   },
 }));
