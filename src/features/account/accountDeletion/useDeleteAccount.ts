@@ -1,4 +1,5 @@
 import { useNavigate } from 'react-router';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useIsShown } from '../../../core/platform/useIsShown';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useTexts } from '../../../i18n/useTexts';
@@ -20,18 +21,22 @@ export function useDeleteAccount() {
 
   const deleteAccount = useAttempt(async () => {
     let isDeleting = false;
+    const releaseKeyboard = holdKeyboard();
     try {
       const { canDeleteAccount, skip2Fa } = await triggerDeletionFlow().unwrap();
+      const needsCode = canDeleteAccount && !skip2Fa;
+      if (!needsCode || !isShown()) releaseKeyboard();
       // Whoever has gone back meanwhile keeps the account.
       if (!isShown()) return;
       if (!canDeleteAccount) navigate(DeleteAccountRoute.UnableToDeleteAccount);
-      else if (!skip2Fa) navigate(DeleteAccountRoute.TwoFactorAuthentication);
+      else if (needsCode) navigate(DeleteAccountRoute.TwoFactorAuthentication);
       else {
         isDeleting = true;
         await deleteProfile().unwrap();
         finish();
       }
     } catch (error) {
+      releaseKeyboard();
       // Without an answer, nobody knows whether the account has gone. If it has, the next call ends the session.
       const isUnknown = isDeleting && typeof (error as AppCallError).status !== 'number';
       if (isUnknown) showMessage('error', t('global:please-check-your-internet-connection-and-try-again'));

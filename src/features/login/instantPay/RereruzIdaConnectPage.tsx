@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { usePageTitle } from '../../../core/bridge/usePageTitle';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useAppState, useHasSession, useTavrinProfile } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
@@ -12,6 +13,7 @@ import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { coverTap } from '../../../ui/navigation/guardTaps';
 import { useGetTavrinPayStateQuery } from '../../person/api/tavrinPayApi';
 import { AuthText } from '../../person/shared/AuthText';
+import { describePhone } from '../../person/shared/usePhoneVerificationStatus';
 import { LoginRoutes } from '../context/LoginRoutes';
 import type { WorkerEngagementInfo } from '../context/LoginState';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -54,7 +56,8 @@ export function RereruzIdaConnectPage({
   const { t } = useTexts('onboard');
   const { enterpriseData } = useAppState();
   const hasSession = useHasSession();
-  const { country, state } = useTavrinProfile();
+  const profile = useTavrinProfile();
+  const { country, state } = profile;
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
   const navigate = useNavigate();
@@ -77,13 +80,16 @@ export function RereruzIdaConnectPage({
     if (details.hasFailed) details.reload();
     if (isError) refetch();
   };
-  const enrol = () =>
+  function enrol() {
+    // Others choose first where their code goes.
+    if (describePhone(profile).isPhonePendingVerification) holdKeyboard();
     navigate(LoginRoutes.TwoFactorAuthenticationNew, {
       state: {
         appId: payState?.app?.externalAppId ?? '',
         subscriptionStatus: EngagementStatus.ActivationInProgress,
       },
     });
+  }
   return (
     <AuthPageLayout mode={mode} asideType="information-rereruzida" asidePicture={payPicture}>
       {/* A dialog stands alone in the frame of another screen. The page keeps its place, and the focus its button. */}

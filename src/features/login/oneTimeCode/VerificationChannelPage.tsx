@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useState } from 'react';
 import { useNavigate } from 'react-router';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { TwoFactorChannels } from '../../person/api/twoFactorAuthenticationApi';
@@ -19,12 +20,13 @@ export function VerificationChannelPage(props: EnrolmentPageProps) {
   const { otpChannel, enrolment } = code;
 
   async function send() {
+    const releaseKeyboard = holdKeyboard();
     setIsSending(true);
     const isSent = await code.sendCode();
     setIsSending(false);
-    if (!isSent) return;
-    if (props.next) props.next(otpChannel);
-    else navigate(LoginRoutes.EnterVerificationCode, { state: { ...enrolment, otpChannel } });
+    if (!isSent) return releaseKeyboard();
+    if (props.next) return props.next(otpChannel);
+    return navigate(LoginRoutes.EnterVerificationCode, { state: { ...enrolment, otpChannel } });
   }
 
   const drawChoice = (channel: TwoFactorChannels, name: string, text: ReactNode) => (

@@ -40,6 +40,24 @@ test('without a confirmed phone number the code goes out by e-mail at once', asy
   expect(sent()).toMatchObject([{ otpType: 'QELLEnrollment', otpChannel: 'Email' }]);
 });
 
+test('the keyboard opens with the tap that sends the code, and closes when none goes out', async () => {
+  const { api } = await openEnrolment();
+  const sendButton = page.getByRole('button', { name: 'Send code' });
+  const holdsKeyboard = () => document.activeElement?.tagName === 'INPUT';
+  api.conditions = ['offline@otp/send'];
+  await sendButton.click();
+  await expect.element(page.getByText("We couldn't email the code.")).toBeVisible();
+  expect(holdsKeyboard()).toBe(false);
+  const { held, release } = holdBack();
+  api.conditions = [];
+  api.override(rest.post('otp/send', () => held));
+  await sendButton.click();
+  expect(holdsKeyboard()).toBe(true);
+  release();
+  await expect.element(page.getByLabelText('1/6')).toHaveFocus();
+  expect(document.querySelectorAll('body > input')).toHaveLength(0);
+});
+
 test('an accepted code stays as it is until the partner’s page opens', async () => {
   const { api } = await openEnrolment({}, 'console');
   const { held, release } = holdBack();

@@ -1,4 +1,5 @@
 import { useNavigate } from 'react-router';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { loginWithPassword, type PasswordLogin } from '../api/signInCalls';
 import { LoginRoutes } from '../context/LoginRoutes';
@@ -44,6 +45,7 @@ export function usePasswordLogin() {
       navigate(LoginRoutes.PasswordExpired);
     } else if (isOtpSentForTrustedDevice) {
       update({ interruptedLogin: { answer } });
+      holdKeyboard();
       navigate(LoginRoutes.TwoFactorAuthentication);
     } else if (user.sessionId) {
       finishLogin({ ...answer, user });
