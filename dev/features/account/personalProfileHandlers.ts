@@ -44,7 +44,9 @@ export const personalProfileHandlers: HandlerSet = (records) => {
       'authentication/authWithTavrinProfile',
       async ({ request }) => {
         const { userName, passwordPlainText, idpType } = await request.json();
-        const owner = people.find((other) => [other.userName, other.email].includes(userName));
+        const owner = people.find((other) =>
+          [other.userName, other.email, other.profile?.email].includes(userName),
+        );
         // For whom a provider vouches, its name takes the place of the password.
         if (!owner || passwordPlainText !== (idpType || owner.password)) return refuse('InvalidCredentials');
         return HttpResponse.json({ record: describeLogin(owner).user.tavrinProfileApi });
