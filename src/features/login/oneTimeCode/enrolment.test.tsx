@@ -45,9 +45,10 @@ test('the keyboard opens with the tap that sends the code, and closes when none 
   const sendButton = page.getByRole('button', { name: 'Send code' });
   const holdsKeyboard = () => document.activeElement?.tagName === 'INPUT';
   api.conditions = ['offline@otp/send'];
-  await sendButton.click();
+  await expect.element(sendButton).toHaveFocus();
+  await userEvent.keyboard('{Shift>}{Tab}{/Shift}{Tab}{Enter}');
   await expect.element(page.getByText("We couldn't email the code.")).toBeVisible();
-  expect(holdsKeyboard()).toBe(false);
+  await expect.element(sendButton).toHaveFocus();
   const { held, release } = holdBack();
   api.conditions = [];
   api.override(rest.post('otp/send', () => held));

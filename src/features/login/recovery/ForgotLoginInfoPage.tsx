@@ -30,8 +30,10 @@ export function ForgotLoginInfoPage() {
   const { register, setValue, control, formState } = form;
   const { errors, isSubmitting } = formState;
   const title = page.isForgetPassword ? t('forgot-password') : t('forgot-username');
-  const isEmployerKnown = [useHasSession(), useEnterpriseProfile()].some(Boolean);
-  const createProfileRoute = isEmployerKnown ? LoginRoutes.TavrinProfileAdvert : LoginRoutes.FindEnterprise;
+  const hasSession = useHasSession();
+  const enterprise = useEnterpriseProfile();
+  const createProfileRoute =
+    hasSession || enterprise ? LoginRoutes.TavrinProfileAdvert : LoginRoutes.FindEnterprise;
   usePageTitle(title);
   useNoteStart();
 

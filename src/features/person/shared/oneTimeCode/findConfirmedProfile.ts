@@ -6,8 +6,8 @@ import { getWorkerDetails } from '../../api/profileCalls';
 export async function findConfirmedProfile(api: ApiClient, before: TavrinProfile, awaited: TavrinProfile) {
   const { tavrinProfileApi: stored = {} } = await getWorkerDetails(api);
   const read = (profile: TavrinProfile, name: string) => profile[name as keyof TavrinProfile] ?? '';
-  // What only the change itself has is about its proof.
-  const names = Object.keys({ ...before, ...stored });
+  // How far a change is says nothing about what it is.
+  const names = Object.keys({ ...before, ...stored }).filter((name) => !/^isOtpSent$|Status$/.test(name));
   const changedNames = names.filter((name) => read(awaited, name) !== read(before, name));
   const isConfirmed = changedNames.every((name) => read(stored, name) === read(awaited, name));
   return changedNames.length > 0 && isConfirmed ? stored : undefined;
