@@ -14,6 +14,8 @@ export interface AppContextValue {
   quietApi: ApiClient;
   /** Resolves with the next answer to any call, for what has failed quietly and is still needed. */
   whenAnswered: () => Promise<void>;
+  /** Whether the latest call has got no answer: right after a failure, this says why. */
+  isCutOff: () => boolean;
   /** What `useShared` has found for this person. */
   answers: SharedAnswers;
   isConsole: boolean;

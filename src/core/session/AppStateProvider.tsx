@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
 import { AppContext, type AppContextValue } from './AppContext';
+import { CONNECTION_LOST } from './appErrors';
 import type { Session } from './createSession';
 
 export function AppStateProvider({ session, children }: { session: Session; children: ReactNode }) {
@@ -24,6 +25,7 @@ function buildActions({ dispatch, ...session }: Session) {
     api: session.api,
     quietApi: session.quietApi,
     whenAnswered: session.whenAnswered,
+    isCutOff: session.isCutOff,
     answers: session.answers,
     getAppState: session.getState,
     loadMainData: session.loadMainData,
@@ -34,7 +36,11 @@ function buildActions({ dispatch, ...session }: Session) {
     clearAppState: session.clearAppState,
     renewSession: session.calls.renew,
     endSession: session.calls.refuse,
-    setAppError: (data) => dispatch({ type: 'set app error', data }),
+    setAppError(data) {
+      // Else the next answer would lift it at once, the screen would ask again, and so on without end.
+      if (data === CONNECTION_LOST) session.calls.noteLostCall();
+      dispatch({ type: 'set app error', data });
+    },
     setProfile: (data) => dispatch({ type: 'set profile', data }),
     updateProfile: (data) => dispatch({ type: 'update profile', data }),
     setBusinessId: (data) => dispatch({ type: 'set locationId', data }),

@@ -2,6 +2,7 @@ import { createApiClient } from '../rest/createApiClient';
 import { trackSession } from '../rest/trackSession';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
+import { hasMainData } from './hasMainData';
 import { shareRenewal } from './pageSessions';
 import type { AppState } from './sessionRecords';
 import { trackConnection } from './trackConnection';
@@ -36,11 +37,12 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     for (const goOn of waiting) goOn();
     waiting.clear();
     if (!connection.isBack(sentAt)) return;
-    const { isOffline, appError, needsBusinessInfo, needsProfileInfo, businessLoaded, profile } = getState();
+    const { isOffline, appError } = getState();
     if (isOffline) dispatch({ type: 'set offline', data: false });
-    // Else the screen's own data are still missing, and a refresh has to bring them.
-    const isComplete = (businessLoaded || !needsBusinessInfo) && (profile || !needsProfileInfo);
-    if (appError === CONNECTION_LOST && isComplete) dispatch({ type: 'set app error', data: false });
+    // Else a refresh has to bring the main data.
+    if (appError === CONNECTION_LOST && hasMainData(getState())) {
+      dispatch({ type: 'set app error', data: false });
+    }
   }
 
   /** The server renews a session now and then; it stays the same person's, and nothing needs to load again. */
@@ -49,7 +51,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     shareRenewal(sent, received);
   }
 
-  const createClient = (setAppError?: typeof coverWithError) =>
+  const createClient = (setAppError: (message: string, sentAt: number) => void) =>
     createApiClient(
       () => ({ ...getState(), locationId: session.getLocationId() }),
       {
@@ -69,7 +71,8 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
   return {
     api: createClient(coverWithError),
     /** As `api`, for what nobody waits for: a failure, also of the connection, shows nothing. */
-    quietApi: createClient(),
+    quietApi: createClient(connection.noteSilence),
+    isCutOff: connection.isCutOff,
     /** Resolves with the next answer to any call. */
     whenAnswered: () => new Promise<void>((resolve) => waiting.add(resolve)),
     /** For those who send calls of their own. */

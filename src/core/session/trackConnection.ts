@@ -8,12 +8,20 @@ const LONGEST_PATIENCE_MS = 60_000;
  */
 export function trackConnection() {
   let isLost = false;
+  let isCutOff = false;
   let lostAt = 0;
   let backAt = 0;
   let patienceMs = 0;
+  const noteSilence = () => {
+    isCutOff = true;
+  };
   return {
+    /** A call has got no answer. That alone says nothing to anybody who hasn't waited for it. */
+    noteSilence,
+    isCutOff: () => isCutOff,
     /** `sentAt` is when the call was sent that has failed. */
     lose(sentAt = Date.now()) {
+      noteSilence();
       const now = Date.now();
       // The connection has been back since then.
       if (sentAt < backAt) return;
@@ -26,6 +34,7 @@ export function trackConnection() {
     },
     /** Whether an answer shows that the connection is there. A call that was under way when it went proves nothing. */
     isBack(sentAt: number) {
+      isCutOff = false;
       if (sentAt <= lostAt + patienceMs) return false;
       if (isLost) backAt = Date.now();
       isLost = false;

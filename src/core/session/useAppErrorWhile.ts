@@ -24,7 +24,7 @@ export function useAppErrorWhile(
   loadAgain: () => unknown,
   message: string | true = true,
 ) {
-  const { getAppState, setAppError } = useAppContext();
+  const { getAppState, isCutOff, setAppError } = useAppContext();
   const [attempts, setAttempts] = useState(0);
   useAfterAppError(async () => {
     if (!hasFailed) return;
@@ -33,14 +33,14 @@ export function useAppErrorWhile(
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt may fail like the one before.
   useEffect(() => {
-    const { appError, isOffline } = getAppState();
+    const { appError } = getAppState();
     if (!hasFailed || appError) return undefined;
     // A lost connection explains more.
-    const shown = isOffline ? CONNECTION_LOST : message;
+    const shown = isCutOff() ? CONNECTION_LOST : message;
     setAppError(shown);
     // Also when the screen gives way to another one.
     return () => {
       if (getAppState().appError === shown) setAppError(false);
     };
-  }, [hasFailed, attempts, message, getAppState, setAppError]);
+  }, [hasFailed, attempts, message, getAppState, isCutOff, setAppError]);
 }

@@ -57,7 +57,7 @@ test('without a signal the consent can not be taken back, and the page stays', a
   await allAnswered(api);
   api.conditions = ['offline'];
   await page.getByRole('switch').click();
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
   await expect.element(page.getByRole('switch')).toBeChecked();
   await expect.element(box).toBeVisible();
 });

@@ -83,7 +83,7 @@ test('the host shows a captcha, and its answer sends the form as it stands', asy
   await userEvent.fill(field('First name'), '');
   api.conditions = ['offline@recaptcha/validate'];
   raise('login:captchaPassed', 'solved');
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
   expect(findSent()?.record.reCaptchaSessionId).toBeUndefined();
   api.conditions = [];
   raise('login:captchaPassed', 'solved');
@@ -128,7 +128,7 @@ test('what the server changes shows, and what has been typed stays', async () =>
 
   api.conditions = ['lost@user/tavrinProfile'];
   raise('mobileProfileManagement:onSave');
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
   await expect.element(field('Nickname')).toHaveValue('Lou');
   expect(findSent()?.record).toMatchObject({ nickName: 'Lou', email: 'lou@new.example' });
 });
@@ -167,7 +167,7 @@ test('without a signal no code goes out, and the editor stays in sight', async (
   const { api } = await openEditor({ profile: { phoneVerificationStatus: 'None' } });
   api.conditions = ['offline'];
   await page.getByRole('button', { name: 'Verify' }).click();
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Resend' })).toBeEnabled();
 });
 

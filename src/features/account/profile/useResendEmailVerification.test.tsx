@@ -14,7 +14,7 @@ function ResendButton() {
 
 test.each([
   { condition: '500@resend', told: 'Something went wrong' },
-  { condition: 'offline@resend', told: 'Something went wrong' },
+  { condition: 'offline@resend', told: 'Please check your internet connection' },
   { condition: 'delay:0', told: 'We sent a verification link to: new@mail.example' },
 ] as const)('with $condition somebody reads "$told"', async ({ condition, told }) => {
   const { api, session } = await renderInApp(<ResendButton />);

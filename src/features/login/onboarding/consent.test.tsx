@@ -51,11 +51,11 @@ test('a step back from the question is no answer', async () => {
 });
 
 test.each([
-  { failure: 'the server fails', answer: () => HttpResponse.json({}, { status: 500 }) },
-  { failure: 'the signal is lost', answer: () => HttpResponse.error() },
-])('nobody agrees to a text that could not be loaded: $failure', async ({ answer }) => {
+  { told: 'Something went wrong', answer: () => HttpResponse.json({}, { status: 500 }) },
+  { told: 'Please check your internet connection', answer: () => HttpResponse.error() },
+])('nobody agrees to a text that could not be loaded: $told', async ({ answer, told: message }) => {
   const { told, sent } = await pressAllow('theo', (api) => api.override(rest.get('legaldocument/', answer)));
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText(message)).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Allow Notifications' })).toBeVisible();
   expect([...told, ...sent()]).toEqual([]);
 });

@@ -65,7 +65,10 @@ test('a note stays in its sheet until the server has it, and reaches it once', a
   api.conditions = ['lost@comment'];
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.poll(countNotes).toBe(1);
-  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect
+    .element(screen.getByRole('dialog').getByText('Please check your internet connection'))
+    .toBeVisible();
+  await expect.element(note).toBeVisible();
   api.conditions = [];
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(note).not.toBeInTheDocument();

@@ -3,10 +3,12 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { readReason } from '../../../core/rest/readReason';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
-import { useTexts } from '../../../i18n/useTexts';
+import { CONNECTION_LOST } from '../../../core/session/appErrors';
+import { i18n } from '../../../i18n/i18n';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
@@ -18,7 +20,6 @@ export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
  * whose day it is.
  */
 export function useTimesheetNote(workerId = '', date: Day) {
-  const { t } = useTexts('global');
   const { api, quietApi } = useAppContext();
   const [draft, keepDraft] = useDraft(`note ${[workerId, date.year, date.dayOfTheYear]}`, '');
   const [text, setText] = useState(draft ?? '');
@@ -52,7 +53,8 @@ export function useTimesheetNote(workerId = '', date: Day) {
       write('');
       return true;
     } catch (error) {
-      setFailure(readReason(error) || t('something-went-wrong'));
+      const textKey = isNoConnection(error) ? CONNECTION_LOST : 'global:something-went-wrong';
+      setFailure(readReason(error) || i18n.t(textKey));
       return false;
     } finally {
       setIsSending(false);
