@@ -11,6 +11,7 @@ import { appBaseQuery } from '../core/store/appBaseQuery';
 import { joinStore } from '../core/store/joinStore';
 import { useSwitches } from '../core/switches/useSwitches';
 import { ConnectionNotice } from '../ui/feedback/ConnectionNotice';
+import { useUnmountAwareForm } from '../ui/forms/useUnmountAwareForm';
 
 const offline = page.getByText('Please check your internet connection and try again.');
 const refresh = page.getByRole('button', { name: 'Refresh' });
@@ -67,6 +68,9 @@ test('content stays readable below a notice, which goes when a call succeeds aga
   await expect.element(offline).not.toBeInTheDocument();
 });
 
+/** Sooner than the page would try again without any news. */
+const AT_ONCE = { timeout: 2500 };
+
 test('a lost screen is back with the signal', async () => {
   const { api } = await renderInApp(<Poll />);
   await allAnswered(api);
@@ -75,11 +79,57 @@ test('a lost screen is back with the signal', async () => {
   await expect.element(offline).toBeVisible();
   api.conditions = [];
   dispatchEvent(new Event('online'));
-  await expect.element(offline).not.toBeInTheDocument();
+  await expect.element(offline, AT_ONCE).not.toBeInTheDocument();
 });
 
-function Devices() {
-  const { api } = useAppContext();
+test('a screen that the phone has slept through comes when somebody looks at it', async () => {
+  const { api } = await renderInApp(
+    <Poll />,
+    'luis',
+    {},
+    ({ conditions }) => void conditions.push('offline'),
+  );
+  await expect.element(offline).toBeVisible();
+  api.conditions = [];
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(page.getByRole('button', { name: 'Poll' }), AT_ONCE).toBeVisible();
+});
+
+function NoteForm() {
+  const { register } = useUnmountAwareForm({ defaultValues: { note: '' } });
+  return (
+    <>
+      <input aria-label="Note" {...register('note')} />
+      <Poll />
+    </>
+  );
+}
+
+test('a form is covered only while nothing is in it', async () => {
+  const { api } = await renderInApp(<NoteForm />);
+  const note = page.getByLabelText('Note');
+  await allAnswered(api);
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.element(note).not.toBeVisible();
+  api.conditions = [];
+  await userEvent.click(refresh);
+
+  await userEvent.fill(note, 'Order more flour');
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please check your internet connection');
+  await expect.element(note).toBeVisible();
+  // Whoever begins anew still types.
+  await userEvent.clear(note);
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await allAnswered(api);
+  await expect.element(note).toBeVisible();
+});
+
+function Devices({ isQuiet = false }) {
+  const { api: loudApi, quietApi } = useAppContext();
+  const api = isQuiet ? quietApi : loudApi;
   const [state, setState] = useState<'loading' | 'failed' | 'loaded'>('loading');
   const load = useCallback(
     () =>
@@ -140,6 +190,19 @@ test.each([{ hasNotice: true }, { hasNotice: false }])(
   },
 );
 
+test('a phone that says too early that the signal is back covers nothing', async () => {
+  const { api } = await renderInApp(<Menu isNeeded={false} />);
+  await allAnswered(api);
+  api.conditions = ['offline'];
+  await userEvent.click(page.getByText('Menu'));
+  await expect.element(page.getByText('No menu')).toBeVisible();
+  const before = api.requests.length;
+  dispatchEvent(new Event('online'));
+  await expect.poll(() => api.requests.length).toBeGreaterThan(before);
+  await allAnswered(api);
+  await expect.element(page.getByText('No menu')).toBeVisible();
+});
+
 test('a screen that needs a lost call of the store asks for the connection, and comes with it', async () => {
   const { api } = await renderInApp(<Menu isNeeded />, 'luis', {}, ({ conditions }) => {
     conditions.push('offline@newsfeed');
@@ -168,6 +231,16 @@ test('lost switches cover nothing, and come once any call is answered', async ()
   api.conditions = [];
   await userEvent.click(page.getByRole('button'));
   await expect.element(page.getByText('Switches', { exact: true })).toBeVisible();
+});
+
+test('data that a quiet call has lost are there with the signal', async () => {
+  const { api } = await renderInApp(<Devices isQuiet />, 'luis', {}, ({ conditions }) => {
+    conditions.push('offline@switches');
+  });
+  await expect.element(offline).toBeVisible();
+  api.conditions = [];
+  dispatchEvent(new Event('online'));
+  await expect.element(page.getByLabelText('loaded')).toBeVisible();
 });
 
 test('a screen that can’t do without its data says so until a refresh brings them', async () => {

@@ -15,6 +15,7 @@ const offline = {
   isOffline: true,
   refresh: () => new Promise<void>((resolve) => setTimeout(resolve, 1000)),
   keepUncovered: () => () => {},
+  keepInView: () => () => {},
 };
 
 export const exhibits = {

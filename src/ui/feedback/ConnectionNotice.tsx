@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { createContext, useContext, useEffect, useState } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useState } from 'react';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { WarningIcon } from '../icons/WarningIcon';
@@ -10,6 +10,8 @@ interface ConnectionNotices {
   refresh: () => Promise<void>;
   /** Keeps a lost connection from covering the screen, until the returned function is called. */
   keepUncovered: () => () => void;
+  /** Does so only when somebody has filled something in by then. A short message tells of the connection instead. */
+  keepInView: (isFilled: RefObject<boolean>) => () => void;
 }
 
 /** The shell's part: it covers the screen when nobody else says that the connection is gone. */
@@ -17,6 +19,7 @@ export const ConnectionNoticesContext = createContext<ConnectionNotices>({
   isOffline: false,
   refresh: async () => {},
   keepUncovered: () => () => {},
+  keepInView: () => () => {},
 });
 
 /** Whether a notice says that the connection is gone. Nobody needs to hear it twice. */
@@ -50,6 +53,12 @@ export function ConnectionNotice() {
 }
 
 const Strip = styled.div(({ theme }) => ({
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  // Those of a card that it stands in.
+  borderStartStartRadius: 'inherit',
+  borderStartEndRadius: 'inherit',
   display: 'flex',
   flexWrap: 'wrap',
   alignItems: 'center',

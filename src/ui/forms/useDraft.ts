@@ -6,6 +6,8 @@ import { SESSION_ENDED } from '../../core/session/appErrors';
 import { draftKey } from '../../core/storage/draftKey';
 import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
 import { fitDraft } from './fitDraft';
+import { isDeepEqual } from './isDeepEqual';
+import { useKeepInView } from './useKeepInView';
 
 /**
  * What somebody has typed under this name and not sent, as it was at the start, and the function that keeps a change of
@@ -18,6 +20,12 @@ export function useDraft<Value>(name: string, empty: Value, isKept = false) {
   const [store] = useState(() => createDraftStore(name, getAppState().profile?.memberId));
   const [draft] = useState(() => fitDraft(store.read(), empty));
   const latest = useRef(draft);
+  const [isFilled] = useState(() => ({
+    get current() {
+      return latest.current !== undefined && !isDeepEqual(latest.current, empty);
+    },
+  }));
+  useKeepInView(isFilled);
   const keep = useCallback(
     (value?: Value) => {
       latest.current = value;

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { dispatchIntegrationEvent, listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
+import { useKeepInView } from './useKeepInView';
 
 /** With whether they keep what they hold when they go. */
 const forms = new Map<RefObject<boolean>, boolean>();
@@ -13,6 +14,7 @@ export const hasInputToLose = () => [...forms].some(([isDirty, isKept]) => isDir
  * there is one answer for all: it is true when any of them is dirty. `isKept` says that another form would find its input.
  */
 export function useUnmountAnswer(isDirty: RefObject<boolean>, isKept = false) {
+  useKeepInView(isDirty);
   useEffect(() => {
     forms.set(isDirty, isKept);
     const stopListening = listenToEvents({

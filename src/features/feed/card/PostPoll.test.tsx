@@ -12,10 +12,8 @@ test('a vote whose answer got lost counts once, whatever is chosen the second ti
   await tap(screen.getByRole('radio', { name: 'At the pier' }));
   api.conditions = ['lost@polls'];
   await tap(screen.getByRole('button', { name: 'Submit' }));
-  const refresh = screen.getByRole('button', { name: 'Refresh' });
-  await expect.element(refresh).toBeVisible();
+  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
   api.conditions = [];
-  await tap(refresh);
   await tap(screen.getByRole('radio', { name: 'On a boat' }));
   await tap(screen.getByRole('button', { name: 'Submit' }));
   await expect.element(screen.getByText('Response sent')).toBeVisible();

@@ -1,0 +1,54 @@
+import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { useAppContext } from '../core/session/AppContext';
+import { CONNECTION_LOST } from '../core/session/appErrors';
+import { hasMainData } from '../core/session/hasMainData';
+import { relogin } from '../core/session/relogin';
+import { i18n } from '../i18n/i18n';
+import { showSnackbar } from '../ui/feedback/showSnackbar';
+import { useTryAgain } from './useTryAgain';
+
+/** What a lost connection does to the screen, and how that comes back without anybody asking for it. */
+export function useLostConnection(refresh: () => Promise<void>) {
+  const { quietApi, getAppState, appState } = useAppContext();
+  const isLost = appState.appError === CONNECTION_LOST;
+  const isOffline = isLost || Boolean(appState.isOffline);
+  const [noticeCount, setNoticeCount] = useState(0);
+  const { keepInView, isInputInView } = useInputInView(isLost);
+
+  const isWithoutWords = isInputInView && noticeCount === 0;
+  useEffect(() => {
+    if (isWithoutWords) showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
+  }, [isWithoutWords]);
+
+  useTryAgain(isOffline, async (isNews) => {
+    const state = getAppState();
+    // Any answer lifts the message, as soon as the connection holds. None covers what is open: this call is a quiet one.
+    if (state.sessionId && hasMainData(state)) await relogin(quietApi);
+    // Without a session, only a refresh can tell. It uncovers the screen for a moment, also in vain.
+    else if (state.sessionId || isNews) await refresh();
+  });
+
+  const keepUncovered = useCallback(() => {
+    setNoticeCount((count) => count + 1);
+    return () => setNoticeCount((count) => count - 1);
+  }, []);
+  return {
+    isLost,
+    isKeptOpen: isInputInView || noticeCount > 0,
+    notices: { isOffline, refresh, keepUncovered, keepInView },
+  };
+}
+
+/** A field that was filled in when the connection went stays in view, also while somebody empties it to begin anew. */
+function useInputInView(isLost: boolean) {
+  const [fields] = useState(() => new Map<RefObject<boolean>, boolean>());
+  for (const [field, wasFilled] of fields) fields.set(field, isLost && (wasFilled || field.current));
+  const keepInView = useCallback(
+    (field: RefObject<boolean>) => {
+      fields.set(field, false);
+      return () => void fields.delete(field);
+    },
+    [fields],
+  );
+  return { keepInView, isInputInView: [...fields.values()].some(Boolean) };
+}
