@@ -82,6 +82,28 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
   expect(sent('PUT')).toHaveLength(1);
 });
 
+test('a post that finds no signal stays in view, and goes out once when the signal is back', async () => {
+  const { page, api, events } = await openPage('index.html?session=dana&call=newsfeedRenderNewPost()');
+  const text = page.getByRole('textbox', { name: 'Write something...' });
+  await text.fill('The pier is closed');
+  await page.getByText('Dana Whitfield').waitFor();
+
+  api.conditions = ['offline'];
+  await page.evaluate('newsfeedSubmitPost()');
+  const notice = page.getByText('Please check your internet connection');
+  await notice.waitFor();
+  expect(await text.isVisible()).toBe(true);
+  expect(await text.innerText()).toBe('The pier is closed');
+
+  // It goes by itself.
+  api.conditions = [];
+  await notice.waitFor({ state: 'detached' });
+  await page.evaluate('newsfeedSubmitPost()');
+  await expect.poll(() => events.some(({ name }) => name === 'feed:onPostSaved')).toBe(true);
+  const posts = api.records.posts.filter(({ message }) => message?.includes('The pier is closed'));
+  expect(posts).toHaveLength(1);
+});
+
 test('a manager asks, a worker answers', async () => {
   const { page, api, events } = await openPage('index.html?session=dana&call=newsfeedRenderNewSurvey()');
   await page.getByRole('textbox', { name: 'Ask a question' }).fill('Which day?');

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import type { KeyboardEvent, ReactNode } from 'react';
+import { ConnectionNotice } from '../../../ui/feedback/ConnectionNotice';
 import { Loader } from '../../../ui/feedback/Loader';
 
 interface ComposerFormProps {
@@ -23,6 +24,7 @@ export function ComposerForm({ submit, isBusy, isInPane, children }: ComposerFor
         submit();
       }}
     >
+      <ConnectionNotice />
       <div inert={isBusy} style={{ display: 'contents' }}>
         {children}
       </div>

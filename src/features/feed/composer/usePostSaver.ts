@@ -2,6 +2,7 @@ import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { callPath } from '../../../core/rest/callPath';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import { type PageAnswer, readPageMeta } from '../../../core/rest/recordPages';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -28,7 +29,7 @@ interface PostSaverOptions {
 /** Sends what the form holds, and tells the app how that went. After a failure the form is as it was. */
 export function usePostSaver(options: PostSaverOptions) {
   const { view, stored, onCreated, isComplete, recordSentText } = options;
-  const { api, quietApi } = useAppContext();
+  const { api } = useAppContext();
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
 
@@ -40,7 +41,7 @@ export function usePostSaver(options: PostSaverOptions) {
         const isScheduled = status === PostStatus.Scheduled;
         const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
         const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-        const answer = await quietApi.get<PageAnswer<Post>>(url, params);
+        const answer = await api.get<PageAnswer<Post>>(url, params);
         // Fails on what is no list: there, the post would seem not to have arrived, and go out twice.
         readPageMeta(answer, 0);
         return readRecords(answer.records);
@@ -54,7 +55,8 @@ export function usePostSaver(options: PostSaverOptions) {
       await (id ? api.put(callPath`v1/newsfeed/${id}`, { record }) : create(record));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);
-      showMessage('error');
+      // The notice above the form says so.
+      if (!isNoConnection(error)) showMessage('error');
       return;
     }
     if (view !== MobileFeedViews.Survey) recordSentText(record.message);

@@ -2,6 +2,7 @@ import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
+import { isNoConnection } from '../../../../core/rest/createApiClient';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
@@ -35,7 +36,7 @@ interface AnnouncementSaverOptions {
 /** Sends what the form holds, and tells the app. After a failure the form is as it was. */
 export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
-  const { api, quietApi, isConsole } = useAppContext();
+  const { api, isConsole } = useAppContext();
   const { reset } = useFormContext<AnnouncementFields>();
   const dispatch = useMessengerDispatch();
   const setView = useSetMessengerView();
@@ -45,7 +46,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
     sendTextOnce(
       announcement,
       (record) => createTargetedAnnouncement(api, record),
-      async () => Object.values((await fetchTargetedAnnouncements(quietApi, 0, '')).entities),
+      async () => Object.values((await fetchTargetedAnnouncements(api, 0, '')).entities),
     );
 
   async function save(record: SentAnnouncement) {
@@ -59,7 +60,8 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
     try {
       await save(record);
     } catch (error) {
-      showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
+      // The notice above the form says so.
+      if (!isNoConnection(error)) showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
       return;
     }
     if (!isSurvey) recordSentText(record.message);
