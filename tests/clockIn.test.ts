@@ -52,11 +52,15 @@ test.each([
 });
 
 test('a worker who is too far away comes nearer and clocks in, however long they take to allow it', async () => {
-  const { page, api, confirm, hasStarted } = await openClockIn('&answers=off');
+  const { page, api, events, confirm, hasStarted } = await openClockIn('&answers=off');
   const countChecks = () => api.requests.filter(({ path }) => path === 'clockin/validate').length;
   await page.clock.install();
+  const countQuestions = () =>
+    events.filter(({ name }) => name === 'clockInConfirmation:setLocationRequired').length;
   const answer = async (position: string) => {
+    const asked = countQuestions();
     await confirm.tap();
+    await expect.poll(countQuestions).toBe(asked + 1);
     await page.clock.fastForward(60_000);
     await page.evaluate(`mobileClockInConfirmationSetLocationEnabled(${position})`);
   };

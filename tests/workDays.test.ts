@@ -67,6 +67,29 @@ test.each<Day>([
     steps: ['10T13:58 ShiftBegin → loc-sunset/Counter', '11T01:35 ShiftEnd → loc-sunset/Counter'],
   },
 ])('punches name where and as what somebody works: $day', async ({ conditions, shifts, steps }) => {
+  const { page, records, tap } = await openClock(shifts, conditions);
+  for (const step of steps) {
+    const known = records.length;
+    const [action = '', places] = step.slice('10T09:00 '.length).split(' → ');
+    const [location = '', role] = action.split('/');
+    await page.clock.setSystemTime(at(step.slice(0, '10T09:00'.length)));
+    const args = role ? 'null, "/transfer"' : `"${action}", null`;
+    await page.evaluate(`mobileClockInConfirmationRender(${args})`);
+    if (role) {
+      await page.getByRole('button', { name: /Avenue|Street/ }).tap();
+      await tap(location);
+      await tap('Select work role');
+      await tap(role);
+    }
+    await tap('Confirm');
+    await page.getByText(DONE[action] ?? 'Your shift has started').waitFor();
+    const punched = records.slice(known).map((punch) => `${punch.clockInLocation}/${punch.workerRole}`);
+    expect(punched.join(', ')).toBe(places);
+  }
+});
+
+/** Luis's time clock, before the first of some shifts. */
+async function openClock(shifts: string[], conditions: Condition[] = []) {
   const { page, api } = await openPage('mobile_clocking_widget.html?session=luis');
   for (const config of Object.values(api.records.taConfigs)) {
     Object.assign(config, {
@@ -86,23 +109,66 @@ test.each<Day>([
   await page.reload();
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
   await page.clock.install({ time: at('10T08:00') });
+  return { page, records, tap };
+}
 
-  for (const step of steps) {
-    const known = records.length;
-    const [action = '', places] = step.slice('10T09:00 '.length).split(' → ');
-    const [location = '', role] = action.split('/');
-    await page.clock.setSystemTime(at(step.slice(0, '10T09:00'.length)));
-    const args = role ? 'null, "/transfer"' : `"${action}", null`;
-    await page.evaluate(`mobileClockInConfirmationRender(${args})`);
-    if (role) {
-      await page.getByRole('button', { name: /Avenue|Street/ }).tap();
-      await tap(location);
-      await tap('Select work role');
-      await tap(role);
-    }
+const TWO_DAYS = ['10T09:00 10T17:00 loc-pier/Baker', '11T09:10 11T17:00 loc-pier/Baker'];
+const CAME = {
+  clockType: 'ShiftBegin',
+  clockInLocation: 'loc-pier',
+  workerRole: 'Baker',
+  workerId: '',
+} as const;
+
+test.each([true, false])(
+  'a clock-in that was left open overnight is for the shift of today (seen anew: %s)',
+  async (isSeen) => {
+    const { page, records, tap } = await openClock(TWO_DAYS);
+    await page.clock.setSystemTime(at('10T08:58'));
+    await page.evaluate('mobileClockInConfirmationRender("ShiftBegin", null)');
+    await page.getByRole('button', { name: 'Confirm' }).waitFor();
+    const show = (isHidden: boolean) =>
+      page.evaluate((hidden) => {
+        Object.defineProperty(document, 'hidden', { configurable: true, value: hidden });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, isHidden);
+    if (isSeen) await show(true);
+    await page.clock.setSystemTime(at('11T08:58'));
+    if (isSeen) await show(false);
+    else await tap('Confirm');
+    await page.getByText(isSeen ? '9:10 AM' : 'Your schedule has changed').waitFor();
     await tap('Confirm');
-    await page.getByText(DONE[action] ?? 'Your shift has started').waitFor();
-    const punched = records.slice(known).map((punch) => `${punch.clockInLocation}/${punch.workerRole}`);
-    expect(punched.join(', ')).toBe(places);
-  }
+    await page.getByText('Your shift has started').waitFor();
+    expect(records).toMatchObject([{ workerShiftId: TWO_DAYS[1] }]);
+  },
+);
+
+test.each([
+  {
+    clockType: 'ShiftEnd',
+    came: '10T09:00',
+    at: '10T17:00',
+    confirmed: '11T08:55',
+    answer: 'Clocked in at 9:00 AM',
+  },
+  {
+    clockType: 'ShiftBegin',
+    came: '10T08:59',
+    at: '10T08:58',
+    confirmed: '10T09:00',
+    answer: 'Your shift has started',
+  },
+])('what was true when a $clockType was opened at $at is asked for anew at $confirmed', async (row) => {
+  const { page, records, tap } = await openClock(TWO_DAYS);
+  const come = () =>
+    records.push({ ...CAME, clockTime: at(row.came).toISOString(), clockInRecordId: 'terminal' });
+  if (row.clockType === 'ShiftEnd') come();
+  await page.clock.setSystemTime(at(row.at));
+  await page.evaluate(`mobileClockInConfirmationRender("${row.clockType}", null)`);
+  await page.getByRole('button', { name: 'Confirm' }).waitFor();
+  if (row.clockType === 'ShiftBegin') come();
+  await page.clock.setSystemTime(at(row.confirmed));
+  await tap('Confirm');
+  await page.getByText(row.answer).waitFor();
+  expect(records).toHaveLength(1);
 });

@@ -2,45 +2,42 @@ import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
-import { ClockErrorMessage } from '../parts/ClockErrorMessage';
+import { PunchControls } from '../punch/PunchControls';
 import { ClockSuccessMessage } from './ClockSuccessMessage';
 import type { Tips } from './readTips';
 import type { useChangeStatus } from './useChangeStatus';
 
 interface ChangeStatusActionsProps {
-  attempt: ReturnType<typeof useChangeStatus>;
+  punch: ReturnType<typeof useChangeStatus>;
   clockType: ClockType;
   businessId?: string;
-  tips?: Tips;
+  tips: Tips;
 }
 
 /** The button that confirms, or the two that end the question for tips, and what becomes of the punch. */
-export function ChangeStatusActions({ attempt, clockType, businessId, tips }: ChangeStatusActionsProps) {
+export function ChangeStatusActions({ punch, clockType, businessId, tips }: ChangeStatusActionsProps) {
   const { t } = useTexts('clockIn');
-  const { phase, error, confirm, sendWithTips } = attempt;
-  const isBusy = phase === 'busy';
-
-  if (phase === 'succeeded') return <ClockSuccessMessage clockType={clockType} businessId={businessId} />;
-  if (phase === 'failed') return <ClockErrorMessage error={error} />;
-  if (!tips) {
-    return (
-      <ActionButton loading={isBusy} onClick={confirm}>
-        {t('button-label-confirm')}
-      </ActionButton>
-    );
-  }
+  const { isUnderWay, confirm, sendWithTips } = punch;
   return (
-    <ActionPair>
-      <ActionButton variant="outlined" disabled={isBusy} onClick={() => sendWithTips()}>
-        {t('button-label-skip')}
-      </ActionButton>
-      <ActionButton
-        loading={isBusy}
-        disabled={tips.amount === undefined}
-        onClick={() => sendWithTips(tips.amount)}
-      >
-        {t('button-label-submit')}
-      </ActionButton>
-    </ActionPair>
+    <PunchControls success={<ClockSuccessMessage clockType={clockType} businessId={businessId} />}>
+      {sendWithTips ? (
+        <ActionPair>
+          <ActionButton variant="outlined" disabled={isUnderWay} onClick={() => sendWithTips()}>
+            {t('button-label-skip')}
+          </ActionButton>
+          <ActionButton
+            loading={isUnderWay}
+            disabled={tips.amount === undefined}
+            onClick={() => sendWithTips(tips.amount)}
+          >
+            {t('button-label-submit')}
+          </ActionButton>
+        </ActionPair>
+      ) : (
+        <ActionButton loading={isUnderWay} onClick={confirm}>
+          {t('button-label-confirm')}
+        </ActionButton>
+      )}
+    </PunchControls>
   );
 }

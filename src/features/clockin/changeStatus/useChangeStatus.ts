@@ -9,45 +9,34 @@ import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociat
 import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
 import { useClockInWorker, useClockStore } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
+import { useFindPlace } from '../punch/useFindPlace';
 import { usePunch } from '../punch/usePunch';
 
-interface ChangeStatusPlan extends ConfirmationFlow {
-  clockType: ClockType;
-  shift: Partial<Shift>;
-  /** Shows the field for the tips, which come before the punch. */
-  askForTips: () => void;
-}
-
 /** Begins and ends breaks, and clocks out, after the questions that the location has. */
-export function useChangeStatus({ clockType, shift, askForTips, ...flow }: ChangeStatusPlan) {
-  const { businessId = '', role } = shift;
-  const { workerId = '' } = useClockInWorker();
+export function useChangeStatus(clockType: ClockType, shift: Partial<Shift>) {
+  const { businessId, role } = shift;
   const { lastRecord } = useClockStore();
+  const findPlace = useFindPlace();
+  const needsConsent = useScheduleChangeConsentCheck(businessId, clockType);
+  const needsWaiver = useMissedMealWaiverCheck(businessId, clockType);
+  const questionnaire = useQuestionnaireAssociations(businessId, clockType);
   const hasTips = useHasTips(clockType, shift);
-  const workerRole = role ?? '';
-  const base = { clockInLocation: businessId, workerId, workerRole, initiatorId: workerId };
-  const punch = usePunch(clockType, base);
   const tellTips = useTellTips();
-  const confirmation = useConfirmation({
-    ...flow,
-    clockType,
+  return usePunch({
     businessId,
-    findQuestion: useFindQuestion(businessId, clockType),
-    async send(position) {
-      if (hasTips) askForTips();
-      else await punch(position);
-      return !hasTips;
+    workRoleName: role ?? undefined,
+    build: (clocks) => [{ clockType, ...findPlace(clocks.openShift ?? clocks.shift) }],
+    findQuestions(clocks) {
+      const questions: ClockInRoute[] = [];
+      if (needsConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
+      if (needsWaiver(clocks)) questions.push(ClockInRoute.MealWaiver);
+      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      return questions;
     },
+    tellTips: hasTips ? tellTips : undefined,
+    summary: clockType === 'ShiftEnd' ? ClockInRoute.Summary : undefined,
     hasArrived: () => lastRecord?.clockType === clockType,
   });
-  const sendWithTips = (cashTipAmount?: number) =>
-    confirmation.sendNow(async (position) => {
-      const [counted] = await punch(position, { cashTipAmount });
-      if (counted?.cashTipAmount !== cashTipAmount) tellTips(counted?.cashTipAmount);
-      return true;
-    });
-  return { ...confirmation, sendWithTips };
 }
 
 /** Other tips than those of a punch that has arrived come too late for it: only a manager can correct them. */
@@ -55,7 +44,7 @@ function useTellTips() {
   const { t } = useTexts('clockIn');
   const formatCurrency = useCurrencyFormatter();
   const showMessage = useSnackbarMessage();
-  return (amount = 0) => {
+  return (amount: number) => {
     const tips = `${formatCurrency(amount, 2)} ${t('placeholder-tips-entered')}`;
     showMessage('error', `${tips}. ${t('cancelled-message')}`);
   };
@@ -69,18 +58,4 @@ function useHasTips(clockType: ClockType, { businessId, role }: Partial<Shift>) 
   return Boolean(
     clockType === 'ShiftEnd' && promptEmployeeTips && allowTips && addTips && tipType !== 'Credit',
   );
-}
-
-/** Finds the first screen that comes before the punch. Both checks run: each keeps what the later screens need. */
-function useFindQuestion(businessId: string, clockType: ClockType) {
-  const needsConsent = useScheduleChangeConsentCheck(businessId, clockType);
-  const needsWaiver = useMissedMealWaiverCheck(businessId, clockType);
-  const questionnaire = useQuestionnaireAssociations(businessId, clockType);
-  return () => {
-    const changesSchedule = needsConsent();
-    const missedMeal = needsWaiver();
-    if (changesSchedule) return ClockInRoute.ScheduleChangeConsent;
-    if (missedMeal) return ClockInRoute.MealWaiver;
-    return questionnaire.isEmpty ? undefined : ClockInRoute.Questionnaire;
-  };
 }

@@ -1,7 +1,7 @@
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { fetchLocationTAConfig } from '../../timekeeping/api/settingsCalls';
-import { useClockStore } from '../clocks/useClockStore';
+import type { Clocks } from '../punch/PunchPlan';
 import { setClopeningConsentData } from '../state/consentsSlice';
 import { findClopening } from './findClopening';
 
@@ -12,8 +12,7 @@ import { findClopening } from './findClopening';
 export function useClopeningConsentCheck(businessId?: string) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  const { records, worker } = useClockStore();
-  return async () => {
+  return async ({ records, worker }: Clocks) => {
     const clopening = await findClopening({
       records,
       homeLocation: worker.homeLocation,

@@ -1,18 +1,11 @@
-import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
-import { useClockStore } from '../clocks/useClockStore';
-import { setShowMealWaiver } from '../state/mealWaiverSlice';
+import type { Clocks } from '../punch/PunchPlan';
 import { isMealWaiverDue } from './isMealWaiverDue';
 
-/** Tells whether the worker is asked about a missed meal, and keeps that they are. */
+/** Tells whether the worker is asked about a missed meal. */
 export function useMissedMealWaiverCheck(businessId?: string, clockType?: ClockType) {
-  const dispatch = useStoreDispatch();
   const config = useLocationTAConfig(businessId);
-  const { records, worker } = useClockStore();
-  return () => {
-    const isDue = clockType === 'ShiftEnd' && isMealWaiverDue(config, worker, records);
-    if (isDue) dispatch(setShowMealWaiver(true));
-    return isDue;
-  };
+  return ({ records, worker }: Clocks) =>
+    clockType === 'ShiftEnd' && isMealWaiverDue(config, worker, records);
 }

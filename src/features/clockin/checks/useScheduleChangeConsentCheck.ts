@@ -1,7 +1,7 @@
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
-import { useClockStore } from '../clocks/useClockStore';
+import type { Clocks } from '../punch/PunchPlan';
 import { setScheduleChangeConsentData } from '../state/consentsSlice';
 import { findScheduleChange } from './findScheduleChange';
 
@@ -9,8 +9,7 @@ import { findScheduleChange } from './findScheduleChange';
 export function useScheduleChangeConsentCheck(businessId?: string, clockType?: ClockType) {
   const dispatch = useStoreDispatch();
   const config = useLocationTAConfig(businessId);
-  const { current, newShift, records } = useClockStore();
-  return () => {
+  return ({ current, newShift, records }: Clocks) => {
     if (clockType && clockType !== 'ShiftBegin' && clockType !== 'ShiftEnd') return false;
     const shift = clockType === 'ShiftEnd' ? current?.shift : newShift;
     const change = findScheduleChange({ clockType, config, shift, records });

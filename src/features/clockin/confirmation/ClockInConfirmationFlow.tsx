@@ -36,8 +36,8 @@ export interface ClockInConfirmationProps {
 }
 
 /** The screens of one action, from the first question to its end. */
-export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
-  const { clockType, destination, onDone, onScreenChange, setLocationRequired } = props;
+export function ClockInConfirmationFlow(props: Omit<ClockInConfirmationProps, 'setLocationRequired'>) {
+  const { clockType, destination, onDone, onScreenChange } = props;
   const navigate = useNavigate();
   const { pathname } = useLocation();
   const firstRoute = useFirstRoute(clockType, destination);
@@ -50,23 +50,22 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
     if (firstRoute !== ClockInRoute.Loading) navigate(firstRoute);
   }, [firstRoute]);
 
-  const confirmation = { setLocationRequired, onDone: () => onDone() };
   // Looked up by name: a phone takes its time to match each path, and the first question stands after several drawings.
   const screens: Record<ClockInRoute, ReactNode> = {
     [ClockInRoute.Default]: null,
     [ClockInRoute.Loading]: <LoadingRoute />,
-    [ClockInRoute.StartScheduled]: <ScheduledStartScreen {...confirmation} />,
+    [ClockInRoute.StartScheduled]: <ScheduledStartScreen />,
     [ClockInRoute.StartUnscheduledWarning]: <UnscheduledWarningScreen />,
-    [ClockInRoute.StartUnscheduledDetails]: <UnscheduledDetailsScreen {...confirmation} />,
+    [ClockInRoute.StartUnscheduledDetails]: <UnscheduledDetailsScreen />,
     [ClockInRoute.StartUnscheduledDetailsSelectLocation]: <SelectLocationScreen />,
     [ClockInRoute.CommonSelectWorkRole]: <SelectWorkRoleScreen />,
     [ClockInRoute.ChangeStatus]: clockType && (
-      <ChangeStatusScreen clockType={clockType} changeScreen={onScreenChange} {...confirmation} />
+      <ChangeStatusScreen clockType={clockType} changeScreen={onScreenChange} />
     ),
     [ClockInRoute.ScheduleChangeConsent]: <ScheduleChangeConsentScreen clockType={clockType} />,
-    [ClockInRoute.ClopeningConsent]: <ClopeningConsentScreen clockType={clockType} />,
+    [ClockInRoute.ClopeningConsent]: <ClopeningConsentScreen />,
     [ClockInRoute.Cancelled]: <CancelledScreen onDone={onDone} />,
-    [ClockInRoute.MealWaiver]: <MealWaiverScreen clockType={clockType} />,
+    [ClockInRoute.MealWaiver]: <MealWaiverScreen />,
     [ClockInRoute.Questionnaire]: (
       <OnDemand load={loadQuestionnaire} fallback={wait}>
         {({ QuestionnaireScreen }) => <QuestionnaireScreen clockType={clockType} />}
@@ -77,12 +76,10 @@ export function ClockInConfirmationFlow(props: ClockInConfirmationProps) {
         {({ QuestionnaireReviewScreen }) => <QuestionnaireReviewScreen clockType={clockType} />}
       </OnDemand>
     ),
-    [ClockInRoute.QuestionnaireWarning]: (
-      <QuestionnaireWarningScreen clockType={clockType} onDone={() => onDone()} />
-    ),
+    [ClockInRoute.QuestionnaireWarning]: <QuestionnaireWarningScreen onDone={() => onDone()} />,
     [ClockInRoute.Summary]: <ShiftSummaryScreen onDone={onDone} />,
     [ClockInRoute.SummaryRateBad]: <RateBadShiftScreen onDone={onDone} />,
-    [ClockInRoute.Transfer]: <TransferScreen setLocationRequired={setLocationRequired} />,
+    [ClockInRoute.Transfer]: <TransferScreen />,
     [ClockInRoute.TransferSelectLocation]: <TransferSelectLocationScreen />,
     [ClockInRoute.TransferSummary]: <TransferSummaryScreen onDone={onDone} />,
     [ClockInRoute.WarningTooFar]: <TooFarWarningScreen />,

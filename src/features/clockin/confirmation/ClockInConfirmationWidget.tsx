@@ -1,13 +1,25 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { moment } from '../../../core/dates/moment';
 import { useIsShown } from '../../../core/platform/useIsShown';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 import { ThemeOverrideProvider } from '../../../ui/theme/ThemeOverrideProvider';
 import { PositionProvider } from '../punch/PositionProvider';
+import { PunchProvider } from '../punch/PunchProvider';
 import { ClockInConfirmationFlow, type ClockInConfirmationProps } from './ClockInConfirmationFlow';
 import { ClockInRoute } from './ClockInRoute';
 import { useFreshStart } from './useFreshStart';
 
-export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmationProps) {
+export function ClockInConfirmationWidget(props: ClockInConfirmationProps) {
+  const findDay = () => moment().dayOfYear();
+  const [day, setDay] = useState(findDay);
+  // Whatever a drawer that stayed open overnight shows and has asked is about yesterday.
+  useSeenAgain(() => setDay(findDay()));
+  return <ClockInAction key={day} {...props} />;
+}
+
+function ClockInAction(props: ClockInConfirmationProps) {
+  const { onDone, setLocationRequired, ...flow } = props;
   const hasEnded = useRef(false);
   const isShown = useIsShown();
   if (!useFreshStart()) return null;
@@ -20,7 +32,9 @@ export function ClockInConfirmationWidget({ onDone, ...props }: ClockInConfirmat
     <ThemeOverrideProvider>
       <PositionProvider>
         <FlowRouter initialRoute={ClockInRoute.Loading}>
-          <ClockInConfirmationFlow {...props} onDone={end} />
+          <PunchProvider setLocationRequired={setLocationRequired} onDone={() => end()}>
+            <ClockInConfirmationFlow {...flow} onDone={end} />
+          </PunchProvider>
         </FlowRouter>
       </PositionProvider>
     </ThemeOverrideProvider>

@@ -30,10 +30,6 @@ export interface ClockInRouteState {
   workRoleName?: string;
   workerId?: string;
   avaliableRoleNames?: string[];
-  /** A question has led back to the screen that sends the punch: it goes out by itself. */
-  isAnswered?: boolean;
-  /** The worker has chosen to clock in despite a warning. */
-  clockInAnyway?: boolean;
   fromQuestionnaire?: boolean;
   fromWarning?: boolean;
 }

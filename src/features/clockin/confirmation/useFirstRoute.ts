@@ -2,13 +2,18 @@ import { useState } from 'react';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { usePunchContext } from '../punch/PunchProvider';
 import { ClockInRoute } from './ClockInRoute';
 
-/** The screen with which the action that the host has asked for begins. What the action changes leads nowhere else. */
+/**
+ * The screen with which the action that the host has asked for begins. The worker's day may change and call for another one;
+ * what the action itself changes leads nowhere else.
+ */
 export function useFirstRoute(clockType?: ClockType, destination?: ClockInRoute) {
   const route = useNextRoute(clockType, destination);
+  const { isUnderWay } = usePunchContext();
   const [firstRoute, setFirstRoute] = useState(route);
-  if (firstRoute === ClockInRoute.Loading && route !== firstRoute) setFirstRoute(route);
+  if (route !== firstRoute && route !== ClockInRoute.Loading && !isUnderWay) setFirstRoute(route);
   return firstRoute;
 }
 

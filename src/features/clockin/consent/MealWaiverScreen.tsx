@@ -1,25 +1,25 @@
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
-import type { ClockType, WaiverType } from '../../timekeeping/shared/clockRecords';
+import type { WaiverType } from '../../timekeeping/shared/clockRecords';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
 import { WarningSign } from '../parts/WarningSign';
+import { usePunchContext } from '../punch/PunchProvider';
 import { QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
-import { useQuestionRoute } from '../questions/useQuestionRoute';
 import { setWaiverType } from '../state/mealWaiverSlice';
 
 /** Asks somebody who had no meal whether they did without it. */
-export function MealWaiverScreen({ clockType }: { clockType?: ClockType }) {
+export function MealWaiverScreen() {
   const { t } = useTexts(['clockIn', 'global']);
   const dispatch = useStoreDispatch();
   const [{ waiverType }, choose] = useChoices<{ waiverType?: WaiverType }>({});
-  const { goToQuestionnaire } = useQuestionRoute(clockType);
+  const { answer } = usePunchContext();
 
   function submit() {
     if (waiverType) dispatch(setWaiverType(waiverType));
-    goToQuestionnaire();
+    answer();
   }
 
   return (

@@ -1,21 +1,16 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { ChoiceGroup } from '../parts/ChoiceGroup';
 import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { SubmitBar } from '../parts/SubmitBar';
 import { WarningSign } from '../parts/WarningSign';
+import { usePunchContext } from '../punch/PunchProvider';
 import { useAddConsent } from '../punch/useAddConsent';
 import { Acknowledgement, QuestionBody } from '../questions/questionLayout';
 import { useChoices } from '../questions/useChoices';
-import {
-  useClopeningConsentData,
-  useMealWaiver,
-  useScheduleChangeConsentData,
-} from '../questions/useQuestionData';
-import { useQuestionRoute } from '../questions/useQuestionRoute';
+import { useScheduleChangeConsentData } from '../questions/useQuestionData';
 import type { ConsentRecord } from '../state/consentsSlice';
 import { ConsentChoice } from './ConsentChoice';
 import { useDeclineConsent } from './useDeclineConsent';
@@ -35,7 +30,7 @@ export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockTy
   const answer = isActionAsked ? action : 'Confirm';
   const addConsent = useAddConsent();
   const { decline, isLoading } = useDeclineConsent();
-  const goOn = useNextQuestion(clockType);
+  const { answer: goOn } = usePunchContext();
 
   function submit() {
     if (!answer) return;
@@ -85,17 +80,6 @@ function ThresholdText({ minutes }: { minutes: number }) {
   return minutes % 5
     ? t('schedule-change-consent-description-equal-or-more', { duration: describe(minutes + 1) })
     : t('schedule-change-consent-description-more', { duration: describe(minutes) });
-}
-
-function useNextQuestion(clockType?: ClockType) {
-  const clopening = useClopeningConsentData();
-  const { showMealWaiver } = useMealWaiver();
-  const { goTo, goToQuestionnaire } = useQuestionRoute(clockType);
-  return () => {
-    if (clopening.isActive) return goTo(ClockInRoute.ClopeningConsent);
-    if (showMealWaiver) return goTo(ClockInRoute.MealWaiver);
-    return goToQuestionnaire();
-  };
 }
 
 const ActionBox = styled.div(({ theme }) => ({

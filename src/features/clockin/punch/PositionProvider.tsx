@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 
 interface Place {
   lat: number | null;
@@ -11,7 +13,9 @@ const PositionContext = createContext<[Place, (place: Place) => void]>([UNKNOWN_
 
 export const usePosition = () => useContext(PositionContext);
 
-/** Keeps where the device was last, for all screens of a widget. */
+/** Keeps where the device was last, for all screens of a widget. It follows the host. */
 export function PositionProvider({ children }: { children: ReactNode }) {
-  return <PositionContext value={useState(UNKNOWN_PLACE)}>{children}</PositionContext>;
+  const position = useState(UNKNOWN_PLACE);
+  useIntegrationEvent(INTEGRATION_EVENTS.clockInConfirmation.setCurrentPosition, position[1]);
+  return <PositionContext value={position}>{children}</PositionContext>;
 }

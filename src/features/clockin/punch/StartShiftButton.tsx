@@ -1,26 +1,19 @@
 import type { ComponentProps } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { ActionButton } from '../parts/ActionButton';
-import { ClockErrorMessage } from '../parts/ClockErrorMessage';
 import { ShiftStartedMessage } from '../parts/ShiftStartedMessage';
-import type { useConfirmation } from './useConfirmation';
-
-interface StartShiftButtonProps extends ComponentProps<typeof ActionButton> {
-  attempt: ReturnType<typeof useConfirmation>;
-}
+import { PunchControls } from './PunchControls';
+import { usePunchContext } from './PunchProvider';
 
 /** Confirms the start of a shift, and says what has become of it. */
-export function StartShiftButton({
-  attempt: { phase, error, confirm },
-  children,
-  ...look
-}: StartShiftButtonProps) {
+export function StartShiftButton({ children, ...button }: ComponentProps<typeof ActionButton>) {
   const { t } = useTexts('clockIn');
-  if (phase === 'succeeded') return <ShiftStartedMessage />;
-  if (phase === 'failed') return <ClockErrorMessage error={error} />;
+  const { isUnderWay } = usePunchContext();
   return (
-    <ActionButton {...look} loading={phase === 'busy'} onClick={confirm}>
-      {children ?? t('button-label-confirm')}
-    </ActionButton>
+    <PunchControls success={<ShiftStartedMessage />}>
+      <ActionButton {...button} loading={isUnderWay}>
+        {children ?? t('button-label-confirm')}
+      </ActionButton>
+    </PunchControls>
   );
 }

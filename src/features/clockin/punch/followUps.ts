@@ -17,17 +17,29 @@ type FollowUp =
   | { workerId: string; consents: ConsentRecord[] }
   | { workerId: string; survey: Parameters<typeof postSurveys>[1][number] };
 
+/** `sentAt`, in milliseconds, is absent once it has failed. */
+type Owed = FollowUp & { sentAt?: number };
+
 /** Holds what hasn't gone out yet, also when the web view closes before it has. */
 const OWED = 'owedFollowUps';
 
-const readOwed = () => appKeyValueStore.get<FollowUp[]>(OWED) ?? [];
+/** The app shows several web views. What one has sent is no business of the others for so long. */
+const LONGEST_WAY_MS = 60_000;
+
+const readOwed = () => appKeyValueStore.get<Owed[]>(OWED) ?? [];
 
 function readOthers(followUp: FollowUp) {
   const text = JSON.stringify(followUp);
-  return readOwed().filter((other) => JSON.stringify(other) !== text);
+  return readOwed().filter((owed) => JSON.stringify({ ...owed, sentAt: undefined }) !== text);
 }
 
-/** Never fails: the punch stands, whatever becomes of these. What doesn't arrive is kept for `sendOwed`. */
+const keepOwed = (followUp: FollowUp, sentAt?: number) =>
+  appKeyValueStore.set(OWED, [...readOthers(followUp), { ...followUp, sentAt }]);
+
+/**
+ * Sends answers with the id of their punch, or null where none follows. Never fails: the punch stands, whatever becomes of
+ * them. What doesn't arrive is kept for `sendOwed`.
+ */
 export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers, punchId: string | null) {
   const followUps: FollowUp[] = [];
   if (consents[0]) {
@@ -40,8 +52,9 @@ export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers
 
 /** Sends again, quietly, what a worker's earlier punches have left. */
 export function sendOwed(api: ApiClient, workerId: string) {
-  const mine = readOwed().filter((followUp) => followUp.workerId === workerId);
-  return Promise.all(mine.map((followUp) => send(api, followUp)));
+  const isOnItsWay = ({ sentAt = 0 }: Owed) => Math.abs(Date.now() - sentAt) < LONGEST_WAY_MS;
+  const left = readOwed().filter((owed) => owed.workerId === workerId && !isOnItsWay(owed));
+  return Promise.all(left.map(({ sentAt, ...followUp }) => send(api, followUp as FollowUp)));
 }
 
 /** The clock may open again while they are on their way. */
@@ -49,12 +62,12 @@ const send = (api: ApiClient, followUp: FollowUp) =>
   shareRequest(api, `follow-up ${JSON.stringify(followUp)}`, () => post(api, followUp));
 
 async function post(api: ApiClient, followUp: FollowUp) {
-  appKeyValueStore.set(OWED, [...readOthers(followUp), followUp]);
+  keepOwed(followUp, Date.now());
   try {
     await ('survey' in followUp ? postSurveys(api, [followUp.survey]) : postConsents(api, followUp.consents));
   } catch (error) {
     // A session that has ended says nothing about the answers.
-    if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return;
+    if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return keepOwed(followUp);
   }
   appKeyValueStore.set(OWED, readOthers(followUp));
 }

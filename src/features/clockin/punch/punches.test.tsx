@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { refuse, rest } from '../../../../dev/api/rest';
 import { tap } from '../../../../dev/api/tap';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
 
 test.each([
@@ -38,6 +40,37 @@ test.each([
   expect(api.requests.filter(({ path }) => path === 'ta/timesheets/assessViolations')).toMatchObject([
     { body: { records: [{ type: 'Clopening', clockRecordId: punch?.clockInRecordId }] } },
   ]);
+});
+
+test('a clock-in that arrives after a gateway gave up counts once, with its consent, and nobody is asked again', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api, screen } = await renderInApp(widget, 'priya', {}, ({ records }) => {
+    Object.assign(records.taConfigs['loc-pier'] ?? {}, { enforceClockInsideGeofenceRadius: false });
+  });
+  const { records = [] } = api.records.workDays['worker-3'] ?? {};
+  const known = records.length;
+  api.override(
+    rest.post<{ records: ClockRecord[] }>('v3/clockin/records', async ({ request }) => {
+      const punches = (await request.json()).records;
+      setTimeout(
+        () => records.push(...punches.map((punch) => ({ ...punch, clockInRecordId: 'late' }))),
+        4000,
+      );
+      return refuse('GatewayTimeout', 504);
+    }),
+  );
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await confirm.click();
+  await screen.getByLabelText('Agree').click();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(confirm).toBeVisible();
+  // Whoever has looked away must not take it for stored.
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await confirm.click();
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+  expect(records).toHaveLength(known + 1);
+  const sent = api.requests.filter(({ path }) => path === 'ta/timesheets/assessViolations');
+  expect(sent).toMatchObject([{ body: { records: [{ type: 'Clopening', clockRecordId: 'late' }] } }]);
 });
 
 test('a consent for a punch that was refused does not go out with one that needs none', async () => {

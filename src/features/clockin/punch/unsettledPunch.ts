@@ -1,80 +1,107 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
-import { sendFollowUps, sendOwed } from './followUps';
-import type { PunchesToSend } from './sendPunches';
+import { type PunchAnswers, sendFollowUps, sendOwed } from './followUps';
 
-/** A punch that has had no clear answer yet. It is kept also when the web view closes before there is one. */
-const UNSETTLED = 'unsettledPunch';
-
-interface UnsettledPunch extends PunchesToSend {
-  /** In milliseconds. Absent once the server has said that it is through with it. */
-  sentAt?: number;
-  /** In milliseconds. Until then somebody may want to know what has become of a punch whose screen they have left. */
-  tellUntil?: number;
+/** Punches that belong together. */
+export interface SentPunches {
+  workerId: string;
+  punches: ClockRecord[];
+  /** The worker's last punch from before. */
+  last?: ClockRecord;
+  given: PunchAnswers;
+  /** In milliseconds. */
+  sentAt: number;
 }
 
+interface UnsettledPunch extends SentPunches {
+  /** Since when nobody has heard of it, in milliseconds. Absent once the server has said that it is through with it. */
+  silentSince?: number;
+}
+
+/** How long a server may go on with a punch after its connection has gone. */
+const LONGEST_WORK_MS = 10_000;
+
+/** So soon after a punch, whoever opens its screen again wants to know what has become of it. Later, they want another one. */
 const TELL_MS = 60_000;
 
-export const keepUnsettled = (punch: UnsettledPunch) => appKeyValueStore.set(UNSETTLED, punch);
+const isWithin = (time: number, periodMs: number) => Math.abs(Date.now() - time) <= periodMs;
 
-/** The server has the punch, and gets what was answered before it. The worker has yet to hear of it. */
-const keepAnswered = (punch: UnsettledPunch) =>
-  keepUnsettled({ ...punch, sentAt: undefined, given: { consents: [] } });
+/** Two people may use one device: each has a place for what they have sent last. */
+const placeOf = (workerId: string) => `unsettledPunch:${workerId}`;
 
-/** For a punch whose worker has left its screen before the answer: they may be about to send it again. */
-export const keepUntold = (punch: PunchesToSend) =>
-  keepAnswered({ ...punch, tellUntil: Date.now() + TELL_MS });
+/** Keeps a punch until its worker knows what has become of it, also when the web view closes before that. */
+export const keepUnsettled = (sent: SentPunches, silentSince?: number) =>
+  appKeyValueStore.set(placeOf(sent.workerId), { ...sent, silentSince } satisfies UnsettledPunch);
 
-export const forgetUnsettled = () => appKeyValueStore.remove(UNSETTLED);
+export const forgetUnsettled = (workerId: string) => appKeyValueStore.remove(placeOf(workerId));
 
-export function readUnsettled(workerId: string) {
-  const unsettled = appKeyValueStore.get<UnsettledPunch>(UNSETTLED);
-  const isOver = Date.now() > (unsettled?.tellUntil ?? Infinity);
-  // One that an earlier version has kept says less.
-  return unsettled?.workerId === workerId && unsettled.punches && !isOver ? unsettled : undefined;
+export const readUnsettled = (workerId: string) => appKeyValueStore.get<UnsettledPunch>(placeOf(workerId));
+
+/** Whether a punch may still arrive that has had no answer. One that goes out meanwhile could count twice. */
+export const isOnItsWay = ({ silentSince }: UnsettledPunch) =>
+  silentSince !== undefined && isWithin(silentSince, LONGEST_WORK_MS);
+
+/**
+ * Gives what was answered before a punch that the server has, to the first who asks: another web view may have found the
+ * punch before its answer came.
+ */
+export function takeAnswers(sent: SentPunches) {
+  const { given } = readUnsettled(sent.workerId) ?? sent;
+  keepUnsettled({ ...sent, given: { consents: [] } });
+  return given;
+}
+
+type Place = Pick<ClockRecord, 'clockType' | 'clockInLocation' | 'workerRole'>;
+
+/** Punches, which may not have been sent yet, with the worker's last one that was known then. */
+interface Expected extends Pick<SentPunches, 'last'> {
+  punches: Place[];
 }
 
 /** The punches since those that were known when these were sent. */
-export function findNew({ last }: PunchesToSend, records: ClockRecord[]) {
+function findNew({ last }: Expected, records: ClockRecord[]) {
   const isLast = ({ clockInRecordId, clockTime }: ClockRecord) =>
     last?.clockInRecordId ? clockInRecordId === last.clockInRecordId : clockTime === last?.clockTime;
   return records.slice(records.findLastIndex(isLast) + 1);
 }
 
 /** The worker's last punches, when they are new and say the same as those that were sent. */
-export function findArrived(sent: PunchesToSend, records: ClockRecord[]) {
-  const { punches } = sent;
-  const newest = findNew(sent, records).slice(-punches.length);
-  const haveArrived =
-    newest.length === punches.length && newest.every((record, index) => saysTheSame(record, punches[index]));
-  return haveArrived ? newest : undefined;
+export function findArrived(sent: Expected, records: ClockRecord[]) {
+  const newest = findNew(sent, records).slice(-sent.punches.length);
+  return saySame(newest, sent.punches) ? newest : undefined;
 }
 
-function saysTheSame(stored: ClockRecord, sent?: ClockRecord) {
-  const fields = ['clockType', 'clockInLocation', 'workerRole'] as const;
-  return fields.every((field) => !sent?.[field] || !stored[field] || stored[field] === sent[field]);
-}
+/** Whether punches are of the same types, at the same places and in the same roles, as far as they tell. */
+export const saySame = (punches: Place[], others: Place[]) =>
+  punches.length === others.length &&
+  punches.every((punch, index) =>
+    (['clockType', 'clockInLocation', 'workerRole'] as const).every((field) => {
+      const other = others[index]?.[field];
+      return !punch[field] || !other || punch[field] === other;
+    }),
+  );
 
-/**
- * Whether the worker's last punches are ones of these types that had no answer when the screen was open before. It says so
- * once: from then on they count as answered.
- */
-export function settleArrived(workerId: string, records: ClockRecord[], types: ClockType[]) {
+/** Whether the worker's last punches are ones of these types that they have just sent, and haven't heard of. It says so once. */
+export function tellArrived(workerId = '', records: ClockRecord[], types: ClockType[]) {
   const unsettled = readUnsettled(workerId);
   const isAsked = unsettled?.punches.map(({ clockType }) => clockType).join() === types.join();
-  const hasArrived = Boolean(unsettled && isAsked && findArrived(unsettled, records));
-  if (hasArrived) forgetUnsettled();
-  return hasArrived;
+  const hasArrived =
+    unsettled && isAsked && isWithin(unsettled.sentAt, TELL_MS) && findArrived(unsettled, records);
+  if (hasArrived) forgetUnsettled(workerId);
+  return Boolean(hasArrived);
 }
 
 /** Sends what was answered before the worker's earlier punches and hasn't arrived, now that their records are here. */
 export async function sendLeftAnswers(api: ApiClient, workerId: string, records: ClockRecord[]) {
   const unsettled = readUnsettled(workerId);
-  const arrived = unsettled && findArrived(unsettled, records);
-  if (arrived) {
-    keepAnswered(unsettled);
-    await sendFollowUps(api, unsettled.given, arrived[0]?.clockInRecordId ?? null);
+  if (unsettled) {
+    // Others may have followed at a terminal.
+    const later = findNew(unsettled, records);
+    const stored = later.find((_, index) =>
+      saySame(later.slice(index, index + unsettled.punches.length), unsettled.punches),
+    );
+    if (stored) await sendFollowUps(api, takeAnswers(unsettled), stored.clockInRecordId ?? null);
   }
   await sendOwed(api, workerId);
 }

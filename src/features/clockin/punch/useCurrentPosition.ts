@@ -1,22 +1,15 @@
-import { useCallback } from 'react';
-import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import type { Position } from '../api/clockinCalls';
 import { usePosition } from './PositionProvider';
 
-/** Where the device was last. It follows the host while the calling screen is shown. */
+/** Where the device was last. */
 export function useCurrentPosition() {
   const [currentPosition] = usePosition();
-  useIntegrationEvent(INTEGRATION_EVENTS.clockInConfirmation.setCurrentPosition, useSetCurrentPosition());
   return currentPosition;
 }
 
 export function useSetCurrentPosition() {
   const [, setPosition] = usePosition();
-  return useCallback(
-    ({ lat, lng }: { lat: number; lng: number }) => setPosition({ lat, lng }),
-    [setPosition],
-  );
+  return setPosition;
 }
 
 /** As the server takes it. */

@@ -1,21 +1,28 @@
-import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
-import type { Position } from '../api/clockinCalls';
-import { useStorePunches } from './useStorePunches';
+import { useEffect, useEffectEvent } from 'react';
+import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
+import { useGeofenceValidation } from '../checks/useGeofenceValidation';
+import { useClockStore } from '../clocks/useClockStore';
+import type { PunchPlan } from './PunchPlan';
+import { usePunchContext } from './PunchProvider';
 
-/** What a screen knows of its punch before anybody confirms. */
-export type PunchBase = Pick<
-  ClockRecord,
-  'clockInLocation' | 'workerId' | 'workerRole' | 'workerShiftId' | 'initiatorId'
->;
-
-interface PunchOptions {
-  withAnswers?: boolean;
-  cashTipAmount?: number;
+interface ScreenPlan extends Omit<PunchPlan, 'checkPosition'> {
+  /** Whether the worker has opened the screen for a punch that the server has already. */
+  hasArrived: () => boolean;
 }
 
-/** Stores a punch of this moment, then what was answered on the way to it. Only the punch can fail. */
-export function usePunch(clockType: ClockType, base: PunchBase) {
-  const store = useStorePunches();
-  return (position?: Position, { withAnswers, cashTipAmount }: PunchOptions = {}) =>
-    store([{ clockType, clockTime: Date.now(), ...base, ...position, cashTipAmount }], { withAnswers });
+/** The punch that a screen is about, with what has become of it. The rules of its location have to be there. */
+export function usePunch({ hasArrived, ...plan }: ScreenPlan) {
+  const { confirm, tellArrived, ...punch } = usePunchContext();
+  const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(plan.businessId);
+  const geofence = useGeofenceValidation(plan.businessId);
+  const { records } = useClockStore();
+  const look = useEffectEvent(() => {
+    if (punch.phase === 'idle' && hasArrived()) tellArrived(plan);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it may arrive only now.
+  useEffect(() => look(), [records.length]);
+  return {
+    ...punch,
+    confirm: () => confirm({ ...plan, checkPosition: isFenced ? geofence.submit : undefined }),
+  };
 }

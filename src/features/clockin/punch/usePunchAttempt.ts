@@ -7,39 +7,53 @@ const OUTCOME_MS = 2000;
 
 interface AttemptState {
   phase: 'idle' | 'busy' | 'succeeded' | 'failed';
-  /** What to tell the worker of a failure. */
-  error?: string;
+  /** Why the last attempt has failed, until the next one. */
+  failure?: {
+    /** What to tell the worker, where more is known than that something went wrong. */
+    reason?: string;
+  };
 }
+
+/** What follows a success, once the worker has seen it. */
+export type FollowingStep = () => void;
 
 /**
  * One attempt to punch at a time: whatever is tapped or answered in the meantime starts no other, and nothing follows a
- * success but `onDone`. An attempt resolves with true when the punch is stored, and with false when something else comes
- * first. It may ask whether the screen is still there.
+ * success but its next step. An attempt resolves with that, and with nothing when something else comes first.
  */
-export function usePunchAttempt(onDone: () => void) {
+export function usePunchAttempt() {
   const isRunning = useRef(false);
   const isShown = useIsShown();
   const [state, setState] = useState<AttemptState>({ phase: 'idle' });
 
-  async function start(attempt: (isWanted: () => boolean) => Promise<boolean>) {
+  async function start(attempt: () => Promise<FollowingStep | undefined>) {
     if (isRunning.current) return;
     isRunning.current = true;
     setState({ phase: 'busy' });
+    let failure: AttemptState['failure'];
     try {
-      if (await attempt(isShown)) {
+      const goOn = await attempt();
+      if (goOn) {
         setState({ phase: 'succeeded' });
         await pause();
-        return onDone();
+        if (isShown()) goOn();
+        return;
       }
     } catch (error) {
-      setState({ phase: 'failed', error: error instanceof WorkerError ? error.message : undefined });
+      failure = { reason: error instanceof WorkerError ? error.message : undefined };
+      setState({ phase: 'failed', failure });
       await pause();
     }
     isRunning.current = false;
-    setState({ phase: 'idle' });
+    setState({ phase: 'idle', failure });
   }
 
-  return { ...state, start };
+  return {
+    ...state,
+    /** The worker has confirmed: another choice would come too late. */
+    isUnderWay: state.phase === 'busy' || state.phase === 'succeeded',
+    start,
+  };
 }
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, OUTCOME_MS));

@@ -1,29 +1,18 @@
 import { useAppContext } from '../../../core/session/AppContext';
-import { useStoreSelector } from '../../../core/store/hooks';
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { postSurveys } from '../api/clockinCalls';
-import { filterAssociationsByClockType } from '../checks/useQuestionnaireAssociations';
-import { selectClocks } from '../state/clocksSlice';
-import { selectQuestionnaireAssociations } from '../state/questionnaireAssociationsSlice';
-import { selectQuestionnaire } from '../state/questionnaireSlice';
-import { buildSubmission, type GivenAnswers } from './buildSubmission';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { selectQuestionnaire, setQuestionnaireSubmission } from '../state/questionnaireSlice';
+import { sendFollowUps } from './followUps';
 import { useCallState } from './useCallState';
 
-/**
- * Sends answers after which no punch follows: those that wait for it in the store, or the given ones. Only the latter need
- * the location and the type of the punch.
- */
-export function useSubmitQuestionnaireAnswers(businessId?: string, clockType?: ClockType) {
+/** Sends the answers that wait for a punch when none follows them. A manager may allow one later: they don't go out again with it. */
+export function useSubmitQuestionnaireAnswers() {
   const { quietApi } = useAppContext();
-  const { questionnaire, submission } = useStoreSelector(selectQuestionnaire);
-  const { entities } = useStoreSelector(selectQuestionnaireAssociations);
-  const { workerId } = useStoreSelector(selectClocks).worker;
-  const call = useCallState(async (direct?: GivenAnswers) => {
-    const [association] = filterAssociationsByClockType(entities[businessId ?? ''] ?? [], clockType);
-    const record = direct
-      ? buildSubmission(questionnaire, direct, { associationId: association?.associationId, workerId })
-      : submission?.record;
-    if (record) await postSurveys(quietApi, [{ ...record, associableId: null }]);
+  const dispatch = useStoreDispatch();
+  const { submission } = useStoreSelector(selectQuestionnaire);
+  const call = useCallState(async () => {
+    const latest = selectQuestionnaire(dispatch((_, getState) => getState())).submission;
+    await sendFollowUps(quietApi, { consents: [], survey: latest?.record }, null);
+    dispatch(setQuestionnaireSubmission(null));
   });
   return { ...call, isInvalid: submission?.isInvalid };
 }

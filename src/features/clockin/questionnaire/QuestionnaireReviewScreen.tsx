@@ -6,6 +6,7 @@ import { ActionButton } from '../parts/ActionButton';
 import { ActionPair } from '../parts/ActionPair';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { Divider } from '../parts/Divider';
+import { usePunchContext } from '../punch/PunchProvider';
 import { useSubmitQuestionnaireAnswers } from '../punch/useSubmitQuestionnaireAnswers';
 import { QuestionBody } from '../questions/questionLayout';
 import { useQuestionnaireAnswers } from '../questions/useQuestionData';
@@ -52,12 +53,13 @@ function BackButton() {
 function SendButtons({ clockType }: { clockType?: ClockType }) {
   const { t } = useTexts('clockIn');
   const navigate = useNavigate();
-  const { goTo, goBack } = useQuestionRoute(clockType);
+  const { goTo } = useQuestionRoute(clockType);
+  const { answer } = usePunchContext();
   const { submit: post, isInvalid, isLoading } = useSubmitQuestionnaireAnswers();
 
   async function submit() {
-    if (!isInvalid) return goBack();
-    await post().catch(() => undefined);
+    if (!isInvalid) return answer();
+    await post();
     return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
   }
 

@@ -2,7 +2,6 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useGeofenceValidation } from '../checks/useGeofenceValidation';
 import { useClockInWorker } from '../clocks/useClockStore';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
@@ -12,22 +11,17 @@ import { BottomActionBar } from '../parts/BottomActionBar';
 import { Divider } from '../parts/Divider';
 import { ScreenTitle } from '../parts/ScreenTitle';
 import { WarningSign } from '../parts/WarningSign';
+import { usePunchContext } from '../punch/PunchProvider';
 import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
 import { QuestionBody } from '../questions/questionLayout';
-import { useClopeningConsentData, useScheduleChangeConsentData } from '../questions/useQuestionData';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
 
-interface QuestionnaireWarningScreenProps {
-  clockType?: ClockType;
-  onDone: () => void;
-}
-
 /** Somebody's answers call for a manager, who can clock in all the same. */
-export function QuestionnaireWarningScreen({ clockType, onDone }: QuestionnaireWarningScreenProps) {
+export function QuestionnaireWarningScreen({ onDone }: { onDone: () => void }) {
   const { t } = useTexts('clockIn');
   const { canClockInOther } = useClockInWorker();
-  const { goTo } = useQuestionRoute(clockType);
-  const { clockInAnyway, isLoading } = useClockInAnyway(clockType);
+  const { goTo } = useQuestionRoute();
+  const { clockInAnyway, isLoading } = useClockInAnyway();
   return (
     <>
       <ScreenTitle icon={<WarningSign />}>{t('questionnaire-warning-title')}</ScreenTitle>
@@ -55,23 +49,20 @@ export function QuestionnaireWarningScreen({ clockType, onDone }: QuestionnaireW
   );
 }
 
-/** Leads on to the questions that the warning came before, or to the punch. */
-function useClockInAnyway(clockType?: ClockType) {
+/** Leads on to the next question, or to the punch. */
+function useClockInAnyway() {
   const position = toPosition(useCurrentPosition());
-  const { state, businessId, questionnaire, goTo, goBack } = useQuestionRoute(clockType);
+  const { state, businessId, goTo } = useQuestionRoute();
   const geofence = useGeofenceValidation(businessId);
-  const schedule = useScheduleChangeConsentData();
-  const clopening = useClopeningConsentData();
+  const { answer } = usePunchContext();
   const [isLoading, setIsLoading] = useState(false);
 
   async function clockInAnyway() {
-    if (state.fromQuestionnaire) return goBack({ clockInAnyway: true });
+    if (state.fromQuestionnaire) return answer();
     setIsLoading(true);
     const { valid } = await geofence.submit(position);
-    if (!valid) return goTo(ClockInRoute.WarningTooFar, { businessId });
-    if (schedule.isActive) return goTo(ClockInRoute.ScheduleChangeConsent);
-    if (clopening.isActive) return goTo(ClockInRoute.ClopeningConsent);
-    return questionnaire.isEmpty ? goBack({ clockInAnyway: true }) : goTo(ClockInRoute.Questionnaire);
+    if (!valid) goTo(ClockInRoute.WarningTooFar, { businessId });
+    answer(valid);
   }
 
   return { clockInAnyway, isLoading };

@@ -3,6 +3,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { buildSubmission } from '../punch/buildSubmission';
+import { usePunchContext } from '../punch/PunchProvider';
 import { useSubmitQuestionnaireAnswers } from '../punch/useSubmitQuestionnaireAnswers';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
 import { selectClocks } from '../state/clocksSlice';
@@ -19,30 +20,23 @@ export function useSubmitQuestionnaire(clockType?: ClockType) {
   const dispatch = useStoreDispatch();
   const { questionnaire } = useStoreSelector(selectQuestionnaire);
   const { workerId } = useStoreSelector(selectClocks).worker;
-  const { businessId = '', questionnaire: association, goTo, goBack } = useQuestionRoute(clockType);
-  const { submit: post, isLoading } = useSubmitQuestionnaireAnswers(businessId, clockType);
+  const { businessId = '', questionnaire: association, goTo } = useQuestionRoute(clockType);
+  const { answer } = usePunchContext();
+  const { submit: post, isLoading } = useSubmitQuestionnaireAnswers();
 
   async function submit(chosen: ChosenLabels) {
     const { questions = [], questionnaireId = '', options } = questionnaire;
     const given = { formValues: toFormValues(chosen), startTime, endTime: Date.now() };
     const cancels = clockType === 'ShiftBegin' && callsForManager(questionnaire, chosen);
-    const storeSubmission = (isInvalid?: boolean) => {
-      const { associationId } = association;
-      const record = buildSubmission(questionnaire, given, { associationId, workerId });
-      dispatch(setQuestionnaireSubmission({ record, isInvalid }));
-    };
+    const { associationId } = association;
+    const record = buildSubmission(questionnaire, given, { associationId, workerId });
+    dispatch(setQuestionnaireSubmission({ record, isInvalid: cancels }));
     const list = toStoredAnswers(questions, given.formValues);
     dispatch(addQuestionnaireAnswers({ businessId, entity: { list, questionnaireId } }));
-    if (options?.showSummary) {
-      storeSubmission(cancels);
-      return goTo(ClockInRoute.QuestionnaireReview);
-    }
-    if (cancels) {
-      await post(given).catch(() => undefined);
-      return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
-    }
-    storeSubmission();
-    return goBack();
+    if (options?.showSummary) return goTo(ClockInRoute.QuestionnaireReview);
+    if (!cancels) return answer();
+    await post();
+    return goTo(ClockInRoute.QuestionnaireWarning, { fromQuestionnaire: true });
   }
 
   return { submit, isLoading };

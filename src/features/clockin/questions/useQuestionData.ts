@@ -1,27 +1,14 @@
 import { useStoreSelector } from '../../../core/store/hooks';
 import { selectConsents } from '../state/consentsSlice';
-import { selectMealWaiver } from '../state/mealWaiverSlice';
 import { selectQuestionnaireAssociations } from '../state/questionnaireAssociationsSlice';
 
-const isFilled = (record: object) => Object.keys(record).length > 0;
-
-/** What the checks have kept for the question about a changed schedule. It is active when the question is due. */
-export function useScheduleChangeConsentData() {
-  const data = useStoreSelector(selectConsents).scheduleChangeConsentData;
-  return { ...data, isActive: isFilled(data) };
-}
+/** What the checks have kept for the question about a changed schedule. */
+export const useScheduleChangeConsentData = () => useStoreSelector(selectConsents).scheduleChangeConsentData;
 
 /** What the checks have kept for the question about a short rest between two shifts. */
-export function useClopeningConsentData() {
-  const data = useStoreSelector(selectConsents).clopeningConsentData;
-  return { ...data, isActive: isFilled(data) };
-}
+export const useClopeningConsentData = () => useStoreSelector(selectConsents).clopeningConsentData;
 
-export const useMealWaiver = () => useStoreSelector(selectMealWaiver);
-
-/** Today's answers that need a manager. They are active, though maybe empty, once the location has been asked for them. */
-export function useQuestionnaireAnswers(businessId?: string) {
-  const { answersRecord } = useStoreSelector(selectQuestionnaireAssociations);
-  const answers = businessId ? answersRecord[businessId] : undefined;
-  return { ...answers, isActive: Boolean(answers) };
+/** What the worker has answered at a location: just now, or earlier today where that needs a manager. */
+export function useQuestionnaireAnswers(businessId = '') {
+  return useStoreSelector(selectQuestionnaireAssociations).answersRecord[businessId] ?? {};
 }

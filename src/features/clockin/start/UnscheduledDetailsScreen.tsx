@@ -10,47 +10,33 @@ import { BottomActionBar } from '../parts/BottomActionBar';
 import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
-import type { ConfirmationFlow } from '../punch/useConfirmation';
+import { usePunchContext } from '../punch/PunchProvider';
 import { LocationAndRoleChoice } from './LocationAndRoleChoice';
 import { UnscheduledClockInButton } from './UnscheduledClockInButton';
-import { useClockIn } from './useClockIn';
 
 const ORIGIN = { origin: ClockInRoute.StartUnscheduledDetails };
 
 /** Clocks in without a shift, at a location and in a role that the worker may have to choose. */
-export function UnscheduledDetailsScreen(props: Omit<ConfirmationFlow, 'goTo'>) {
+export function UnscheduledDetailsScreen() {
   const { business, locationId } = useAppState();
   const chosen = useRouteState<ClockInRouteState>();
   const businessId = chosen.businessId || business?.businessId || locationId;
   return (
     <LocationGate businessId={businessId} clockType="ShiftBegin">
-      <UnscheduledDetails businessId={businessId} {...props} />
+      <UnscheduledDetails businessId={businessId} />
     </LocationGate>
   );
 }
 
-function UnscheduledDetails({
-  businessId,
-  ...props
-}: Omit<ConfirmationFlow, 'goTo'> & { businessId?: string }) {
+function UnscheduledDetails({ businessId }: { businessId?: string }) {
   const { t } = useTexts('clockIn');
   const navigate = useNavigate();
-  const { clockInAnyway, ...chosen } = useRouteState<ClockInRouteState>();
+  const chosen = useRouteState<ClockInRouteState>();
   const workRoleName = useOfferedRole(businessId, chosen.workRoleName);
-  const { workerId = '', assignableWorkerRoles } = useClockInWorker();
+  const { workerId, assignableWorkerRoles } = useClockInWorker();
+  const { isUnderWay } = usePunchContext();
   const goTo = (route: ClockInRoute, state: ClockInRouteState) =>
     navigate(route, { state: { ...ORIGIN, ...state } });
-  const punch = {
-    clockInLocation: businessId ?? '',
-    workerId,
-    workerRole: workRoleName ?? null,
-    initiatorId: workerId,
-  };
-  const attempt = useClockIn(punch, {
-    clockInAnyway,
-    goTo: (route) => goTo(route, { businessId, workRoleName }),
-    ...props,
-  });
   const icon = (
     <IconBadge>
       <ClockInIcon />
@@ -63,14 +49,14 @@ function UnscheduledDetails({
       <LocationAndRoleChoice
         selectedBusinessId={businessId}
         workRoleName={workRoleName}
-        disabled={attempt.isSent}
+        disabled={isUnderWay}
         goToSelectLocation={() => goTo(ClockInRoute.StartUnscheduledDetailsSelectLocation, { workerId })}
         goToSelectWorkRole={() =>
           goTo(ClockInRoute.CommonSelectWorkRole, { businessId, avaliableRoleNames: assignableWorkerRoles })
         }
       />
       <BottomActionBar>
-        <UnscheduledClockInButton attempt={attempt} locationId={businessId} workRoleName={workRoleName} />
+        <UnscheduledClockInButton locationId={businessId} workRoleName={workRoleName} />
       </BottomActionBar>
     </>
   );

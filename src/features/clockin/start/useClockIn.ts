@@ -3,42 +3,32 @@ import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociat
 import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
 import { useClockStatus } from '../clocks/useClockStatus';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
-import { type ConfirmationFlow, useConfirmation } from '../punch/useConfirmation';
-import { type PunchBase, usePunch } from '../punch/usePunch';
+import type { Clocks, PunchBase, PunchPlan } from '../punch/PunchPlan';
+import { usePunch } from '../punch/usePunch';
 
-export interface ClockInFlow extends ConfirmationFlow {
-  /** The worker has chosen to clock in despite a warning. */
-  clockInAnyway?: boolean;
+interface ClockInPlan extends Pick<PunchPlan, 'businessId' | 'workRoleName'> {
+  /** Where, as what and to which shift the worker clocks in. */
+  findPlace: (clocks: Clocks) => Omit<PunchBase, 'clockType'>;
 }
 
 /** Clocks in, after the questions that the location has. */
-export function useClockIn(base: PunchBase, { clockInAnyway, ...flow }: ClockInFlow) {
+export function useClockIn({ findPlace, ...place }: ClockInPlan) {
   const { isPending } = useClockStatus();
-  const punch = usePunch('ShiftBegin', base);
-  return useConfirmation({
-    ...flow,
-    clockType: 'ShiftBegin',
-    businessId: base.clockInLocation,
-    findQuestion: useFindQuestion(base.clockInLocation),
-    async send(position) {
-      await punch(position, { withAnswers: !clockInAnyway });
-      return true;
-    },
-    hasArrived: () => !isPending,
-  });
-}
-
-/** Finds the first screen that comes before the punch. All checks run: each keeps what the later screens need. */
-function useFindQuestion(businessId: string) {
+  const { businessId } = place;
   const needsScheduleConsent = useScheduleChangeConsentCheck(businessId, 'ShiftBegin');
   const needsClopeningConsent = useClopeningConsentCheck(businessId);
   const questionnaire = useQuestionnaireAssociations(businessId, 'ShiftBegin');
-  return async () => {
-    const changesSchedule = needsScheduleConsent();
-    const isClopening = await needsClopeningConsent();
-    if (questionnaire.needsReview) return ClockInRoute.QuestionnaireWarning;
-    if (changesSchedule) return ClockInRoute.ScheduleChangeConsent;
-    if (isClopening) return ClockInRoute.ClopeningConsent;
-    return questionnaire.isEmpty ? undefined : ClockInRoute.Questionnaire;
-  };
+  return usePunch({
+    ...place,
+    build: (clocks) => [{ clockType: 'ShiftBegin', ...findPlace(clocks) }],
+    async findQuestions(clocks) {
+      const questions: ClockInRoute[] = [];
+      if (questionnaire.needsReview) questions.push(ClockInRoute.QuestionnaireWarning);
+      if (needsScheduleConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
+      if (await needsClopeningConsent(clocks)) questions.push(ClockInRoute.ClopeningConsent);
+      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      return questions;
+    },
+    hasArrived: () => !isPending,
+  });
 }

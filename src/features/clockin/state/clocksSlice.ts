@@ -46,7 +46,10 @@ const clocksSlice = createSlice({
     AddRecords: {
       prepare: (payload: { records: ClockRecord[] }) => ({ payload, meta: Date.now() }),
       reducer(state, { payload, meta }: PayloadAction<{ records: ClockRecord[] }, string, number>) {
-        state.records.push(...payload.records);
+        // They may have come with a refresh.
+        const ids = state.records.map(({ clockInRecordId }) => clockInRecordId);
+        const isNew = ({ clockInRecordId: id }: ClockRecord) => !id || !ids.includes(id);
+        state.records.push(...payload.records.filter(isNew));
         state.knownAt = meta;
       },
     },

@@ -5,16 +5,12 @@ import type { WaiverType } from '../../timekeeping/shared/clockRecords';
 import { clearAnswers } from './clearAnswers';
 
 interface MealWaiverState {
-  showMealWaiver: boolean;
   waiverType?: WaiverType;
 }
 
-const initialState: MealWaiverState = { showMealWaiver: false };
+const initialState: MealWaiverState = {};
 
-export const setShowMealWaiver = createAction<boolean>('SetShowMealWaiver');
 export const setWaiverType = createAction<WaiverType>('SetWaiverType');
-
-const set = fieldSetter<MealWaiverState>();
 
 const mealWaiverSlice = createSlice({
   name: 'mealWaiver',
@@ -22,8 +18,7 @@ const mealWaiverSlice = createSlice({
   reducers: {},
   extraReducers: (builder) =>
     builder
-      .addCase(setShowMealWaiver, set('showMealWaiver'))
-      .addCase(setWaiverType, set('waiverType'))
+      .addCase(setWaiverType, fieldSetter<MealWaiverState>()('waiverType'))
       .addCase(clearAnswers, () => initialState),
 });
 

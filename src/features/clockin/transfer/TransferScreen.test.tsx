@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { Reopened } from '../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../dev/api/renderInApp';
@@ -13,9 +13,10 @@ function removeQuestions({ records }: StandInApi) {
   for (const config of Object.values(records.taConfigs)) Object.assign(config, rules);
 }
 
+const transfer = <MobileWidgetClockInConfirmation destination="/transfer" />;
+
 test('a transfer that has been sent can get no other place or role, until its summary opens', async () => {
-  const widget = <MobileWidgetClockInConfirmation destination="/transfer" />;
-  const { screen } = await renderInApp(widget, 'sam', {}, removeQuestions);
+  const { screen } = await renderInApp(transfer, 'sam', {}, removeQuestions);
   const choice = screen.getByRole('group').getByRole('button').first();
   await expect.element(choice).toBeEnabled();
   await screen.getByRole('button', { name: 'Confirm' }).click();
@@ -24,13 +25,25 @@ test('a transfer that has been sent can get no other place or role, until its su
   await expect.element(screen.getByRole('button', { name: 'Close' })).toBeVisible();
 });
 
+test('the way back is no answer to the transfer of the morning, of which nobody has heard', async () => {
+  const { api, screen } = await renderInApp(<Reopened>{transfer}</Reopened>, 'sam', {}, removeQuestions);
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await expect.element(confirm).toBeEnabled();
+  api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
+  await confirm.click();
+  await expect.element(screen.getByText('Something went wrong').first()).toBeVisible();
+  api.conditions = [];
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3 * 3_600_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(confirm).toBeEnabled();
+  await confirm.click();
+  await expect.element(screen.getByRole('button', { name: 'Close' })).toBeVisible();
+  expect(api.records.workDays['worker-6']?.records).toHaveLength(5);
+});
+
 test('whoever opens the drawer again while their transfer is on its way hears there that it is done', async () => {
-  const widgets = (
-    <Reopened>
-      <MobileWidgetClockInConfirmation destination="/transfer" />
-    </Reopened>
-  );
-  const { api, screen } = await renderInApp(widgets, 'sam', {}, removeQuestions);
+  const { api, screen } = await renderInApp(<Reopened>{transfer}</Reopened>, 'sam', {}, removeQuestions);
   const { held, release } = holdBack();
   api.override(rest.post('v3/clockin/records', () => held.then(() => undefined)));
   const confirm = screen.getByRole('button', { name: 'Confirm' });

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useTexts } from '../../../i18n/useTexts';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
-import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { ChoiceButtons } from '../choice/ChoiceButtons';
 import { useOfferedRole } from '../choice/useOfferedRole';
@@ -14,48 +12,31 @@ import { Divider } from '../parts/Divider';
 import { LocationGate } from '../parts/LocationGate';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 import { StartShiftButton } from '../punch/StartShiftButton';
-import { useTransferAttempt } from './useTransferAttempt';
-
-interface TransferScreenProps {
-  setLocationRequired: (isRequired: boolean) => void;
-}
+import { useConfirmed } from '../punch/useConfirmed';
+import { useTransfer } from './useTransfer';
 
 /** Moves somebody who is on the clock to another location or role. */
-export function TransferScreen({ setLocationRequired }: TransferScreenProps) {
-  // The transfer itself makes another shift the current one.
-  const [shift] = useState(useOpenShift());
-  const from = shift.businessId;
+export function TransferScreen() {
+  const from = useConfirmed(useOpenShift()).businessId;
   const target = useRouteState<ClockInRouteState>().businessId || from;
   return (
     <LocationGate businessId={target} alsoNeeded={useLocationTAConfig(from)}>
-      <Transfer shift={shift} target={target} setLocationRequired={setLocationRequired} />
+      <Transfer from={from} target={target} />
     </LocationGate>
   );
 }
 
-interface TransferProps extends TransferScreenProps {
-  shift: Partial<Shift>;
-  target?: string;
-}
-
-function Transfer({ shift, target, setLocationRequired }: TransferProps) {
+function Transfer({ from, target }: { from?: string; target?: string }) {
   const { t } = useTexts('clockIn');
   const navigate = useNavigate();
   const workRoleName = useOfferedRole(target, useRouteState<ClockInRouteState>().workRoleName);
-  const { clockInViaOption } = useLocationTAConfig(shift.businessId);
+  const { clockInViaOption } = useLocationTAConfig(from);
   const { enableCaptureWorkRole } = useLocationTAConfig(target);
   const goTo = (route: ClockInRoute, businessId = target) => {
     const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };
     navigate(route, { state });
   };
-  const attempt = useTransferAttempt({
-    shift,
-    locationId: target,
-    workRoleName,
-    setLocationRequired,
-    goTo: (route) => goTo(route),
-    onDone: () => navigate(ClockInRoute.TransferSummary),
-  });
+  const { isUnderWay, confirm } = useTransfer(target, workRoleName);
   const icon = (
     <IconBadge>
       <TransferArrowsIcon />
@@ -68,16 +49,16 @@ function Transfer({ shift, target, setLocationRequired }: TransferProps) {
       <ChoiceButtons
         businessId={target}
         workRoleName={workRoleName}
-        disabled={attempt.isSent}
+        disabled={isUnderWay}
         goToSelectLocation={
           clockInViaOption === 'WorkforceSharingGroup'
-            ? () => goTo(ClockInRoute.TransferSelectLocation, shift.businessId)
+            ? () => goTo(ClockInRoute.TransferSelectLocation, from)
             : undefined
         }
         goToSelectWorkRole={enableCaptureWorkRole ? () => goTo(ClockInRoute.CommonSelectWorkRole) : undefined}
       />
       <BottomActionBar>
-        <StartShiftButton attempt={attempt} disabled={!target || (enableCaptureWorkRole && !workRoleName)} />
+        <StartShiftButton disabled={!target || (enableCaptureWorkRole && !workRoleName)} onClick={confirm} />
       </BottomActionBar>
     </>
   );

@@ -1,15 +1,37 @@
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
-import type { Position } from '../api/clockinCalls';
-import type { PunchBase } from '../punch/usePunch';
-import { useStorePunches } from '../punch/useStorePunches';
+import { useMissedMealWaiverCheck } from '../checks/useMissedMealWaiverCheck';
+import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
+import { useScheduleChangeConsentCheck } from '../checks/useScheduleChangeConsentCheck';
+import { useClockStore } from '../clocks/useClockStore';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { tellArrived } from '../punch/unsettledPunch';
+import { useFindPlace } from '../punch/useFindPlace';
+import { usePunch } from '../punch/usePunch';
 
-/** Stores a transfer: the worker leaves one place or role, and joins the next a millisecond later. */
-export function useTransfer(leave: PunchBase, join: PunchBase) {
-  const store = useStorePunches();
-  return (position?: Position) => {
-    const clockTime = Date.now();
-    const left: ClockRecord = { clockType: 'ShiftEnd', clockTime, ...leave, ...position };
-    const joined: ClockRecord = { clockType: 'ShiftBegin', clockTime: clockTime + 1, ...join, ...position };
-    return store([left, joined]);
-  };
+/** Has the worker leave one place or role and join the next, after the questions that the new location has. */
+export function useTransfer(businessId?: string, workRoleName?: string) {
+  const { records, worker } = useClockStore();
+  const findPlace = useFindPlace();
+  const needsConsent = useScheduleChangeConsentCheck(businessId);
+  const needsWaiver = useMissedMealWaiverCheck(businessId, 'ShiftEnd');
+  const questionnaire = useQuestionnaireAssociations(businessId);
+  return usePunch({
+    businessId,
+    workRoleName,
+    build({ openShift, shift }) {
+      const left = openShift ?? shift;
+      return [
+        { clockType: 'ShiftEnd', ...findPlace(left), workerRole: left.role ?? null },
+        { clockType: 'ShiftBegin', clockInLocation: businessId ?? '', workerRole: workRoleName ?? null },
+      ];
+    },
+    findQuestions(clocks) {
+      const questions: ClockInRoute[] = [];
+      if (needsConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
+      else if (needsWaiver(clocks)) questions.push(ClockInRoute.MealWaiver);
+      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      return questions;
+    },
+    summary: ClockInRoute.TransferSummary,
+    hasArrived: () => tellArrived(worker.workerId, records, ['ShiftEnd', 'ShiftBegin']),
+  });
 }

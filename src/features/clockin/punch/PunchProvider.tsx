@@ -1,0 +1,11 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { type HostSteps, usePunchFlow } from './usePunchFlow';
+
+const PunchContext = createContext({} as ReturnType<typeof usePunchFlow>);
+
+export const usePunchContext = () => useContext(PunchContext);
+
+/** Holds the punch of a drawer above its screens: each question has one of its own, and the punch goes on behind it. */
+export function PunchProvider({ children, ...host }: HostSteps & { children: ReactNode }) {
+  return <PunchContext value={usePunchFlow(host)}>{children}</PunchContext>;
+}

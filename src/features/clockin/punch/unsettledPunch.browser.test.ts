@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import type { ConsentRecord } from '../state/consentsSlice';
+import { keepUnsettled, sendLeftAnswers } from './unsettledPunch';
+
+const punch = (workerId: string, clockInRecordId?: string) =>
+  ({ clockType: 'ShiftBegin', clockTime: 1, clockInRecordId, workerId }) as ClockRecord;
+
+/** Somebody clocks in after they have given a consent, and hears nothing. */
+function clockInUnheard(workerId: string) {
+  const consents = [{ type: 'Clopening', workerId } as ConsentRecord];
+  keepUnsettled({ workerId, punches: [punch(workerId)], given: { consents }, sentAt: Date.now() });
+}
+
+/** A web view of its own, which finds the worker's punch. Its calls have no answer until then. */
+function openWebView(workerId: string, answer = Promise.resolve({})) {
+  const sent: unknown[] = [];
+  const api = { post: (_: string, body: unknown) => sent.push(body) && answer } as unknown as ApiClient;
+  const left = sendLeftAnswers(api, workerId, [punch(workerId, `stored ${workerId}`)]);
+  return { sent, left };
+}
+
+test('what two people on one phone have answered before their clock-ins goes out for each of them', async () => {
+  clockInUnheard('ana');
+  clockInUnheard('ben');
+  for (const workerId of ['ben', 'ana']) {
+    const { sent, left } = openWebView(workerId);
+    await left;
+    expect(sent).toEqual([{ records: [expect.objectContaining({ clockRecordId: `stored ${workerId}` })] }]);
+  }
+});
+
+test('an answer that is on its way does not go out again when another web view opens', async () => {
+  clockInUnheard('ana');
+  expect(openWebView('ana', new Promise(() => {})).sent).toHaveLength(1);
+  const { sent, left } = openWebView('ana');
+  await left;
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useIsShown } from '../../../core/platform/useIsShown';
+import { isRefusal } from '../../../core/rest/createApiClient';
+import { readReason } from '../../../core/rest/readReason';
+import { useStoreDispatch } from '../../../core/store/hooks';
+import type { Position } from '../api/clockinCalls';
+import { useClockStore } from '../clocks/useClockStore';
+import { useFreshClocks } from '../clocks/useFreshClocks';
+import { ClockInRoute } from '../confirmation/ClockInRoute';
+import { clearAnswers } from '../state/clearAnswers';
+import type { PunchPlan } from './PunchPlan';
+import { requestPosition } from './requestPosition';
+import { forgetUnsettled } from './unsettledPunch';
+import { useSetCurrentPosition } from './useCurrentPosition';
+import { useLookAgain } from './useLookAgain';
+import { usePunchAttempt } from './usePunchAttempt';
+import { useQuestions } from './useQuestions';
+import { useStorePunches } from './useStorePunches';
+import { WorkerError } from './WorkerError';
+
+/** What the app does for a punch. */
+export interface HostSteps {
+  setLocationRequired: (isRequired: boolean) => void;
+  onDone: () => void;
+}
+
+/** The road from a worker's yes to the stored punch. */
+export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
+  const navigate = useNavigate();
+  const dispatch = useStoreDispatch();
+  const isShown = useIsShown();
+  const setCurrentPosition = useSetCurrentPosition();
+  const clocks = useClockStore();
+  const { lookAgain, findLost } = useLookAgain();
+  const { ask, answer, open } = useQuestions();
+  const storePunches = useStorePunches();
+  const { start, ...attempt } = usePunchAttempt();
+  /** What the worker has confirmed, while they are asked for their tips. */
+  const [confirmed, setConfirmed] = useState<{ plan: PunchPlan; position?: Position }>();
+
+  useFreshClocks();
+
+  const confirm = (plan: PunchPlan) =>
+    start(async () => {
+      const { arrived, clocks: latest } = await lookAgain(plan);
+      if (arrived) return follow(plan);
+      // What was answered before a punch that was refused belongs to that one.
+      dispatch(clearAnswers());
+      const position = plan.checkPosition && (await requestPosition(() => setLocationRequired(true)));
+      if (!isShown()) return undefined;
+      if (position) setCurrentPosition(position);
+      if (position && !(await plan.checkPosition?.(position))?.valid) {
+        open(ClockInRoute.WarningTooFar, plan);
+        return undefined;
+      }
+      const questions = await plan.findQuestions(latest);
+      if (!(await ask(questions, plan))) return undefined;
+      if (!plan.tellTips) return send(plan, position);
+      setConfirmed({ plan, position });
+      return undefined;
+    });
+
+  async function send(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
+    // The questions may have taken the worker a while.
+    const { arrived } = await lookAgain(plan);
+    if (!isShown()) return undefined;
+    if (!arrived) await store(plan, position, cashTipAmount);
+    const counted = Number(arrived?.[0]?.cashTipAmount ?? 0);
+    if (arrived && counted !== (cashTipAmount ?? 0)) plan.tellTips?.(counted);
+    return follow(plan);
+  }
+
+  async function store(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
+    const { workerId = '' } = clocks.worker;
+    const person = { workerId, initiatorId: workerId };
+    const now = Date.now();
+    const punches = plan
+      .build(clocks)
+      .map((punch, index) => ({ ...punch, clockTime: now + index, ...person, ...position }));
+    try {
+      await storePunches(punches, cashTipAmount);
+    } catch (error) {
+      if (error instanceof WorkerError) throw error;
+      if (isRefusal(error) || !(await findLost(plan))) throw new WorkerError(readReason(error));
+    }
+  }
+
+  /** The worker hears that the server has their punch: nothing is left to tell when they open the clock again. */
+  function follow({ summary }: PunchPlan) {
+    if (isShown() && clocks.worker.workerId) forgetUnsettled(clocks.worker.workerId);
+    return () => (summary ? navigate(summary) : onDone());
+  }
+
+  return {
+    ...attempt,
+    confirm,
+    /** Given while the worker is asked for their tips, which come last. */
+    sendWithTips:
+      confirmed && ((amount?: number) => start(() => send(confirmed.plan, confirmed.position, amount))),
+    /** For a screen that finds its punch made already. */
+    tellArrived: (plan: PunchPlan) => start(async () => follow(plan)),
+    answer,
+  };
+}
