@@ -1,4 +1,4 @@
-interface KeyValueStore {
+export interface KeyValueStore {
   /** The stored value, or nothing: also when it can't be read. */
   get<Value = string>(key: string): Value | undefined;
   set(key: string, value: unknown): void;

@@ -2,22 +2,21 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../dev/api/renderInApp';
 import { dispatchIntegrationEvent } from '../../core/bridge/bridge';
-import { draftKey } from '../../core/storage/draftKey';
-import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
+import { openDraft } from '../../core/storage/openDraft';
 import { useDraftForm } from './useDraftForm';
 
-const key = draftKey('note', 'member-2');
+const stored = openDraft('note', 'member-2');
 
 test('a draft goes when the app may close the screen, and is there again when somebody stays', async () => {
-  appKeyValueStore2.set(key, { text: 'See you' });
+  stored.write({ text: 'See you' });
   const { screen } = await renderInApp(<NoteForm />);
   const field = screen.getByRole('textbox');
   await expect.element(field).toHaveValue('See you');
   await field.fill('See you at 5');
   dispatchIntegrationEvent('global:unmountIfCan');
-  expect(appKeyValueStore2.get(key)).toBeUndefined();
+  expect(stored.read()).toBeUndefined();
   await userEvent.keyboard('{Tab}');
-  expect(appKeyValueStore2.get(key)).toEqual({ text: 'See you at 5' });
+  expect(stored.read()).toEqual({ text: 'See you at 5' });
 });
 
 function NoteForm() {

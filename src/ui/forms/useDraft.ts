@@ -3,8 +3,7 @@ import { listenToEvents } from '../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { useAppContext } from '../../core/session/AppContext';
 import { SESSION_ENDED } from '../../core/session/appErrors';
-import { draftKey } from '../../core/storage/draftKey';
-import { appKeyValueStore2 } from '../../core/storage/keyValueStores';
+import { openDraft } from '../../core/storage/openDraft';
 import { fitDraft } from './fitDraft';
 import { isDeepEqual } from './isDeepEqual';
 import { useKeepInView } from './useKeepInView';
@@ -17,7 +16,7 @@ import { useKeepInView } from './useKeepInView';
  */
 export function useDraft<Value>(name: string, empty: Value, isKept = false) {
   const { getAppState } = useAppContext();
-  const [store] = useState(() => createDraftStore(name, getAppState().profile?.memberId));
+  const [store] = useState(() => openDraft(name, getAppState().profile?.memberId));
   const [draft] = useState(() => fitDraft(store.read(), empty));
   const latest = useRef(draft);
   const [isFilled] = useState(() => ({
@@ -56,16 +55,4 @@ export function useDraft<Value>(name: string, empty: Value, isKept = false) {
   }, [store, isKept, getAppState]);
 
   return [draft, keep] as const;
-}
-
-/** Before it is known who types, nothing is stored. */
-function createDraftStore(name: string, memberId?: string) {
-  const key = draftKey(name, memberId);
-  return {
-    read: () => appKeyValueStore2.get<unknown>(key),
-    write(value?: unknown) {
-      if (value === undefined) appKeyValueStore2.remove(key);
-      else if (memberId) appKeyValueStore2.set(key, value);
-    },
-  };
 }

@@ -1,8 +1,7 @@
 import styled from '@emotion/styled';
 import { memo, Suspense, useState } from 'react';
 import { useCurrentProfile } from '../../../core/session/AppContext';
-import { draftKey } from '../../../core/storage/draftKey';
-import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { openDraft } from '../../../core/storage/openDraft';
 import { useTexts } from '../../../i18n/useTexts';
 import { OnDemand } from '../../../ui/OnDemand';
 import { formatName } from '../../../ui/people/formatName';
@@ -32,8 +31,10 @@ export const CommentItem = memo(function CommentItem({
 }: CommentItemProps) {
   const { t } = useTexts('feed');
   const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
-  const draft = draftKey(`comment ${objectId}`, useCurrentProfile()?.memberId);
-  const [isEditing, setIsEditing] = useState(() => appKeyValueStore2.get(draft) !== undefined);
+  const memberId = useCurrentProfile()?.memberId;
+  const [isEditing, setIsEditing] = useState(
+    () => openDraft(`comment ${objectId}`, memberId).read() !== undefined,
+  );
   if (hidden) return null;
 
   const isModeration = appearance === PostAppearance.Moderation;
