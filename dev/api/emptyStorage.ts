@@ -1,6 +1,6 @@
 import { beforeEach } from 'vitest';
 import { cleanup } from 'vitest-browser-react';
-import { forgetRenewals } from '../../src/core/session/pageSessions';
+import { forgetRenewals } from '../../src/core/session/renewals';
 
 // The pages of earlier test files hold thousands of open files and much memory until the tab sweeps, which may be too late.
 globalThis.gc?.();

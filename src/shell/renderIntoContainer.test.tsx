@@ -217,11 +217,11 @@ test('an app that draws the next screen as soon as it hears that the session has
   });
   await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   api.conditions = ['401'];
-  writePersisted('feed', { filter: 'of whoever was here' });
+  writePersisted('feed', { filter: 'of whoever was here' }, 'luis');
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   const unmount = await next;
   await expect.element(page.getByRole('heading', { name: 'Next' })).toBeVisible();
-  expect(readPersisted('feed', { filter: '' })).toEqual({});
+  expect(readPersisted('feed', { filter: '' }, 'luis')).toEqual({});
   unmount();
 });
 

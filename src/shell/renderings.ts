@@ -2,6 +2,7 @@ import { followBusinessCalendar } from '../core/dates/startDates';
 import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
 import { findFirstWeekday } from '../core/session/findFirstWeekday';
+import { findLatestSession } from '../core/session/renewals';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { whenKnown } from '../core/session/whenKnown';
 import { buildAppState, needsBusiness } from './buildAppState';
@@ -90,7 +91,7 @@ function isSameSession({ session, givenSessionId }: Rendering, sessionId?: strin
   const current = session.getState().sessionId;
   // Whoever has signed in on the page is nobody to a host that names no session.
   if (!sessionId || !givenSessionId) return !sessionId && !current;
-  return sessionId === givenSessionId || sessionId === current;
+  return sessionId === givenSessionId || findLatestSession(sessionId) === current;
 }
 
 /** The screens that the host has asked for while none is there to answer it: still loading, or not to be had. */

@@ -1,4 +1,5 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { readHome } from '../session/home';
 import { appKeyValueStore } from '../storage/keyValueStores';
 import { getApiBase } from './apiBase';
 
@@ -8,8 +9,8 @@ test.each([
   { stored: 'http://own-host.example/tavrin/', base: '/tavrin/' },
   { stored: { of: 'another version' }, base: '/tavrin/' },
 ])('with $stored in storage, calls go to $base', ({ stored, base }) => {
-  onTestFinished(() => appKeyValueStore.remove('apiPath'));
   appKeyValueStore.set('apiPath', stored);
-  expect(getApiBase()).toBe(base);
-  expect(getApiBase({ apiPath: '/tried/', isApiPathTried: true })).toBe('/tried/');
+  // Some hosts pass an empty text for what they don't have.
+  expect(getApiBase({ apiPath: '', home: readHome() })).toBe(base);
+  expect(getApiBase({ apiPath: '/tried/', isApiPathTried: true, home: readHome() })).toBe('/tried/');
 });

@@ -1,5 +1,3 @@
-import { appKeyValueStore } from '../storage/keyValueStores';
-
 export const DEFAULT_API_PATH = '/tavrin/';
 
 /** How long the API may take to answer. */
@@ -14,12 +12,21 @@ export interface ApiAddress {
   apiPath?: string;
   /** It is such a one: it counts on this screen alone until they have signed in there. */
   isApiPathTried?: boolean;
+  /** The screen's own, whoever signs in elsewhere meanwhile: no other server may hear of its session. */
+  home?: Home;
+}
+
+/** Where somebody has signed in. */
+export interface Home {
+  apiPath: string;
+  /** Tells it from the same address where somebody else has signed in since. In milliseconds. */
+  keptAt?: number;
 }
 
 /** The address below which every request goes: where somebody signs in just now, or has before, else the host's. */
-export function getApiBase({ apiPath = DEFAULT_API_PATH, isApiPathTried }: ApiAddress = {}) {
-  const kept = isApiPathTried ? undefined : appKeyValueStore.get<unknown>('apiPath');
-  const base = kept && typeof kept === 'string' && isSafeApiPath(kept, apiPath) ? kept : apiPath;
+export function getApiBase({ apiPath, isApiPathTried, home }: ApiAddress = {}) {
+  const given = apiPath || DEFAULT_API_PATH;
+  const base = home && !isApiPathTried && isSafeApiPath(home.apiPath, given) ? home.apiPath : given;
   return base.endsWith('/') ? base : `${base}/`;
 }
 
@@ -29,6 +36,8 @@ export function isSafeApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH) {
   const ownOrigins = [location.origin, parseUrl(hostApiPath)?.origin];
   return Boolean(url && (url.protocol === 'https:' || ownOrigins.includes(url.origin)));
 }
+
+export const isSameAddress = (one: string, other: string) => parseUrl(one)?.href === parseUrl(other)?.href;
 
 function parseUrl(address: string) {
   try {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { holdBack } from '../../../dev/api/holdBack';
 import { listenToEvents } from '../bridge/bridge';
 import { type ApiClientOptions, createApiClient } from './createApiClient';
 
@@ -135,28 +136,33 @@ test('what a host has no value for goes out empty', async () => {
   expect(fetch.mock.calls[0]?.[0].headers.get('enterpriseId')).toBe('');
 });
 
-test('the next call sends the session that an answer brought, but a late answer changes no later one', async () => {
-  const fetch = answerWith(json({}, { headers: { sessionId: 's2' } }));
-  const options: ApiClientOptions = { sessionId: 's1' };
-  const client = createClient(options);
-  await client.get('first');
-  await client.get('second');
+test('the next call sends the session that an answer has named, also when the rest of that got lost', async () => {
+  const body = new ReadableStream({ start: (answer) => answer.error(new TypeError('network error')) });
+  const fetch = answerWith(async () => new Response(body, { headers: { sessionId: 's2' } }));
+  const client = createClient({ sessionId: 's1' });
+  await expect(client.get('first')).rejects.toThrow('Internet connection');
+  await client.get('second').catch(() => {});
   expect(fetch.mock.calls.map(([{ headers }]) => headers.get('sessionId'))).toEqual(['s1', 's2']);
-
-  callbacks.onSessionIdReceived.mockClear();
-  for (const laterSession of ['of another job', undefined]) {
-    const late = client.get('third');
-    options.sessionId = laterSession;
-    await late;
-  }
-  expect(callbacks.onSessionIdReceived).not.toHaveBeenCalled();
+  // The app opens its next page with it.
+  expect(events.find(([name]) => name === 'end')).toEqual([
+    'end',
+    expect.objectContaining({ sessionId: 's2' }),
+  ]);
 });
 
-test('the session that an answer brought counts also when the rest of the answer gets lost', async () => {
-  const body = new ReadableStream({ start: (answer) => answer.error(new TypeError('network error')) });
-  answerWith(async () => new Response(body, { headers: { sessionId: 's2' } }));
-  await expect(createClient({ sessionId: 's1' }).get('anything')).rejects.toThrow('Internet connection');
-  expect(callbacks.onSessionIdReceived).toHaveBeenCalledWith('s2');
+test('a call that was refused because another client’s has just renewed the session goes out again', async () => {
+  const { held, release } = holdBack();
+  vi.stubGlobal('fetch', async ({ url, headers }: Request) => {
+    if (url.endsWith('renew')) return Response.json({}, { headers: { sessionId: 's2' } });
+    if (headers.get('sessionId') === 's2') return Response.json('welcome');
+    await held;
+    return Response.json({}, { status: 401 });
+  });
+  const refused = createClient({ sessionId: 's1' }).get('pay');
+  await createClient({ sessionId: 's1' }).get('renew');
+  release();
+  expect(await refused).toBe('welcome');
+  expect(callbacks.on401).not.toHaveBeenCalled();
 });
 
 test('what the host may log holds no secret', async () => {
@@ -165,7 +171,9 @@ test('what the host may log holds no secret', async () => {
   await createClient({ sessionId: 'a-long-session-id-9f3c' })
     .post('login?captchaToken=muffin', login)
     .catch(() => {});
-  const told = JSON.stringify(events);
+  const [[, end], ...others] = events as [[string, object], ...unknown[]];
+  // The app keeps the session itself, and has to hear which one counts.
+  const told = JSON.stringify([{ ...end, sessionId: undefined }, others]);
   for (const clue of ['kim', '***9f3c']) expect(told).toContain(clue);
   for (const secret of ['rye', 'bagel', 'brioche', 'muffin', 'id-9f3c']) expect(told).not.toContain(secret);
 });

@@ -1,6 +1,7 @@
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { CONNECTION_LOST } from '../session/appErrors';
+import { findLatestSession } from '../session/renewals';
 import type { ApiClient, CallHeaders, ResponseFormat } from './ApiClient';
 import { type ApiAddress, DEFAULT_API_PATH } from './apiBase';
 import type { ApiCallEndRecord, ApiErrorBody } from './apiRecords';
@@ -8,15 +9,17 @@ import { buildQuery } from './buildQuery';
 import { maskSecrets, maskSecretsInJson, maskSecretsInUrl } from './maskSecrets';
 import { type Call, isNetworkFailure, readBody, sendCall } from './sendCall';
 import type { SessionFields } from './sessionHeaders';
-import { trackSession } from './trackSession';
 
 export interface ApiClientOptions extends SessionFields, ApiAddress {
   disallowMutatingRequests?: boolean;
+  /** Of somebody who has yet to pass a further step of the sign-in. Calls carry it, but the host never hears of it. */
+  attemptSessionId?: string;
 }
 
 export interface ApiClientCallbacks {
-  /** The server has refused the session that the client's next call would still carry. */
-  on401: () => void;
+  /** The server has refused this session. It may have ended before, and somebody else have signed in. */
+  on401: (sessionId: string) => void;
+  /** The answer to a call without a session has named one. */
   onSessionIdReceived?: (sessionId: string) => void;
   /** An answer has come, whatever it says, to a call that was sent at this time. */
   onAnswer?: (sentAt: number) => void;
@@ -29,41 +32,44 @@ const NO_CONNECTION = 'Internet connection error';
 
 /**
  * The REST client of a screen. It reads the session anew for every call, so one client serves for good.
- * Every call reports its end and its failure to the host. None is retried, but for one that was refused because its
- * session had just been renewed.
+ * Every call reports its end and its failure to the host, and none is retried.
  */
 export function createApiClient(
   getOptions: () => ApiClientOptions,
   callbacks: ApiClientCallbacks,
-  session = trackSession(() => getOptions().sessionId),
 ): ApiClient {
   async function call<Answer>(request: Call): Promise<Answer> {
     const options = getOptions();
     if (options.disallowMutatingRequests && request.method !== 'GET') {
       throw new Error('Mutating requests are not allowed');
     }
-    const sent = session.getCurrent();
-    const isOfSession = (request.headers?.sessionId ?? sent) === sent;
+    const sessionId = options.sessionId || options.attemptSessionId;
     const sentAt = Date.now();
-    const answer = await sendCall(request, { ...options, sessionId: sent });
-    const { response, failure, newSession } = answer;
-    const isRefused = response?.status === 401 && isOfSession;
-    if (isRefused && (await session.isOutdated(sent))) return call(request);
+    const answer = await sendCall(request, { ...options, sessionId });
+    const { response, failure } = answer;
 
     const responseBody = await readBody(answer, request.format);
     const record = buildRecord(request, options, response, responseBody);
     const error = failure ?? findStatusError(response?.status);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onApiCallEnd, { ...record, error });
 
-    if (isOfSession && newSession && session.renew(sent, newSession)) {
-      callbacks.onSessionIdReceived?.(newSession);
-    }
     if (failure && !isNetworkFailure(failure)) throw failure;
     if (!response) throw reportNoConnection(sentAt);
     callbacks.onAnswer?.(sentAt);
-    if (isRefused && session.isCurrent(sent)) callbacks.on401();
+    if (response.status === 401) noteRefusal(answer.sessionId, options);
+    else if (!sessionId && !answer.sessionId) noteFirstSession(response);
     if (response.ok) return responseBody as Answer;
     throw reportRefusal(response, responseBody, record);
+  }
+
+  function noteRefusal(sessionId: string | undefined, { isApiPathTried }: ApiClientOptions) {
+    // Without a session it is a wrong password. And a server that somebody only looks at doesn't know them.
+    if (sessionId && !isApiPathTried) callbacks.on401(sessionId);
+  }
+
+  function noteFirstSession(response: Response) {
+    const received = response.headers.get('sessionId');
+    if (received) callbacks.onSessionIdReceived?.(received);
   }
 
   function reportNoConnection(sentAt: number) {
@@ -74,9 +80,10 @@ export function createApiClient(
 
   function reportRefusal(response: Response, responseBody: unknown, record: ApiCallEndRecord): ApiErrorBody {
     if (response.status >= 400) {
-      const { apiPath, ...report } = record;
+      const { apiPath, sessionId, ...report } = record;
       dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, {
         ...report,
+        ...maskSecrets({ sessionId }),
         event: 'api.error',
         tag: '##log suspicious response: ',
       });
@@ -125,10 +132,11 @@ function findStatusError(status = 0) {
 
 function buildRecord(
   { path, body, headers, format }: Call,
-  { sessionId, locationId, enterpriseId, apiPath = DEFAULT_API_PATH }: ApiClientOptions,
+  { sessionId, locationId, enterpriseId, ...options }: ApiClientOptions,
   response?: Response,
   responseBody?: unknown,
 ): ApiCallEndRecord {
+  const apiPath = options.apiPath || DEFAULT_API_PATH;
   const url = maskSecretsInUrl(apiPath + path);
   const isOpen = url === apiPath + path;
   return {
@@ -138,7 +146,8 @@ function buildRecord(
     // In a page or a table, nobody finds the secrets.
     responseBody: format === 'csv' ? undefined : maskSecrets(responseBody),
     headers: maskSecrets(headers),
-    ...maskSecrets({ sessionId }),
+    // The app keeps the session, and opens its next page with the one that counts by now.
+    sessionId: findLatestSession(sessionId),
     locationId,
     enterpriseId,
     ...(body ? { body: maskSecretsInJson(JSON.stringify(body)) } : {}),

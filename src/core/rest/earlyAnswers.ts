@@ -1,9 +1,6 @@
-import { NO_REDIRECT, TIMEOUT_MS } from './apiBase';
-
-/** Takes the session that an answer names: the next calls need it before a screen is there to read that answer. */
-interface Asker {
-  renew: (sent: string, received: string) => void;
-}
+import { fetchInSession } from '../session/fetchInSession';
+import { findLatestSession } from '../session/renewals';
+import { TIMEOUT_MS } from './apiBase';
 
 interface EarlyAnswer {
   response: Promise<Response>;
@@ -11,7 +8,7 @@ interface EarlyAnswer {
   headers: Headers;
   askedAt: number;
   /** The screens that have asked for it, and how many of them have yet to take it. */
-  askers: Set<Asker | undefined>;
+  askers: Set<object | undefined>;
   waiting: number;
   /** When the first of them has taken it. */
   takenAt?: number;
@@ -36,23 +33,19 @@ export const readAnswerText = (response: Response) => texts.get(response) ?? res
  * Sends a GET that a screen will send once its code is there, which then gets this answer at once. Widgets that open
  * together on one page share it. Resolves with what the answer says, or with nothing when it has failed.
  */
-export async function askEarly(url: string, headers: Headers, asker?: Asker) {
-  const sent = headers.get('sessionId') ?? '';
+export function askEarly(url: string, headers: Headers, asker?: object) {
   const asked = answers.get(toKey(url));
   const isShared = asked && isUsable(asked, headers) && !asked.askers.has(asker);
   const early = isShared ? asked : send(url, headers);
   early.askers.add(asker);
   early.waiting++;
-  const answer = await early.response.catch(() => undefined);
-  const received = answer?.status !== 401 && answer?.headers.get('sessionId');
-  if (received) asker?.renew(sent, received);
   return early.whenRead;
 }
 
 function send(url: string, headers: Headers) {
   // An answer may also stop half-way, where no time-out of the one who reads it reaches.
   const signal = AbortSignal.timeout(TIMEOUT_MS);
-  const response = fetch(url, { ...NO_REDIRECT, headers, signal });
+  const response = fetchInSession(new Request(url, { headers, signal }));
   const whenRead = response.then(readJson).catch(() => undefined);
   const early: EarlyAnswer = {
     response,
@@ -87,13 +80,6 @@ export function readEarlyAnswer(url: string, headers: Headers) {
   return early && isUsable(early, headers) ? early.json : undefined;
 }
 
-/** The server has renewed a session: whoever asked in it is still the same person. */
-export function renewAskers(sent: string, received: string) {
-  for (const { headers } of answers.values()) {
-    if (headers.get('sessionId') === sent) headers.set('sessionId', received);
-  }
-}
-
 /** Something has changed: what was asked before knows nothing of it. */
 export const forgetEarlyAnswers = () => answers.clear();
 
@@ -107,7 +93,7 @@ export async function fetchAnswer(request: Request): Promise<Response> {
   if (request.method !== 'GET') forgetTakenAnswers();
   const early = takeEarlyAnswer(request);
   const response = early && (await Promise.race([early.catch(failWhenSilent), whenAborted(request.signal)]));
-  return response?.ok ? response : fetch(request, NO_REDIRECT);
+  return response?.ok ? response : fetchInSession(request);
 }
 
 /** After silence for all the time that a call has, another one would keep people waiting for as long again. */
@@ -146,5 +132,9 @@ const isUsable = ({ headers: asked, askedAt, takenAt = Date.now() }: EarlyAnswer
 
 const toKey = (url: string) => new URL(url, location.href).href;
 
+/** Whoever has asked in a session that has been renewed since is still the same person. */
 const describeAsker = (headers: Headers) =>
-  ['sessionId', 'locationId', 'enterpriseId', 'language'].map((name) => headers.get(name)).join();
+  [
+    findLatestSession(headers.get('sessionId') ?? ''),
+    ...['locationId', 'enterpriseId', 'language'].map((name) => headers.get(name)),
+  ].join();

@@ -22,13 +22,9 @@ interface Answer {
   response?: Response;
   text?: string;
   failure?: Error;
-  /** The session that its headers name, also when the rest of the answer got lost. */
-  newSession?: string;
+  /** The session that it is about: the server may have renewed the one in which the call was to go out. */
+  sessionId?: string;
 }
-
-/** A refusal may name one, too, that is of no use. */
-export const findNewSession = (response?: Response) =>
-  (response?.status !== 401 && response?.headers.get('sessionId')) || undefined;
 
 const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
 /** What other web views say in the same cases. Hosts know only the words above. */
@@ -44,19 +40,18 @@ export async function sendCall(
 ): Promise<Answer> {
   const controller = new AbortController();
   signal?.addEventListener('abort', () => controller.abort());
-  let newSession: string | undefined;
   async function send() {
     const request = buildRequest({ ...call, format }, options, controller.signal);
     const response = await countCall(fetchAnswer(request));
-    newSession = findNewSession(response);
-    return format === 'json' ? readText(response) : { response };
+    const sessionId = request.headers.get('sessionId') ?? '';
+    return { ...(format === 'json' ? await readText(response) : { response }), sessionId };
   }
   try {
-    return { ...(await failAfter(TIMEOUT_MS, send())), newSession };
+    return await failAfter(TIMEOUT_MS, send());
   } catch (error) {
     // A call that has been given up must not arrive later, when it may have been made anew.
     controller.abort();
-    return { failure: signal?.aborted ? (error as Error) : reportFailure(error as Error), newSession };
+    return { failure: signal?.aborted ? (error as Error) : reportFailure(error as Error) };
   }
 }
 

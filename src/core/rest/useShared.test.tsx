@@ -11,6 +11,7 @@ import { ConnectionNotice } from '../../ui/feedback/ConnectionNotice';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { useAppState } from '../session/AppContext';
 import type { Session } from '../session/createSession';
+import { noteRenewal } from '../session/renewals';
 import type { ApiClient } from './ApiClient';
 import { useShared } from './useShared';
 
@@ -72,7 +73,7 @@ test('a session that the server has renewed is still the same person’s: nothin
   const { api, session } = await renderInApp(<PayRules />, 'luis', {}, answerAskers);
   const answer = page.getByText(/ at loc-pier/);
   await expect.element(answer).toBeVisible();
-  session.calls.renew(session.getState().sessionId ?? '', 'renewed');
+  await noteRenewal(session.getState().sessionId ?? '', 'renewed');
   await expect.poll(() => mistakes.at(-1)).toMatch(/^renewed at/);
   await expect.element(answer).toBeVisible();
   expect(countCalls(api)).toBe(1);

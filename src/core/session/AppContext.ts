@@ -42,8 +42,6 @@ export interface AppContextValue {
   setEnterpriseId: (enterpriseId: string) => void;
   /** Forgets the person; the enterprise, with the address of its API, only when it isn't to be kept. */
   clearAppState: (options?: { keepEnterpriseInfo?: boolean }) => void;
-  /** For clients of your own: an answer to a call of the one session has named the other in its place. */
-  renewSession: (sent: string, received: string) => void;
   /** For clients of your own: the server has refused this session. Changes nothing when another one counts by now, or none. */
   endSession: (refusedSessionId: string) => void;
 }

@@ -34,7 +34,6 @@ function buildActions({ dispatch, ...session }: Session) {
     setApiPath: session.setApiPath,
     keepApiPath: session.keepApiPath,
     clearAppState: session.clearAppState,
-    renewSession: session.calls.renew,
     endSession: session.calls.refuse,
     setAppError(data) {
       // Else the next answer would lift it at once, the screen would ask again, and so on without end.

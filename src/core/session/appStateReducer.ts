@@ -1,3 +1,4 @@
+import type { Home } from '../rest/apiBase';
 import { readRecord, readRecords } from '../rest/readRecords';
 import { SESSION_ENDED } from './appErrors';
 import { buildProfile } from './buildProfile';
@@ -16,6 +17,7 @@ export type AppStateAction =
   | { type: 'set employments'; data: Employment[] | undefined }
   | { type: 'set organizationLevelName'; data: string | undefined }
   | { type: 'set api path'; data: string | undefined }
+  | { type: 'set home'; data: Home | undefined }
   | { type: 'set app error'; data: string | boolean }
   | { type: 'set offline'; data: boolean }
   | { type: 'clear app state'; data?: { keepEnterpriseInfo?: boolean } };
@@ -47,6 +49,8 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
       return { ...state, upperfieldLabel: action.data };
     case 'set api path':
       return { ...state, apiPath: action.data ?? initialState.apiPath, isApiPathTried: Boolean(action.data) };
+    case 'set home':
+      return { ...state, home: action.data, isApiPathTried: false };
     case 'set app error':
       // Only another session mends an ended one, whatever else fails meanwhile.
       if (state.appError === SESSION_ENDED) return state;
@@ -84,6 +88,7 @@ function clearAppState(state: AppState, initialState: AppState, keepEnterpriseIn
     // The next password of this enterprise's people belongs to the same data centre.
     apiPath: keepEnterpriseInfo ? state.apiPath : initialState.apiPath,
     isApiPathTried: keepEnterpriseInfo && state.isApiPathTried,
+    home: keepEnterpriseInfo ? state.home : undefined,
     enterpriseData: keepEnterpriseInfo ? state.enterpriseData : undefined,
     enterpriseId: keepEnterpriseInfo ? state.enterpriseId : undefined,
   };

@@ -4,6 +4,7 @@ import { dispatchIntegrationEvent, listenToEvents } from '../bridge/bridge';
 import { getApiBase } from '../rest/apiBase';
 import { readCookie } from '../storage/cookies';
 import { createSession, type Session } from './createSession';
+import { keepRenewal } from './keptRenewals';
 import { keepSessionCookie, removeSessionCookie } from './sessionCookie';
 import type { AppState } from './sessionRecords';
 
@@ -355,21 +356,55 @@ test.each([
   expect(session.getState().apiPath).toBe(isTaken ? apiPath : undefined);
 });
 
+const OWN_HOST = 'https://own-host.example/tavrin/';
+const findNextBase = () => getApiBase(startSession({}).session.getState());
+
 test('other screens follow to a company’s address once somebody has signed in there, and no sooner', async () => {
-  const own = 'https://own-host.example/tavrin/';
-  const { session } = startSession(
-    { sessionId: 'old', needsSession: false },
-    { posts: () => Response.json({}, { status: 401 }) },
-  );
-  session.setApiPath(own);
-  // The session that ends is another one than the one to come.
-  await session.api.get('posts').catch(() => {});
-  expect(session.getState()).toMatchObject({ sessionId: undefined, apiPath: own });
-  expect(getApiBase()).toBe('/tavrin/');
+  const { session } = startSession({ sessionId: undefined, needsSession: false });
+  session.setApiPath(OWN_HOST);
+  expect(findNextBase()).toBe('/tavrin/');
   session.setSessionId('new');
-  expect(getApiBase()).toBe(own);
+  expect(findNextBase()).toBe(OWN_HOST);
   session.clearAppState();
-  expect(getApiBase()).toBe('/tavrin/');
+  expect(findNextBase()).toBe('/tavrin/');
+});
+
+test('a server that somebody only looks at can’t end the session that they have at home', async () => {
+  const { session } = startSession({}, { posts: () => Response.json({}, { status: 401 }) });
+  session.setApiPath(OWN_HOST);
+  await session.api.get('posts').catch(() => {});
+  expect(session.getState().sessionId).toBe('s1');
+  session.setApiPath();
+  await session.api.get('posts').catch(() => {});
+  expect(session.getState().sessionId).toBeUndefined();
+});
+
+test('an old web view keeps to its own server, and leaves the next person theirs', async () => {
+  const refuse = () => Response.json({}, { status: 401 });
+  const { session: old } = startSession({ sessionId: 'old' }, { posts: refuse });
+  onTestFinished(old.end);
+  const { session: next } = startSession({ sessionId: undefined, needsSession: false }, { posts: refuse });
+  next.setApiPath(OWN_HOST);
+  next.setSessionId('new');
+  expect(getApiBase(old.getState())).toBe('/tavrin/');
+  await old.api.get('posts').catch(() => {});
+  expect(old.getState().sessionId).toBeUndefined();
+  expect(findNextBase()).toBe(OWN_HOST);
+});
+
+test('a session that another web view has had renewed goes on in this one, and is nowhere to be read', async () => {
+  const renewed = 'a long renewed session';
+  await keepRenewal('s1', renewed);
+  expect(JSON.stringify({ ...localStorage })).not.toMatch(/a long|s1/);
+  const sent: (string | null)[] = [];
+  const { session } = startSession({ needsProfileInfo: false, needsBusinessInfo: false });
+  vi.stubGlobal('fetch', async ({ headers }: Request) => {
+    sent.push(headers.get('sessionId'));
+    return Response.json({}, { status: headers.get('sessionId') === renewed ? 200 : 401 });
+  });
+  await session.api.get('posts');
+  expect(session.getState().sessionId).toBe(renewed);
+  expect(sent).toEqual([renewed]);
 });
 
 test.each([

@@ -1,20 +1,20 @@
 import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders } from '../rest/ApiClient';
-import { getApiBase, isSafeApiPath } from '../rest/apiBase';
+import { getApiBase, isSafeApiPath, isSameAddress } from '../rest/apiBase';
 import { askEarly } from '../rest/earlyAnswers';
 import { applyHeaders, buildSessionHeaders } from '../rest/sessionHeaders';
 import { createSharedAnswers } from '../rest/sharedAnswers';
-import { appKeyValueStore, appKeyValueStore2 } from '../storage/keyValueStores';
-import { StorageKey } from '../vocabulary/StorageKey';
 import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
 import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
-import { findLatestSession, joinPage, shareEnd } from './pageSessions';
+import { forgetHome, keepHome, readHome } from './home';
+import { joinPage, shareEnd } from './pageScreens';
 import { relogin } from './relogin';
-import { removeCookieOfSession } from './sessionCookie';
+import { findLatestSession, forgetRenewalsTo } from './renewals';
 import type { AppState, Business, LoginResponse } from './sessionRecords';
+import { forgetStoredSession } from './storedSession';
 
 /** What the session needs of parts that load beside it. */
 interface SessionServices {
@@ -30,7 +30,11 @@ interface SessionServices {
 export type Session = ReturnType<typeof createSession>;
 
 export function createSession(initialState: AppState, { t, applyCalendar }: SessionServices) {
-  let state: AppState = { ...initialState, sessionId: findLatestSession(initialState.sessionId) };
+  let state: AppState = {
+    ...initialState,
+    sessionId: findLatestSession(initialState.sessionId),
+    home: readHome(),
+  };
   const listeners = new Set<() => void>();
   const answers = createSharedAnswers();
   // Counts the loads: the answer of an overtaken one is dropped.
@@ -50,32 +54,34 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const getState = () => state;
   const clients = createSessionClients({ getState, getLocationId, dispatch, setSessionId, endSession, t });
   const { api } = clients;
-  const page = { renew: clients.calls.renew, end: endWithOther };
-  const leavePage = joinPage(page);
+  const screen = {
+    getSessionId: () => state.sessionId,
+    renew: (received: string) => dispatch({ type: 'renew session', data: received }),
+    end: endWithOther,
+  };
+  const leavePage = joinPage(screen);
 
   /** Whoever was here has to sign in again. */
   function endSession() {
     if (hasEnded || state.appError === SESSION_ENDED) return;
     // First, for the host may draw the sign-in at once, and that begins anew only where this one is over.
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
-    if (state.sessionId) shareEnd(state.sessionId, page);
+    if (state.sessionId) shareEnd(state.sessionId, screen);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     forgetPerson();
   }
 
   /** Another screen of the page has had the same session refused. */
-  function endWithOther(refused: string) {
-    if (refused !== state.sessionId) return;
+  function endWithOther() {
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
     forgetPerson();
   }
 
   function forgetPerson() {
-    appKeyValueStore2.remove(StorageKey.AuthToken);
-    removeCookieOfSession(state);
+    forgetStoredSession(state);
     const { apiPath, isApiPathTried } = state;
     clearAppState();
-    // Whoever is signing in elsewhere still is.
+    // Somebody is signing in again at a company's own address: the end of the session before says nothing about that.
     if (isApiPathTried) dispatch({ type: 'set api path', data: apiPath });
   }
 
@@ -201,18 +207,33 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   function clearAppState(options?: { keepEnterpriseInfo?: boolean }) {
     dropLoads();
     answers.clear();
-    if (!options?.keepEnterpriseInfo) appKeyValueStore.remove('apiPath');
+    if (state.sessionId) forgetRenewalsTo(state.sessionId);
+    if (!options?.keepEnterpriseInfo) forgetHome(state.home);
     dispatch({ type: 'clear app state', data: options });
   }
 
   function setApiPath(apiPath?: string) {
     if (apiPath && !isSafeApiPath(apiPath, initialState.apiPath))
       throw new Error('The API may not be at this address');
-    dispatch({ type: 'set api path', data: apiPath });
+    dispatch({ type: 'set api path', data: apiPath && isAtHome(apiPath) ? undefined : apiPath });
+    if (!apiPath && !state.sessionId) leaveHome();
+  }
+
+  /** Most companies share one server: there, whoever looks for another employer is still signed in. */
+  function isAtHome(apiPath: string) {
+    const { home } = state;
+    return isSameAddress(getApiBase({ apiPath }), getApiBase({ apiPath: initialState.apiPath, home }));
+  }
+
+  /** Nobody is signed in there any more: the next company may be anywhere. */
+  function leaveHome() {
+    forgetHome(state.home);
+    dispatch({ type: 'set home', data: undefined });
   }
 
   function keepApiPath() {
-    if (state.isApiPathTried) appKeyValueStore.set('apiPath', state.apiPath);
+    const apiPath = state.isApiPathTried ? state.apiPath : state.home?.apiPath;
+    if (apiPath) dispatch({ type: 'set home', data: keepHome(apiPath) });
   }
 
   function dropLoads() {

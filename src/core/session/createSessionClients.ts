@@ -1,9 +1,7 @@
 import { createApiClient } from '../rest/createApiClient';
-import { trackSession } from '../rest/trackSession';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
 import { hasMainData } from './hasMainData';
-import { shareRenewal } from './pageSessions';
 import type { AppState } from './sessionRecords';
 import { trackConnection } from './trackConnection';
 
@@ -19,7 +17,6 @@ interface SessionHandle {
 
 /** The ways from a screen to the API. What an answer says about the session or the connection counts for all of them. */
 export function createSessionClients({ getState, dispatch, t, ...session }: SessionHandle) {
-  const tracked = trackSession(() => getState().sessionId);
   const connection = trackConnection();
   const waiting = new Set<() => void>();
 
@@ -45,28 +42,22 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     }
   }
 
-  /** The server renews a session now and then; it stays the same person's, and nothing needs to load again. */
-  function renewSession(sent: string, received: string) {
-    dispatch({ type: 'renew session', data: received });
-    shareRenewal(sent, received);
+  /** The server has refused this session. That changes nothing when another one counts by now, or none. */
+  function refuse(sessionId: string) {
+    if (sessionId && sessionId === getState().sessionId) session.endSession();
   }
 
   const createClient = (setAppError: (message: string, sentAt: number) => void) =>
-    createApiClient(
-      () => ({ ...getState(), locationId: session.getLocationId() }),
-      {
-        on401: session.endSession,
-        onSessionIdReceived(received) {
-          const { sessionId } = getState();
-          if (sessionId) renewSession(sessionId, received);
-          else session.setSessionId(received);
-        },
-        onAnswer: noteConnection,
-        setAppError,
-        t,
+    createApiClient(() => ({ ...getState(), locationId: session.getLocationId() }), {
+      on401: refuse,
+      onSessionIdReceived(received) {
+        // Where people sign in, it may be that of somebody who still has to pass a test.
+        if (getState().needsSession) session.setSessionId(received);
       },
-      tracked,
-    );
+      onAnswer: noteConnection,
+      setAppError,
+      t,
+    });
 
   return {
     api: createClient(coverWithError),
@@ -76,19 +67,6 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     /** Resolves with the next answer to any call. */
     whenAnswered: () => new Promise<void>((resolve) => waiting.add(resolve)),
     /** For those who send calls of their own. */
-    calls: {
-      isHashRenewed: tracked.isHashRenewed,
-      isOutdated: tracked.isOutdated,
-      renew(sent: string, received: string) {
-        // While nobody is signed in, an answer may name the session of somebody who still has to pass a test.
-        if (sent && tracked.renew(sent, received)) renewSession(sent, received);
-      },
-      /** The server has refused this session. That changes nothing when another one counts by now, or none. */
-      refuse(sent: string) {
-        if (tracked.isCurrent(sent)) session.endSession();
-      },
-      noteConnection,
-      noteLostCall,
-    },
+    calls: { refuse, noteConnection, noteLostCall },
   };
 }

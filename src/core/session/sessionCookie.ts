@@ -9,6 +9,11 @@ export function keepSessionCookie(sessionId: string) {
   for (const path of PATHS) writeCookie(NAME, sessionId, { path, maxAgeSeconds: 3600, secure: true });
 }
 
+/** Leaves the cookie of whoever else has signed in. */
+export function renewSessionCookie(sent: string, received: string) {
+  if (readCookie(NAME) === sent) keepSessionCookie(received);
+}
+
 export function removeSessionCookie() {
   for (const path of PATHS) removeCookie(NAME, path);
 }

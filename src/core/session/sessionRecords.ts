@@ -1,3 +1,4 @@
+import type { Home } from '../rest/apiBase';
 import type { SwitchEntities } from '../switches/switchRecords';
 import type { IdpType } from '../vocabulary/IdpType';
 import type { ProductArea } from '../vocabulary/ProductArea';
@@ -195,6 +196,8 @@ export interface AppState
   profile?: Profile;
   /** Somebody is signing in at `apiPath`: no other screen knows of that address yet. */
   isApiPathTried?: boolean;
+  /** Where the person has signed in, if that isn't where the host says. */
+  home?: Home;
   /** A message covers the screen with the error view; false uncovers it again. */
   appError?: string | boolean;
   /** A call of the store has got no answer. The screen's notices say so; nothing covers it. */

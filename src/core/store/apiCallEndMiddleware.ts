@@ -38,7 +38,7 @@ function buildRecord(
     response,
     responseBody: maskSecrets(responseBody),
     headers: maskSecrets(Object.fromEntries(request.headers)),
-    ...maskSecrets({ sessionId }),
+    sessionId,
     locationId,
     enterpriseId,
     ...(body ? { body: JSON.stringify(maskSecrets(body)) } : {}),

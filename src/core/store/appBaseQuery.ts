@@ -13,9 +13,8 @@ import { buildQuery } from '../rest/buildQuery';
 import { countCall } from '../rest/callsUnderWay';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { outlivesPage } from '../rest/outlivesPage';
-import { findNewSession, isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
+import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';
 import { applyHeaders } from '../rest/sessionHeaders';
-import { findLatestSession, shareRenewal } from '../session/pageSessions';
 import { buildAppHeaders } from './buildAppHeaders';
 import type { CallSession } from './callSession';
 import type { RootState } from './rootState';
@@ -38,14 +37,7 @@ export interface AppCallError {
 /** What the call-end report tells the host. */
 export interface AppCallMeta extends FetchBaseQueryMeta {
   body?: unknown;
-  newSession?: string;
 }
-
-const sendRequest = fetchBaseQuery({
-  timeout: TIMEOUT_MS,
-  paramsSerializer: buildQuery,
-  fetchFn: (request) => countCall(fetchAnswer(request as Request)),
-});
 
 type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, object, AppCallMeta>;
 
@@ -61,27 +53,18 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   const request = typeof given === 'string' ? { url: given } : given;
   const url = findAddress(request.url, app);
   if (!isAtApi(url, app)) return send({ ...request, url }, {}, api, extraOptions);
-  // That of a sign-in with a further step to come. The server renews it like any other.
-  const ownSession = findLatestSession(request.headers?.sessionId);
-  const headers = { ...request.headers, sessionId: ownSession };
   const sentAt = Date.now();
-  const result = await send({ ...request, url, headers }, buildAppHeaders(app), api, extraOptions);
+  const result = await send({ ...request, url }, buildAppHeaders(app), api, extraOptions);
 
   const session = api.extra as CallSession | undefined;
-  const response = result.meta?.response;
+  const { response, request: sent } = result.meta ?? {};
   if (response) session?.noteConnection(sentAt);
   // What a screen has given up itself says nothing about the connection.
   else if (!api.signal.aborted) session?.noteLostCall();
-  const sent = ownSession ?? app.sessionId ?? '';
-  if (response?.status === 401) {
-    const isOutdated = ownSession === undefined && (await session?.isOutdated(sent));
-    if (isOutdated) return appBaseQuery(given, api, extraOptions);
-    return { error: { ...(result.error as AppCallError), refusedSession: sent }, meta: result.meta };
-  }
-  const received = result.meta?.newSession;
-  if (received && ownSession === undefined) session?.renew(sent, received);
-  else if (received && ownSession && received !== ownSession) shareRenewal(ownSession, received);
-  return result;
+  // A server that somebody only looks at doesn't know them.
+  if (response?.status !== 401 || app.isApiPathTried) return result;
+  const refusedSession = sent?.headers.get('sessionId') ?? '';
+  return { error: { ...(result.error as AppCallError), refusedSession }, meta: result.meta };
 };
 
 const findAddress = (url: string, app: ApiAddress) =>
@@ -95,6 +78,15 @@ async function send(
   appHeaders: Record<string, string>,
   ...[api, extraOptions]: [BaseQueryApi, object]
 ) {
+  let sent: Request | undefined;
+  const sendRequest = fetchBaseQuery({
+    timeout: TIMEOUT_MS,
+    paramsSerializer: buildQuery,
+    fetchFn(given) {
+      sent = given as Request;
+      return countCall(fetchAnswer(sent));
+    },
+  });
   const result = await sendRequest(
     {
       keepalive: outlivesPage(request.method, request.body),
@@ -105,11 +97,7 @@ async function send(
     api,
     extraOptions,
   );
-  const meta = result.meta && {
-    ...result.meta,
-    body: request.body,
-    newSession: findNewSession(result.meta.response),
-  };
+  const meta = result.meta && { ...result.meta, request: sent ?? result.meta.request, body: request.body };
   if (!hasBrokenOff(result.error)) {
     return { ...result, meta } as QueryReturnValue<unknown, AppCallError, AppCallMeta>;
   }

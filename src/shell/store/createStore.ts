@@ -15,7 +15,7 @@ import { createRootReducer } from './rootReducer';
 export function createStore(app: RootState['app'], session?: CallSession) {
   const apiLayers = createDynamicMiddleware<RootState>();
   const store = configureStore({
-    reducer: createRootReducer(),
+    reducer: createRootReducer(app.sessionId),
     preloadedState: { app },
     devTools: import.meta.env.DEV,
     // Some keys hold date objects. The first one sees an action first: a failed call passes the error handling before
@@ -37,7 +37,7 @@ export function createStore(app: RootState['app'], session?: CallSession) {
     /** Takes in what joins with screens that load later, until the returned function is called. */
     followStoreLayers: () =>
       followStoreLayers(() => {
-        store.replaceReducer(createRootReducer());
+        store.replaceReducer(createRootReducer(store.getState().app.sessionId));
         addMiddlewares();
       }),
   };

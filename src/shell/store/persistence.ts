@@ -1,5 +1,6 @@
 import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { runLater } from '../../core/platform/runLater';
+import { nameSignIn } from '../../core/session/keptRenewals';
 import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
 import { PURGE_ACTION, RESET_ACTION } from './storeActions';
 
@@ -15,12 +16,16 @@ const WRITE_DELAY_MS = 200;
 
 type Slices = Record<string, Record<string, unknown> | undefined>;
 
-/** The reducer of a key that begins with the stored fields in place of their initial values. */
-export function restorePersisted<State extends object>(key: string, reducer: Reducer<State>): Reducer<State> {
+/** The reducer of a key that begins with what this sign-in has stored in place of the initial values. */
+export function restorePersisted<State extends object>(
+  key: string,
+  reducer: Reducer<State>,
+  signIn: string,
+): Reducer<State> {
   if (!PERSISTED_FIELDS[key]) return reducer;
   return (state, action) => {
     const next = reducer(state, action);
-    return state || action.type === RESET_ACTION ? next : { ...next, ...readPersisted(key, next) };
+    return state || action.type === RESET_ACTION ? next : { ...next, ...readPersisted(key, next, signIn) };
   };
 }
 
@@ -36,7 +41,8 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
   function write() {
     callOff?.();
     callOff = undefined;
-    for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key));
+    const signIn = nameSignIn(getState().app.sessionId);
+    for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key), signIn);
     changedKeys.clear();
   }
 

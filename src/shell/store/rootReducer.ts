@@ -1,15 +1,17 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { nameSignIn } from '../../core/session/keptRenewals';
 import { getStoreLayers } from '../../core/store/joinStore';
 import type { RootState } from '../../core/store/rootState';
 import { appReducer } from './appReducer';
 import { restorePersisted } from './persistence';
 import { RESET_ACTION } from './storeActions';
 
-/** The app state, and the slices and API layers that have joined so far. */
-export function createRootReducer() {
+/** The app state, and the slices and API layers that have joined so far. They begin with what this session's person has stored. */
+export function createRootReducer(sessionId?: string) {
+  const signIn = nameSignIn(sessionId);
   const joined = getStoreLayers().map(({ reducerPath, reducer }) => [
     reducerPath,
-    restorePersisted(reducerPath, reducer),
+    restorePersisted(reducerPath, reducer, signIn),
   ]);
   const combined = combineReducers({
     app: appReducer,

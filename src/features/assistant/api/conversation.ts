@@ -1,6 +1,6 @@
 import { formatIsoDate } from '../../../core/dates/formatDates';
 import { isRefusal } from '../../../core/rest/createApiClient';
-import { hashSession } from '../../../core/rest/hashSession';
+import { nameSignIn } from '../../../core/session/keptRenewals';
 import type { CallSession } from '../../../core/store/callSession';
 import { ServerErrorStatus } from '../../../core/store/errorStatus';
 import type { StoreDispatch } from '../../../core/store/hooks';
@@ -149,7 +149,7 @@ export function openSession({ chatContext, fieldName, isNewest }: NewSession): S
     } else if (chatId) {
       dispatch(setChatId({ chatId, fieldName }, topic));
       dispatch(setChatContext(chatContext, topic));
-      dispatch(setUserSessionIdChat(hashSession(sessionId), topic));
+      dispatch(setUserSessionIdChat(nameSignIn(sessionId), topic));
       dispatch(sendWaitingMessages(topic));
     } else {
       const response = explain(error);

@@ -1,8 +1,8 @@
-import { hashSession } from '../../../core/rest/hashSession';
+import { nameSignIn } from '../../../core/session/keptRenewals';
 import { ConfigTemplateType } from '../../../core/vocabulary/ConfigTemplateType';
 import type { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
-import { clearChat, selectChatCopilot, setUserSessionIdChat } from '../state/chatCopilotSlice';
+import { clearChat, selectChatCopilot } from '../state/chatCopilotSlice';
 import { businessTemplateApi } from './businessTemplateApi';
 import { beginOpening, hideChat, openSession, type Step } from './conversation';
 import type { CopilotChatContext } from './copilotRecords';
@@ -33,16 +33,11 @@ export function ensureSession(
   };
 }
 
-/**
- * Throws the open topic's conversation away when somebody has signed in since it began. A session that the server has
- * renewed meanwhile belongs to the same sign-in.
- */
+/** Throws the open topic's conversation away when somebody has signed in since it began. */
 export function dropForeignConversation(): Step<void> {
-  return (dispatch, getState, session) => {
+  return (dispatch, getState) => {
     const { topics, currentTopic } = selectChatCopilot(getState());
     const known = topics[currentTopic]?.userSessionIdChat;
-    const current = hashSession(getState().app.sessionId ?? '');
-    if (!known || known === current) return;
-    dispatch(session?.isHashRenewed(known) ? setUserSessionIdChat(current) : clearChat());
+    if (known && known !== nameSignIn(getState().app.sessionId)) dispatch(clearChat());
   };
 }

@@ -1,10 +1,9 @@
 import { failAfter } from '../../../core/platform/failAfter';
-import { getApiBase, NO_REDIRECT } from '../../../core/rest/apiBase';
+import { getApiBase } from '../../../core/rest/apiBase';
 import { buildQuery } from '../../../core/rest/buildQuery';
-import { findNewSession } from '../../../core/rest/sendCall';
 import { applyHeaders } from '../../../core/rest/sessionHeaders';
+import { fetchInSession } from '../../../core/session/fetchInSession';
 import { buildAppHeaders } from '../../../core/store/buildAppHeaders';
-import type { CallSession } from '../../../core/store/callSession';
 import type { RootState } from '../../../core/store/rootState';
 
 export interface ReplyRequest {
@@ -30,26 +29,19 @@ export async function openStream(
   store: EndpointStore,
   request: ReplyRequest,
 ): Promise<ReadableStream<Uint8Array>> {
-  const { app } = store.getState() as RootState;
-  const session = store.extra as CallSession | undefined;
-  const sent = app.sessionId ?? '';
-  const response = await failAfter(LONGEST_WAIT_MS, send(app, request));
-  const { ok, status, body } = response;
-  if (status === 401 && (await session?.isOutdated(sent))) return openStream(store, request);
-  const received = findNewSession(response);
-  if (received) session?.renew(sent, received);
+  const sent = buildRequest(store.getState() as RootState, request);
+  const { ok, status, body } = await failAfter(LONGEST_WAIT_MS, fetchInSession(sent));
   if (!ok) {
-    const refusedSession = status === 401 ? sent : undefined;
+    const refusedSession = status === 401 ? sent.headers.get('sessionId') : undefined;
     throw Object.assign(new Error(`HTTP error! status: ${status}`), { status, refusedSession });
   }
   if (!body) throw new Error('No readable stream');
   return body;
 }
 
-function send(app: RootState['app'], { path, params, topic, body, signal }: ReplyRequest) {
+function buildRequest({ app }: RootState, { path, params, topic, body, signal }: ReplyRequest) {
   const url = `${getApiBase(app)}${path}?${buildQuery({ ...params, stream: true })}`;
-  return fetch(url, {
-    ...NO_REDIRECT,
+  return new Request(url, {
     method: 'POST',
     headers: applyHeaders(buildAppHeaders(app), {
       copilotTopic: topic,

@@ -23,7 +23,7 @@ export interface CopilotTopicState {
   /** The sessions of conversations about single form fields. */
   fieldChatId: Record<string, string | null>;
   stepId: string | null;
-  /** The hash of the sign-in during which the server's session began. */
+  /** The name of the sign-in during which the server's session began. */
   userSessionIdChat: string | null;
   /** What the server was told when its session began. */
   chatContext: CopilotChatContext | null;

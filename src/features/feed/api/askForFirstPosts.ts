@@ -1,6 +1,7 @@
 import { askForConsent } from '../../../core/messaging/askForConsent';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
+import { nameSignIn } from '../../../core/session/keptRenewals';
 import { readPersisted } from '../../../core/storage/persistedState';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 
@@ -11,7 +12,8 @@ import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 export async function askForFirstPosts(session: Session, { view }: { view?: string }) {
   const consent = askForConsent(session);
   if (view && view !== 'view') return consent;
-  const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER });
+  const signIn = nameSignIn(session.getState().sessionId);
+  const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER }, signIn);
   const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
   return Promise.all([consent, session.askEarly(`${url}?${buildQuery(params)}`)]);
 }

@@ -1,9 +1,9 @@
 import { HttpResponse } from 'msw';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
-import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 
 const jonas = '4'.repeat(32);
 
@@ -22,12 +22,16 @@ test.each([
 });
 
 test('whoever goes back from the code leaves no session to the calls of the next person', async () => {
+  const told: unknown[] = [];
+  onTestFinished(listenToEvents({ 'global:onApiCallEnd': ({ sessionId }) => told.push(sessionId) }));
   const { api } = await openLoginApp();
   const login = 'authentication/v2/user/login';
   const answer = { user: { sessionId: jonas }, isOtpSentForTrustedDevice: true };
   api.override(rest.post(login, () => HttpResponse.json(answer, { headers: { sessionId: jonas } })));
   await signIn('jonas');
   await expect.element(page.getByLabelText('1/6')).toBeVisible();
+  // With it, the app could go on without the code.
+  expect(told).not.toContain(jonas);
   dispatchIntegrationEvent('global:back');
   await signIn('luis');
   await expect.poll(() => api.requests.filter(({ path }) => path === login)).toHaveLength(2);

@@ -1,5 +1,5 @@
 import { useAppContext } from '../../../core/session/AppContext';
-import { findLatestSession } from '../../../core/session/pageSessions';
+import { findLatestSession } from '../../../core/session/renewals';
 import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { useVisit } from '../context/VisitContext';

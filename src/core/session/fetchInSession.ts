@@ -1,0 +1,20 @@
+import { NO_REDIRECT } from '../rest/apiBase';
+import { isRenewed, noteRenewal, recallLatestSession } from './renewals';
+
+/**
+ * As `fetch`, for every call to the API, whoever sends it. The server renews a session now and then, and may refuse the old
+ * one at once: the call goes out in the newest, and once more when it has just been renewed. What the answer names counts on
+ * all screens from then on. Afterwards, the request's header says which session the answer is about.
+ */
+export async function fetchInSession(request: Request): Promise<Response> {
+  const given = request.headers.get('sessionId');
+  if (!given) return fetch(request, NO_REDIRECT);
+  const sent = await recallLatestSession(given);
+  request.headers.set('sessionId', sent);
+  // A request's body can be sent once.
+  const response = await fetch(request.clone(), NO_REDIRECT);
+  if (response.status === 401) return (await isRenewed(sent)) ? fetchInSession(request) : response;
+  const received = response.headers.get('sessionId');
+  if (received) await noteRenewal(sent, received);
+  return response;
+}

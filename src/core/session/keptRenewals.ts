@@ -1,0 +1,78 @@
+import { hashSession } from '../rest/hashSession';
+import { appKeyValueStore } from '../storage/keyValueStores';
+
+/**
+ * What the app's other web views need to know of a renewal: they share this storage, and each goes on with the session that
+ * it was given.
+ */
+interface KeptRenewal {
+  /** The hashes of both sessions. */
+  sent: string;
+  received: string;
+  /** That of the first session of the same sign-in. */
+  signIn: string;
+  /** The new session. Only who has the old one can open it: whoever reads the storage must not get in. */
+  sealed?: number[];
+}
+
+const RENEWALS = 'renewals';
+/** A web view that has slept through more of them has to sign in again. */
+const MOST = 10;
+const IV_BYTES = 12;
+
+const readAll = () => appKeyValueStore.get<KeptRenewal[]>(RENEWALS) ?? [];
+
+/** The name of a sign-in. It stays the same whatever sessions the server gives, and lets nobody in. */
+export function nameSignIn(sessionId = '') {
+  const hash = hashSession(sessionId);
+  return readAll().findLast(({ received }) => received === hash)?.signIn ?? hash;
+}
+
+export async function keepRenewal(sent: string, received: string) {
+  const renewal = { sent: hashSession(sent), received: hashSession(received), signIn: nameSignIn(sent) };
+  put(renewal);
+  const sealed = await seal(received, sent).catch(() => undefined);
+  if (sealed) put({ ...renewal, sealed });
+}
+
+/** The session that has taken the place of this one, if another web view has heard so. */
+export async function openKeptRenewal(sessionId: string) {
+  const renewals = readAll();
+  if (!renewals.length) return undefined;
+  const hash = hashSession(sessionId);
+  const { sealed } = renewals.findLast(({ sent, sealed }) => sealed && sent === hash) ?? {};
+  return sealed && open(sealed, sessionId).catch(() => undefined);
+}
+
+export function forgetKeptRenewals(sessionId: string) {
+  const hash = hashSession(sessionId);
+  const renewals = readAll();
+  const others = renewals.filter(({ received }) => received !== hash);
+  if (others.length < renewals.length) appKeyValueStore.set(RENEWALS, others);
+}
+
+function put(renewal: KeptRenewal) {
+  const others = readAll().filter(({ received }) => received !== renewal.received);
+  appKeyValueStore.set(RENEWALS, [...others, renewal].slice(-MOST));
+}
+
+/** Fails on a page that isn't secure: its web views don't hear of each other's renewals. */
+async function seal(text: string, secret: string) {
+  const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
+  const key = await deriveKey(secret);
+  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
+  return [...iv, ...new Uint8Array(data)];
+}
+
+async function open(sealed: number[], secret: string) {
+  const bytes = new Uint8Array(sealed);
+  const algorithm = { name: 'AES-GCM', iv: bytes.subarray(0, IV_BYTES) };
+  const text = await crypto.subtle.decrypt(algorithm, await deriveKey(secret), bytes.subarray(IV_BYTES));
+  return new TextDecoder().decode(text);
+}
+
+/** A session is long and random: it needs no slow derivation, as a password would. */
+async function deriveKey(secret: string) {
+  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(secret));
+  return crypto.subtle.importKey('raw', hash, 'AES-GCM', false, ['encrypt', 'decrypt']);
+}

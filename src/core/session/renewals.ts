@@ -1,0 +1,74 @@
+import { forgetKeptRenewals, keepRenewal, openKeptRenewal } from './keptRenewals';
+import { isSignedIn, shareRenewal } from './pageScreens';
+import { renewStoredSession } from './storedSession';
+
+/** By each session that the server has renewed, the one that took its place. */
+const successors = new Map<string, string>();
+const listeners = new Set<(renewed: string) => void>();
+
+/** How much later than a refusal the answer may come that has renewed the session. */
+const OVERTAKING_MS = 1000;
+
+/** The session by which the server knows somebody now: the app may go on passing the one that it has given first. */
+export function findLatestSession(sessionId?: string): string | undefined {
+  const next = successors.get(sessionId ?? '');
+  return next ? findLatestSession(next) : sessionId;
+}
+
+/** The same, also when the server has told another web view of the app. */
+export async function recallLatestSession(sessionId: string): Promise<string> {
+  const latest = findLatestSession(sessionId) ?? '';
+  const received = await openKeptRenewal(latest);
+  if (!received || isKnown(latest, received)) return latest;
+  succeed(latest, received);
+  return recallLatestSession(received);
+}
+
+/** An answer to a call in the one session has named the other. */
+export async function noteRenewal(sent: string, received: string) {
+  const latest = await recallLatestSession(sent);
+  if (isKnown(latest, received)) return;
+  // First: what screens have stored in the one belongs to the other from now on.
+  keepRenewal(latest, received);
+  succeed(latest, received);
+}
+
+/** A late answer may name a session that has given way already. */
+const isKnown = (latest: string, received: string) => findLatestSession(received) === latest;
+
+function succeed(latest: string, received: string) {
+  successors.set(latest, received);
+  renewStoredSession(latest, received);
+  shareRenewal(latest, received);
+  for (const hear of listeners) hear(latest);
+}
+
+/** Whether another session counts in place of a refused one. The refusal may have overtaken the answer that names it. */
+export async function isRenewed(refused: string) {
+  const hasSuccessor = async () => (await recallLatestSession(refused)) !== refused;
+  if (await hasSuccessor()) return true;
+  if (!isSignedIn(refused)) return false;
+  await waitForRenewal(refused);
+  return hasSuccessor();
+}
+
+function waitForRenewal(sessionId: string) {
+  return new Promise<void>((resolve) => {
+    const hear = (renewed?: string) => {
+      if (renewed && renewed !== sessionId) return;
+      listeners.delete(hear);
+      resolve();
+    };
+    listeners.add(hear);
+    setTimeout(hear, OVERTAKING_MS);
+  });
+}
+
+/** Nobody may be led to a session that has ended: the next sign-in may begin with the one before it. */
+export function forgetRenewalsTo(ended: string) {
+  for (const [sent, received] of successors) if (received === ended) successors.delete(sent);
+  forgetKeptRenewals(ended);
+}
+
+/** For tests, which share one page. */
+export const forgetRenewals = () => successors.clear();
