@@ -186,18 +186,37 @@ test('a start without a connection can be tried again, and still knows whom the 
   await expect.element(employer).toBeVisible();
 });
 
-test.each([{ urlEnterpriseName: 'harborlane' }, { companyIdentifier: 'harborlane' }])(
-  'the address of the last person’s company, which has gone, keeps nobody out: %o',
-  async (company) => {
-    localStorage.setItem('apiPath', '"/tavrin/2/tavrin/"');
-    const prepare = (api: StandInApi) => {
-      api.conditions = ['offline@2/tavrin'];
-    };
-    await openLoginApp(company, { prepare });
-    await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
-    await expect.element(employer).toBeVisible();
-  },
-);
+const REMEMBERED = { enterpriseName: 'mill', appURL: '/tavrin/2/tavrin' };
+
+test.each([
+  { company: { urlEnterpriseName: 'harborlane' }, isKnown: true },
+  { company: { companyIdentifier: 'harborlane' }, isKnown: true },
+  { company: {}, isKnown: false },
+])('the server of the last person’s company, which is down, keeps nobody out: $company', async (row) => {
+  localStorage.setItem('apiPath', '"/tavrin/2/tavrin/"');
+  localStorage.setItem('enterpriseMetaData', JSON.stringify(REMEMBERED));
+  localStorage.setItem('selectedEnterprise', '"mill"');
+  const prepare = (api: StandInApi) => {
+    api.conditions = ['offline@2/tavrin'];
+  };
+  await openLoginApp(row.company, { prepare });
+  if (row.isKnown) await expect.element(employer).toBeVisible();
+  else await expect.element(page.getByPlaceholder('Company name')).toHaveValue('mill');
+});
+
+test('a lost signal forgets no company, nor where its people sign in', async () => {
+  localStorage.setItem('enterpriseMetaData', JSON.stringify({ ...REMEMBERED, enterpriseName: 'harborlane' }));
+  localStorage.setItem('selectedEnterprise', '"harborlane"');
+  const { api } = await openLoginApp(
+    { defaultRoute: '/login' },
+    { prepare: (api) => api.conditions.push('offline') },
+  );
+  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+  api.conditions = [];
+  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+  await expect.element(employer).toBeVisible();
+  expect(api.requests.at(-1)?.path).toMatch(/^2\/tavrin/);
+});
 
 test('an app that opens the sign-in again gets the company that it names', async () => {
   const { open } = await openLoginApp();

@@ -15,7 +15,7 @@ import { useLoadEnterpriseProfile } from '../enterprise/useLoadEnterpriseProfile
 
 /** The enterprise that the sign-in app starts with: named by the host or a link, or chosen at an earlier start. */
 export function useStartEnterprise(values: LoginStartValues) {
-  const { appState, setApiPath } = useAppContext();
+  const { appState, getAppState, setApiPath } = useAppContext();
   const { update } = useLoginStateContext();
   const applyMetaData = useApplyEnterpriseMetaData();
   const discoverEnterprise = useDiscoverEnterprise();
@@ -28,9 +28,7 @@ export function useStartEnterprise(values: LoginStartValues) {
     const enterpriseMetaData =
       appKeyValueStore2.get<EnterpriseMetaData>(key) ?? appKeyValueStore.get<EnterpriseMetaData>(key);
     // Where the last person has signed in, nobody may know the company of the next one, or answer at all.
-    const hasSession = appState.sessionId || appKeyValueStore2.get(StorageKey.AuthToken);
-    if (!hasSession) appKeyValueStore.remove('apiPath');
-    setApiPath();
+    if (appState.sessionId || !appKeyValueStore2.get(StorageKey.AuthToken)) setApiPath();
     update({ enterpriseMetaData });
     try {
       if (enterpriseMetaData && !appState.sessionId) applyMetaData(enterpriseMetaData);
@@ -49,38 +47,49 @@ export function useStartEnterprise(values: LoginStartValues) {
     const name = urlEnterpriseName || selectedEnterpriseName || workerEngagementInfo?.enterpriseName;
     // `discoverEnterprise` dates from before the state knew of a link's enterprise, so it asks in any case.
     const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && name);
+    // The server of the company before may know no other one.
+    if (toDiscover) setApiPath();
     const found = toDiscover ? await discoverEnterprise({ enterpriseName: toDiscover }) : undefined;
     const named = urlEnterpriseName || found?.enterpriseName || companyIdentifier;
     const hostsChoice = named || values.selectedEnterpriseName || workerEngagementInfo?.enterpriseName;
-    for (const candidate of [named || name, hostsChoice]) {
-      if (await isThere(candidate)) return true;
-      // It would lock people out at every start.
-      forgetEnterprise();
-    }
-    openSearch(hostsChoice);
-    return false;
+    const answer = await lookFor(named || name);
+    if (answer === 'found') return true;
+    returnToHost();
+    const second = hostsChoice || (answer === 'silence' ? name : undefined);
+    const isFound = (await lookFor(second)) === 'found';
+    // Not before there is an answer: what gets lost with the signal is still there at the next start.
+    forgetEnterprise();
+    if (!isFound) openSearch(second);
+    return isFound;
   }
 
-  async function isThere(name = '') {
+  /** Fails where the host's own server doesn't answer: then the signal is to blame. */
+  async function lookFor(name = '') {
     try {
       await loadEnterpriseProfile(name);
-      return true;
+      return 'found';
     } catch (error) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
       // Whoever is signed in doesn't search for the company that the host has named.
-      if (isGone && (!appState.sessionId || name === readStored(StorageKey.SelectedEnterprise))) return false;
+      if (isGone && (!appState.sessionId || name === readStored(StorageKey.SelectedEnterprise)))
+        return 'gone';
+      // A company's own server may have moved, or be down for long. The next person may work elsewhere.
+      if (getAppState().isApiPathTried) return 'silence';
       throw error;
     }
   }
 
+  function returnToHost() {
+    setApiPath();
+    update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
+  }
+
+  /** It would lock people out at every start. */
   function forgetEnterprise() {
     for (const key of [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData]) {
       appKeyValueStore.remove(key);
       appKeyValueStore2.remove(key);
     }
-    if (!appState.sessionId) appKeyValueStore.remove('apiPath');
-    setApiPath();
-    update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
   }
 
   function openSearch(companySearch = '') {
