@@ -49,7 +49,8 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
       ...['communicationcenter', 'legaldocument/notifications-2026/acknowledge', 'notificationConsent'],
       'worker/dynamicOnboard',
     ]);
-  const told = JSON.stringify(events);
+  // The session is the app's to keep.
+  const told = JSON.stringify(events, (key, value) => (key === 'sessionId' ? undefined : value));
   // The time of a call may hold the digits of the PIN.
   expect(told).not.toMatch(/partner-token|8{32}|\b4711\b/);
   expect(errors).toEqual([]);

@@ -1,4 +1,6 @@
+import { HttpResponse, http } from 'msw';
 import { expect, test } from 'vitest';
+import { refuse, rest } from '../dev/api/rest';
 import { people } from '../dev/records/people';
 import { openPage } from './openPage';
 
@@ -24,6 +26,40 @@ test('when a session ends, the app hears it once, nothing more loads, and the ne
   );
   await page.getByPlaceholder('Password').waitFor();
   expect(events).not.toContainEqual(expect.objectContaining({ name: 'login:unmount' }));
+});
+
+test('a session that the server renews in one web view goes on in the others, also in those that open later', async () => {
+  const { page, api, events } = await openPage('index.html');
+  const luis = findPerson('luis')?.sessionId;
+  await page.getByText('The new deck oven').waitFor();
+  const clock = await page.context().newPage();
+  await clock.goto(new URL('mobile_clocking_widget.html', page.url()).href);
+  await clock.getByText('Clock in').first().waitFor();
+
+  const caller = api.records.people.find(({ sessionId }) => sessionId === luis);
+  api.override(
+    http.all('*/tavrin/*', ({ request }) =>
+      request.headers.get('sessionId') === luis && caller?.sessionId !== luis
+        ? refuse('SessionExpired', 401)
+        : undefined,
+    ),
+    rest.get('v1/newsfeed', () => {
+      if (caller?.sessionId !== luis) return undefined;
+      Object.assign(caller ?? {}, { sessionId: 'renewed' });
+      return HttpResponse.json({ _metadata: {}, records: [] }, { headers: { sessionId: 'renewed' } });
+    }),
+  );
+  await page.evaluate('newsfeedForceRefresh()');
+  const renewed = { name: 'global:onApiCallEnd', detail: expect.objectContaining({ sessionId: 'renewed' }) };
+  await expect.poll(() => events).toContainEqual(renewed);
+
+  await clock.evaluate("document.dispatchEvent(new CustomEvent('global:reinit'))");
+  await expect.poll(() => api.requests.at(-1)).toMatchObject({ headers: { sessionid: 'renewed' } });
+  // The app may go on passing the old one.
+  await clock.reload();
+  await clock.getByText('Clock in').first().waitFor();
+  expect(await clock.getByText('Your session has ended').count()).toBe(0);
+  expect(events.map(({ name }) => name)).not.toContain('global:on401');
 });
 
 test.each([

@@ -31,7 +31,8 @@ test('whoever comes back in a new pay period sees that one', async () => {
   const shown = await readScreen();
   const lastPeriod = { startYear: 2025, startDayOfTheYear: 5, endYear: 2025, endDayOfTheYear: 18 };
   await page.evaluate((period) => {
-    localStorage.setItem('lastPayPeriod', JSON.stringify(period));
+    const kept = JSON.parse(localStorage.getItem('lastPayPeriod') ?? '');
+    localStorage.setItem('lastPayPeriod', JSON.stringify({ ...kept, value: period }));
   }, lastPeriod);
   await page.reload();
   expect(await readScreen()).toEqual(shown);

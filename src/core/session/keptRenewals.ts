@@ -18,7 +18,9 @@ interface KeptRenewal {
 const RENEWALS = 'renewals';
 /** A web view that has slept through more of them has to sign in again. */
 const MOST = 10;
-const IV_BYTES = 12;
+
+/** Most phones never need it: no page waits for its code. */
+const loadSeal = () => import('./sealSession');
 
 const readAll = () => appKeyValueStore.get<KeptRenewal[]>(RENEWALS) ?? [];
 
@@ -31,8 +33,12 @@ export function nameSignIn(sessionId = '') {
 export async function keepRenewal(sent: string, received: string) {
   const renewal = { sent: hashSession(sent), received: hashSession(received), signIn: nameSignIn(sent) };
   put(renewal);
-  const sealed = await seal(received, sent).catch(() => undefined);
-  if (sealed) put({ ...renewal, sealed });
+  try {
+    const { seal } = await loadSeal();
+    put({ ...renewal, sealed: await seal(received, sent) });
+  } catch {
+    // The app passes the new session to the web views that it opens.
+  }
 }
 
 /** The session that has taken the place of this one, if another web view has heard so. */
@@ -41,7 +47,10 @@ export async function openKeptRenewal(sessionId: string) {
   if (!renewals.length) return undefined;
   const hash = hashSession(sessionId);
   const { sealed } = renewals.findLast(({ sent, sealed }) => sealed && sent === hash) ?? {};
-  return sealed && open(sealed, sessionId).catch(() => undefined);
+  if (!sealed) return undefined;
+  return loadSeal()
+    .then(({ open }) => open(sealed, sessionId))
+    .catch(() => undefined);
 }
 
 export function forgetKeptRenewals(sessionId: string) {
@@ -54,25 +63,4 @@ export function forgetKeptRenewals(sessionId: string) {
 function put(renewal: KeptRenewal) {
   const others = readAll().filter(({ received }) => received !== renewal.received);
   appKeyValueStore.set(RENEWALS, [...others, renewal].slice(-MOST));
-}
-
-/** Fails on a page that isn't secure: its web views don't hear of each other's renewals. */
-async function seal(text: string, secret: string) {
-  const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
-  const key = await deriveKey(secret);
-  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(text));
-  return [...iv, ...new Uint8Array(data)];
-}
-
-async function open(sealed: number[], secret: string) {
-  const bytes = new Uint8Array(sealed);
-  const algorithm = { name: 'AES-GCM', iv: bytes.subarray(0, IV_BYTES) };
-  const text = await crypto.subtle.decrypt(algorithm, await deriveKey(secret), bytes.subarray(IV_BYTES));
-  return new TextDecoder().decode(text);
-}
-
-/** A session is long and random: it needs no slow derivation, as a password would. */
-async function deriveKey(secret: string) {
-  const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(secret));
-  return crypto.subtle.importKey('raw', hash, 'AES-GCM', false, ['encrypt', 'decrypt']);
 }

@@ -1,10 +1,5 @@
+import { keepForSignIn, readOfSignIn } from '../session/signInStore';
 import { appKeyValueStore } from './keyValueStores';
-
-interface StoredFields {
-  /** The name of the sign-in that they belong to. */
-  signIn: string;
-  fields: object;
-}
 
 /**
  * What earlier screens of the same sign-in have left of a store key: some of its fields. Those that no longer have the form of
@@ -13,18 +8,17 @@ interface StoredFields {
 export function readPersisted<Fields extends object>(
   key: string,
   initial: Fields,
-  signIn: string,
+  sessionId?: string,
 ): Partial<Fields> {
-  const stored = appKeyValueStore.get<Partial<StoredFields>>(entryOf(key));
-  const own = stored?.signIn === signIn ? stored.fields : undefined;
-  const fitting = Object.entries(own ?? {}).filter(([name, value]) =>
+  const stored = readOfSignIn<Partial<Fields>>(entryOf(key), sessionId);
+  const fitting = Object.entries(stored ?? {}).filter(([name, value]) =>
     hasFormOf(initial[name as keyof Fields], value),
   );
   return Object.fromEntries(fitting) as Partial<Fields>;
 }
 
-export const writePersisted = (key: string, fields: object, signIn: string) =>
-  appKeyValueStore.set(entryOf(key), { signIn, fields } satisfies StoredFields);
+export const writePersisted = (key: string, fields: object, sessionId?: string) =>
+  keepForSignIn(entryOf(key), fields, sessionId);
 
 export const removePersisted = (key: string) => appKeyValueStore.remove(entryOf(key));
 

@@ -6,7 +6,6 @@ import { startStandInApi } from '../../../dev/api/testApi';
 import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
-import { nameSignIn } from '../../core/session/keptRenewals';
 import { writePersisted } from '../../core/storage/persistedState';
 import {
   type ErrorHandlingArgs,
@@ -136,7 +135,7 @@ test('the next screen finds the persisted fields alone, until the session ends',
 test.each([{ filter: null }, { filter: { authorOnly: 'yes' } }, { filter: [] }])(
   'of stored fields that no longer fit, such as %o, the next screen takes none',
   (stored) => {
-    writePersisted('feed', stored, nameSignIn());
+    writePersisted('feed', stored);
     expect(selectFeed(createStore({}).getState()).filter).toEqual(NO_FILTER);
   },
 );

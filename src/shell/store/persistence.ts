@@ -1,6 +1,5 @@
 import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { runLater } from '../../core/platform/runLater';
-import { nameSignIn } from '../../core/session/keptRenewals';
 import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
 import { PURGE_ACTION, RESET_ACTION } from './storeActions';
 
@@ -20,12 +19,12 @@ type Slices = Record<string, Record<string, unknown> | undefined>;
 export function restorePersisted<State extends object>(
   key: string,
   reducer: Reducer<State>,
-  signIn: string,
+  sessionId?: string,
 ): Reducer<State> {
   if (!PERSISTED_FIELDS[key]) return reducer;
   return (state, action) => {
     const next = reducer(state, action);
-    return state || action.type === RESET_ACTION ? next : { ...next, ...readPersisted(key, next, signIn) };
+    return state || action.type === RESET_ACTION ? next : { ...next, ...readPersisted(key, next, sessionId) };
   };
 }
 
@@ -41,8 +40,8 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
   function write() {
     callOff?.();
     callOff = undefined;
-    const signIn = nameSignIn(getState().app.sessionId);
-    for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key), signIn);
+    const { sessionId } = getState().app;
+    for (const key of changedKeys) writePersisted(key, pickPersisted(getState(), key), sessionId);
     changedKeys.clear();
   }
 

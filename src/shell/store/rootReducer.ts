@@ -1,5 +1,4 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import { nameSignIn } from '../../core/session/keptRenewals';
 import { getStoreLayers } from '../../core/store/joinStore';
 import type { RootState } from '../../core/store/rootState';
 import { appReducer } from './appReducer';
@@ -8,10 +7,9 @@ import { RESET_ACTION } from './storeActions';
 
 /** The app state, and the slices and API layers that have joined so far. They begin with what this session's person has stored. */
 export function createRootReducer(sessionId?: string) {
-  const signIn = nameSignIn(sessionId);
   const joined = getStoreLayers().map(({ reducerPath, reducer }) => [
     reducerPath,
-    restorePersisted(reducerPath, reducer, signIn),
+    restorePersisted(reducerPath, reducer, sessionId),
   ]);
   const combined = combineReducers({
     app: appReducer,

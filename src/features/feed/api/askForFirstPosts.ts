@@ -1,7 +1,6 @@
 import { askForConsent } from '../../../core/messaging/askForConsent';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
-import { nameSignIn } from '../../../core/session/keptRenewals';
 import { readPersisted } from '../../../core/storage/persistedState';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 
@@ -12,8 +11,8 @@ import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 export async function askForFirstPosts(session: Session, { view }: { view?: string }) {
   const consent = askForConsent(session);
   if (view && view !== 'view') return consent;
-  const signIn = nameSignIn(session.getState().sessionId);
-  const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER }, signIn);
+  const { sessionId } = session.getState();
+  const { filter = NO_FILTER } = readPersisted('feed', { filter: NO_FILTER }, sessionId);
   const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
   return Promise.all([consent, session.askEarly(`${url}?${buildQuery(params)}`)]);
 }

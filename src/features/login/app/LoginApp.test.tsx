@@ -218,6 +218,12 @@ test('a lost signal forgets no company, nor where its people sign in', async () 
   expect(api.requests.at(-1)?.path).toMatch(/^2\/tavrin/);
 });
 
+test('a sign-up that somebody has given up leaves nothing for the next person', async () => {
+  localStorage.setItem('createAccountData', '{ "firstName": "Ada" }');
+  await openLoginApp({ urlEnterpriseName: 'harborlane', defaultRoute: '/create-profile' });
+  await expect.element(page.getByTestId('firstName')).toHaveValue('');
+});
+
 test('an app that opens the sign-in again gets the company that it names', async () => {
   const { open } = await openLoginApp();
   await userEvent.fill(page.getByPlaceholder('Email or username'), 'luis');

@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom';
 import { useLocation, useNavigate } from 'react-router';
 import { useAppContext } from '../../../core/session/AppContext';
 import { removeCookie } from '../../../core/storage/cookies';
-import { appKeyValueStore2 } from '../../../core/storage/keyValueStores';
+import { appKeyValueStore, appKeyValueStore2 } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
 import { findResetCode } from '../context/findResetCode';
 import { ForgotLoginInfoRoutes, LoginRoutes } from '../context/LoginRoutes';
@@ -58,6 +58,7 @@ function useStart(values: LoginStartValues) {
     const token = appKeyValueStore2.get(StorageKey.AuthToken);
     // The token may be another person's: the host knows better.
     if (token && !hasSession) setSession(token);
+    if (!token && !hasSession && !isLoadedAgain()) appKeyValueStore.remove(StorageKey.CreateAccountData);
 
     const email = takeEmailFromAddress();
     const resetCode = takeResetCode();
@@ -73,3 +74,7 @@ function useStart(values: LoginStartValues) {
     navigate(firstRoute, { replace: true });
   };
 }
+
+/** Then it is the same person. Whoever opens a new page may find a sign-up that somebody else has given up. */
+const isLoadedAgain = () =>
+  performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type !== 'navigate');
