@@ -11,7 +11,7 @@ import { listenToEvents } from '../core/bridge/bridge';
 import { useAppContext } from '../core/session/AppContext';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
-import { readPersisted, writePersisted } from '../core/storage/persistedState';
+import { readPersisted, writePersisted } from '../core/store/persistedState';
 import { componentRegistry } from './componentRegistry';
 import { eventFunctions } from './eventFunctions';
 import { renderIntoContainer } from './renderIntoContainer';

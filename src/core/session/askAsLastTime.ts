@@ -12,13 +12,14 @@ export async function askAsLastTime<Known>(
   describe: (known: Known) => string[],
   headers?: Record<string, string>,
 ) {
+  const { sessionId } = getState();
   const ask = (paths: string[]) => Promise.all(paths.map((path) => askEarly(path, headers)));
-  const last = readOfSignIn<Known>(key, getState().sessionId);
+  const last = readOfSignIn<Known>(key, sessionId);
   const guess = last ? describe(last) : [];
   const guessed = ask(guess);
   const known = await search;
   if (!known) return;
-  keepForSignIn(key, known, getState().sessionId);
+  keepForSignIn(key, known, sessionId);
   const paths = describe(known);
   await (paths.join() === guess.join() ? guessed : ask(paths));
 }

@@ -1,5 +1,5 @@
-import { hashSession } from '../rest/hashSession';
 import { appKeyValueStore } from '../storage/keyValueStores';
+import { hashSession } from './hashSession';
 
 /**
  * What the app's other web views need to know of a renewal: they share this storage, and each goes on with the session that
@@ -35,7 +35,9 @@ export async function keepRenewal(sent: string, received: string) {
   put(renewal);
   try {
     const { seal } = await loadSeal();
-    put({ ...renewal, sealed: await seal(received, sent) });
+    const sealed = await seal(received, sent);
+    // Somebody may have signed out meanwhile.
+    if (readAll().some((kept) => kept.received === renewal.received)) put({ ...renewal, sealed });
   } catch {
     // The app passes the new session to the web views that it opens.
   }

@@ -5,6 +5,8 @@ import { renewStoredSession } from './storedSession';
 /** By each session that the server has renewed, the one that took its place. */
 const successors = new Map<string, string>();
 const listeners = new Set<(renewed: string) => void>();
+/** By refused session. What a page asks while it opens waits together, and only once. */
+const waits = new Map<string, Promise<void>>();
 
 /** How much later than a refusal the answer may come that has renewed the session. */
 const OVERTAKING_MS = 1000;
@@ -48,11 +50,13 @@ export async function isRenewed(refused: string) {
   const hasSuccessor = async () => (await recallLatestSession(refused)) !== refused;
   if (await hasSuccessor()) return true;
   if (!isSignedIn(refused)) return false;
-  await waitForRenewal(refused);
+  if (!waits.has(refused)) waits.set(refused, waitForRenewal(refused));
+  await waits.get(refused);
   return hasSuccessor();
 }
 
 function waitForRenewal(sessionId: string) {
+  setTimeout(() => waits.delete(sessionId), 5 * OVERTAKING_MS);
   return new Promise<void>((resolve) => {
     const hear = (renewed?: string) => {
       if (renewed && renewed !== sessionId) return;
@@ -71,4 +75,7 @@ export function forgetRenewalsTo(ended: string) {
 }
 
 /** For tests, which share one page. */
-export const forgetRenewals = () => successors.clear();
+export function forgetRenewals() {
+  successors.clear();
+  waits.clear();
+}

@@ -6,12 +6,12 @@ import { startStandInApi } from '../../../dev/api/testApi';
 import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
-import { writePersisted } from '../../core/storage/persistedState';
 import {
   type ErrorHandlingArgs,
   ErrorHandlingStrategy,
   withErrorHandling,
 } from '../../core/store/errorHandling';
+import { writePersisted } from '../../core/store/persistedState';
 import { securityCenterApi } from '../../features/account/api/securityCenterApi';
 import { commentsApi } from '../../features/feed/api/commentsApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';

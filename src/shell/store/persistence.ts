@@ -1,6 +1,6 @@
 import type { Middleware, Reducer, UnknownAction } from '@reduxjs/toolkit';
 import { runLater } from '../../core/platform/runLater';
-import { readPersisted, removePersisted, writePersisted } from '../../core/storage/persistedState';
+import { readPersisted, removePersisted, writePersisted } from '../../core/store/persistedState';
 import { PURGE_ACTION, RESET_ACTION } from './storeActions';
 
 /** What the next screen finds again: fields by store key. */

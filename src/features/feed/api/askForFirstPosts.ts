@@ -1,7 +1,7 @@
 import { askForConsent } from '../../../core/messaging/askForConsent';
 import { buildQuery } from '../../../core/rest/buildQuery';
 import type { Session } from '../../../core/session/createSession';
-import { readPersisted } from '../../../core/storage/persistedState';
+import { readPersisted } from '../../../core/store/persistedState';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 
 /**

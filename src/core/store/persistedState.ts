@@ -1,5 +1,5 @@
 import { keepForSignIn, readOfSignIn } from '../session/signInStore';
-import { appKeyValueStore } from './keyValueStores';
+import { appKeyValueStore } from '../storage/keyValueStores';
 
 /**
  * What earlier screens of the same sign-in have left of a store key: some of its fields. Those that no longer have the form of
