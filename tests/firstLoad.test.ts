@@ -11,7 +11,7 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  * `npm run bench` says what it costs.
  */
 test.each([
-  { screen: 'Feed', mostKilobytes: 158 },
+  { screen: 'Feed', mostKilobytes: 157 },
   { screen: 'LoginApp', mostKilobytes: 175 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 145 },

@@ -1,5 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
-import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { openPersonStore } from '../../../core/storage/openPersonStore';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import { type PunchAnswers, sendFollowUps, sendOwed } from './followUps';
 
@@ -27,16 +27,15 @@ const TELL_MS = 60_000;
 
 const isWithin = (time: number, periodMs: number) => Math.abs(Date.now() - time) <= periodMs;
 
-/** Two people may use one device: each has a place for what they have sent last. */
-const placeOf = (workerId: string) => `unsettledPunch:${workerId}`;
+const UNSETTLED = 'unsettledPunch';
 
 /** Keeps a punch until its worker knows what has become of it, also when the web view closes before that. */
 export const keepUnsettled = (sent: SentPunches, silentSince?: number) =>
-  appKeyValueStore.set(placeOf(sent.workerId), { ...sent, silentSince } satisfies UnsettledPunch);
+  openPersonStore(sent.workerId).set(UNSETTLED, { ...sent, silentSince } satisfies UnsettledPunch);
 
-export const forgetUnsettled = (workerId: string) => appKeyValueStore.remove(placeOf(workerId));
+export const forgetUnsettled = (workerId: string) => openPersonStore(workerId).remove(UNSETTLED);
 
-export const readUnsettled = (workerId: string) => appKeyValueStore.get<UnsettledPunch>(placeOf(workerId));
+export const readUnsettled = (workerId: string) => openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED);
 
 /** Whether a punch may still arrive that has had no answer. One that goes out meanwhile could count twice. */
 export const isOnItsWay = ({ silentSince }: UnsettledPunch) =>

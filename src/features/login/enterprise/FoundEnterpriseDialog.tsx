@@ -11,7 +11,7 @@ interface FoundEnterpriseDialogProps extends DialogProps<true> {
   isAccountCreation: boolean;
 }
 
-/** Is it this one? */
+/** Asks whether the enterprise that a name or a code has led to is the right one, before anything goes to its server. */
 export function FoundEnterpriseDialog(props: FoundEnterpriseDialogProps) {
   const { enterprise, hasSso, isAccountCreation, isOpen, close } = props;
   const { enterpriseDisplayName, enterpriseName, logoUrl } = enterprise;
