@@ -197,3 +197,18 @@ test('days stay to be attested until the server has the word, which goes out onc
     records: [{ timesheetId: 'timesheet-2026-12-19', action: 'AutoAttested' }, {}, {}],
   });
 });
+
+test('whoever has attested all days is asked for those that have come since', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
+  const attest = screen.getByRole('button', { name: 'Attest all' });
+  await attest.click();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  // Somebody has changed the clocks of this day.
+  delete api.records.attestations.answers['timesheet-2026-12-22'];
+  dispatchIntegrationEvent('timesheet:reload');
+  await expect
+    .element(screen.getByText('Days to attest: 1, starting Tuesday, December 22, 2026'))
+    .toBeVisible();
+  await attest.click();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+});

@@ -1,13 +1,16 @@
 import { useCallback, useState } from 'react';
+import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { readReason } from '../../../core/rest/readReason';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
-import type { Profile } from '../../../core/session/sessionRecords';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
+import { useIsOwnTimesheet } from '../cards/useIsOwnTimesheet';
 import { useRetryWith } from '../cards/useRetryWith';
 import { selectTimesheets } from '../state/timesheetsSlice';
 
@@ -18,24 +21,33 @@ import { selectTimesheets } from '../state/timesheetsSlice';
 export function useAutoAttestation(shownWorkerId?: string) {
   const { t } = useTexts('global');
   const { api, appState } = useAppContext();
-  const { memberId = '', workerId }: Partial<Profile> = appState.profile ?? {};
-  const isOwnTimesheet = !shownWorkerId || shownWorkerId === memberId || shownWorkerId === workerId;
+  const memberId = appState.profile?.memberId ?? '';
+  const isOwnTimesheet = useIsOwnTimesheet(shownWorkerId);
   const config = useShared(fetchAttestationConfig, memberId);
   const loadPending = useCallback(async () => {
+    const askedAt = performance.now();
     // Few workers see this view. Days without it are as good as not loaded.
     const parts = [fetchAutoAttestations(api, memberId), import('./AutoAttestationView')] as const;
     const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
-    return { ...record, View: AutoAttestationView };
+    return { ...record, askedAt, View: AutoAttestationView };
   }, [api, memberId]);
-  const isOffered = Boolean(config.data?.record?.enableAutoAttestation);
+  const isOffered = isOwnTimesheet && Boolean(config.data?.record?.enableAutoAttestation);
   const pending = useLoad(loadPending, isOffered);
-  const [progress, setProgress] = useState<'sending' | 'done' | { failure: string }>();
+  const [progress, setProgress] = useState<'sending' | { failure: string }>();
+  // An answer from before may still hold the days that have been attested since.
+  const [settledAt, setSettledAt] = useState(0);
+  const settle = () => setSettledAt(performance.now());
+
+  const { reload } = pending;
+  const askForNewDays = useCallback(() => isOffered && reload(), [isOffered, reload]);
+  useIntegrationEvent(INTEGRATION_EVENTS.timesheet.reload, askForNewDays);
+  useSeenAgain(askForNewDays);
 
   const answer = useStoreSelector(selectTimesheets);
   useRetryWith(answer, config.hasFailed, config.reload);
   useRetryWith(answer, pending.hasFailed, pending.reload);
 
-  const { pendingAttestationCount, timesheetAssessApi, View } = pending.data ?? {};
+  const { pendingAttestationCount, timesheetAssessApi, askedAt = 0, View } = pending.data ?? {};
   const attestations = (timesheetAssessApi ?? []).filter(Boolean);
 
   async function attest() {
@@ -44,13 +56,14 @@ export function useAutoAttestation(shownWorkerId?: string) {
     const records = attestations.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
     try {
       await postAutoAttest(api, memberId, records);
-      setProgress('done');
+      settle();
+      setProgress(undefined);
     } catch (error) {
       setProgress({ failure: readReason(error) || t('something-went-wrong') });
     }
   }
 
-  const isDue = isOwnTimesheet && pendingAttestationCount && attestations.length && progress !== 'done';
+  const isDue = pendingAttestationCount && attestations.length && askedAt > settledAt;
   return {
     /** Shows the days while they are due. */
     View: isDue ? View : undefined,
@@ -61,6 +74,6 @@ export function useAutoAttestation(shownWorkerId?: string) {
     failure: typeof progress === 'object' ? progress.failure : undefined,
     attest,
     /** For a day that the server refuses: the timesheets must not be out of reach for good. */
-    postpone: () => setProgress('done'),
+    postpone: settle,
   };
 }
