@@ -52,7 +52,7 @@ test('days to attest come as soon as their code can be fetched, and the timeshee
 });
 
 test('a worker rejects a day with a word of explanation, and both stand in its history', async () => {
-  const call = encodeURIComponent('mobileTimesheetDayRender(2025, 62, 61, "worker-2")');
+  const call = encodeURIComponent('mobileTimesheetDayRender(2025, 62, 61, "worker-1")');
   const { page, errors } = await openPage(`mobile-timesheet.html?session=dana&call=${call}`);
   await page.getByText('Clock-in').first().waitFor();
   await page.getByRole('button', { name: 'Reject' }).tap();

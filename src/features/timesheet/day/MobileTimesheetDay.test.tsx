@@ -48,6 +48,20 @@ test("another worker's day has nothing of the one before, and each is as it stan
   await expect.element(screen.getByText('8.00')).toBeVisible();
 });
 
+test('whoever looks at the days of others attests their own alone, by whichever id the app names them', async () => {
+  const shown = ['worker-2', 'worker-1', 'member-1'];
+  const days = shown.map((workerId) => (
+    <section key={workerId} aria-label={workerId}>
+      <MobileTimesheetDay year={2026} dayOfTheYear={365} workerId={workerId} />
+    </section>
+  ));
+  const { screen } = await renderInApp(days, 'dana');
+  const buttons = screen.getByRole('button', { name: 'Attest' });
+  await expect.poll(() => buttons.elements().length).toBe(2);
+  const attested = buttons.elements().map((button) => button.closest('section[aria-label]')?.ariaLabel);
+  expect(attested).toEqual(['worker-1', 'member-1']);
+});
+
 test('a note stays in its sheet until the server has it, and reaches it once', async () => {
   const { api, screen } = await renderDay('luis');
   const countNotes = () =>

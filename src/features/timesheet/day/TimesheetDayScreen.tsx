@@ -7,6 +7,7 @@ import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import type { Day } from '../api/dayCalls';
 import { ReloadNotice } from '../cards/ReloadNotice';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
+import { useIsOwnTimesheet } from '../cards/useIsOwnTimesheet';
 import { useRetryWith } from '../cards/useRetryWith';
 import { TimesheetDayHistory } from '../history/TimesheetDayHistory';
 import { TimesheetDayTabs } from './TimesheetDayTabs';
@@ -30,13 +31,14 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   const note = useTimesheetNote(workerId, date);
   const config = useShared(fetchAttestationConfig, workerId);
   useRetryWith(day.clockIns, config.hasFailed, config.reload);
+  const mayAttest = useIsOwnTimesheet(shownWorkerId) && !isTTCMode;
 
   if (!workerId) return <TimesheetSpinner height="50rem" />;
   const attestationConfig = config.data?.record;
   const timesheet = (
     <TimesheetDayView
       {...{ date, day, note }}
-      attestationConfig={isTTCMode ? undefined : attestationConfig}
+      attestationConfig={mayAttest ? attestationConfig : undefined}
     />
   );
   return (
