@@ -109,3 +109,9 @@ test('values are inserted as they are', async () => {
   );
   expect(write('Bo', '2.345')).toBe('Bo worked 2.345 h');
 });
+
+test('a fraction reads as the device writes it, also where its text does not say so, and no text says "NaN"', () => {
+  i18n.addResourceBundle('en', 'test', { change: 'from {{from}} to {{to}} since {{year}}' });
+  const values = { ns: 'test', from: 1234.567, to: Number.NaN, year: 2027 };
+  expect(i18n.t('change', values)).toBe(`from ${(1234.57).toLocaleString()} to -- since 2027`);
+});

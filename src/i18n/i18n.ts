@@ -9,14 +9,19 @@ import { formatLimitPrecision } from './numberFormats';
 /** The one translation instance of the page, for code outside screens: `i18n.t('global:fatal-error')`. */
 export const i18n = createInstance();
 
-/** "{{count, limitPrecision}}" is the one format that texts use. */
+/**
+ * "{{count, limitPrecision}}" is the one format that texts use. A fraction gets it without being asked: in "from 1.5 to 2"
+ * nobody wants a point where the device writes a comma. Whole numbers may be years and stay.
+ */
 const formatter: FormatterModule = {
   type: 'formatter',
   init: () => {},
   add: () => {},
   addCached: () => {},
   format: (value, format) =>
-    format === 'limitPrecision' && typeof value === 'number' ? formatLimitPrecision(value) : value,
+    typeof value === 'number' && (format === 'limitPrecision' || !Number.isInteger(value))
+      ? formatLimitPrecision(value)
+      : value,
 };
 
 /**
@@ -74,7 +79,7 @@ i18n
     defaultNS: 'global',
     fallbackLng: resolveFallbackLanguages,
     load: 'currentOnly',
-    interpolation: { escapeValue: false },
+    interpolation: { escapeValue: false, alwaysFormat: true },
     missingInterpolationHandler: () => '',
     // An empty text, or the name of a group, shows as itself like any other word that is no key.
     returnedObjectHandler: (key) => key,

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { moment } from '../../../core/dates/moment';
 import { useBusiness } from '../../../core/session/useBusiness';
-import { formatFixedDecimals, UNKNOWN } from '../../../i18n/numberFormats';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { reportCalls } from '../api/reportCalls';
 import { DashboardWidget } from '../frame/DashboardWidget';
@@ -64,7 +64,7 @@ export const DashboardComplianceViolations = withWidgetLoading(
 function Figure({ value, label }: { value?: number; label: string }) {
   return (
     <div>
-      <b>{value === undefined ? UNKNOWN : formatFixedDecimals(value)}</b>
+      <b>{formatLimitPrecision(value)}</b>
       <span>{label}</span>
     </div>
   );

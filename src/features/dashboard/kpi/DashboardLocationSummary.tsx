@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { formatAsOfDate } from '../../../core/dates/formatDates';
 import { useBusiness } from '../../../core/session/useBusiness';
-import { formatFixedDecimals, UNKNOWN } from '../../../i18n/numberFormats';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { reportCalls } from '../api/reportCalls';
 import { DashboardWidget } from '../frame/DashboardWidget';
@@ -73,7 +73,8 @@ export const DashboardLocationSummary = withWidgetLoading(
             return (
               <Budget key={String(isOver)}>
                 <b>
-                  <TrendArrow isOver={isOver} /> {locations ?? UNKNOWN} {labelLocations(locations ?? 0)}
+                  <TrendArrow isOver={isOver} /> {formatLimitPrecision(locations)}{' '}
+                  {labelLocations(locations ?? 0)}
                 </b>
                 <span>{sayBudget(isOver ? 'over' : 'within')}</span>
               </Budget>
@@ -91,7 +92,7 @@ function Hours({ title, hours, children }: { title: string; hours?: number; chil
     <div>
       {title}
       <b>
-        {hours === undefined ? UNKNOWN : formatFixedDecimals(hours)} {t('hrs-label2', { count: hours })}
+        {formatLimitPrecision(hours)} {t('hrs-label2', { count: hours })}
       </b>
       {children}
     </div>

@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { EyeClosedIcon, EyeIcon } from '../../../ui/icons/EyeIcon';
@@ -16,7 +17,9 @@ export function BalanceAmount({ amount, eyeId }: { amount: number; eyeId: string
   return (
     <Row aria-pressed={isHidden} onClick={() => setIsHidden(!isHidden)}>
       <HiddenText>{t('tp.current-balance')}</HiddenText>
-      <span dir="ltr">{isHidden ? '****' : `${currency?.currencySymbol ?? ''}${amount}`}</span>
+      <span dir="ltr">
+        {isHidden ? '****' : `${currency?.currencySymbol ?? ''}${formatLimitPrecision(amount)}`}
+      </span>
       <Eye id={eyeId} size={20} />
     </Row>
   );

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { BadgeIcon } from '../../../ui/icons/BadgeIcon';
@@ -66,7 +67,7 @@ function MissingPoints({ scoreNeeded, totalScore }: { scoreNeeded: number; total
   const explanation = t('score-required', { neededScore: scoreNeeded, currentScore: missing });
   return (
     <span role="img" aria-label={explanation} title={explanation} dir="ltr">
-      {missing} /{scoreNeeded}
+      {missing} /{formatLimitPrecision(scoreNeeded)}
     </span>
   );
 }

@@ -3,7 +3,7 @@ import styled from '@emotion/styled';
 import { useId, useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { formatDate } from '../../../core/dates/formatDates';
-import { UNKNOWN } from '../../../i18n/numberFormats';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { IconButton } from '../../../ui/buttons/IconButton';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
@@ -27,8 +27,8 @@ export function DayScoreRow({ score }: { score: DayScore }) {
           <br />
           {formatDate(date)}
         </th>
-        <td>{rewards ?? UNKNOWN}</td>
-        {isInfractionPointEnabled && <td>{infractions ?? UNKNOWN}</td>}
+        <td>{formatLimitPrecision(rewards)}</td>
+        {isInfractionPointEnabled && <td>{formatLimitPrecision(infractions)}</td>}
         <td>
           <NoteButton
             aria-label={`${t('notes')}: ${formatDate(date)}`}

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { formatFixedDecimals, UNKNOWN } from '../../../i18n/numberFormats';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ChevronRightIcon } from '../../../ui/icons/ChevronIcons';
 import type { ScoreCard } from '../api/rewardsRecords';
@@ -54,7 +54,7 @@ function Figure({ value, trend, caption }: { value?: number; trend?: Trend; capt
   return (
     <div>
       <BigFigure>
-        {value === undefined ? UNKNOWN : formatFixedDecimals(value)}
+        {formatLimitPrecision(value)}
         <TrendIcon trend={trend} />
       </BigFigure>
       <Caption>{caption}</Caption>

@@ -1,5 +1,8 @@
-/** Minutes as hours and minutes: 90 is 1:30. Nothing is a dash. */
+import { UNKNOWN } from '../../../i18n/numberFormats';
+
+/** Minutes as hours and minutes: 90 is 1:30. Nothing is a dash, and what can't be read is "--". */
 export function formatHoursMinutes(minutes?: number | null) {
+  if (Number.isNaN(minutes)) return UNKNOWN;
   if (!minutes) return '-';
   // The sign is written apart: -5 minutes are 0 hours, and 0 cannot carry it.
   const sign = minutes < 0 ? '-' : '';

@@ -1,8 +1,7 @@
 import { useAppState } from '../../../core/session/AppContext';
 import { useFirstAnswer } from '../../../core/store/useFirstAnswer';
 import { useHourMinutesDisplay, useSwitches } from '../../../core/switches/useSwitches';
-import { formatFixedDecimals, formatLimitPrecision } from '../../../i18n/numberFormats';
-import { useTexts } from '../../../i18n/useTexts';
+import { formatExactDecimals, roundToTwoDecimals } from '../../../i18n/numberFormats';
 import { readLocationTAConfig, readShiftOfferPreference } from '../../timekeeping/api/settingsCalls';
 import { describeLocationTAConfig, SHIFT_OFFER_PREFERENCE } from '../../timekeeping/api/settingsPaths';
 import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
@@ -30,21 +29,22 @@ export function useTimesheetFigures(answer?: unknown) {
   const payPreference = useShiftOfferPreference('showEstimatedPay');
   useRetryWith(answer, payPreference.hasFailed, payPreference.reload);
   const formatCurrency = useCurrencyFormatter();
-  const { i18n } = useTexts('timesheet');
   const isLoading = config.isLoading || payPreference.isLoading;
   const first = useFirstRules(locationId);
   const { decimalScale, showEstimatedPay } = (isLoading && first) || {
     decimalScale: config.decimalScale,
     showEstimatedPay: payPreference.value,
   };
-  const decimals = i18n.language.startsWith('en') ? decimalScale : 0;
   return {
     isLoading: isLoading && !first,
     isHourMinutes,
     showsPay: Boolean(showEstimatedPay),
     formatWorkedTime: ({ hours, minutes }: WorkedTime) =>
-      isHourMinutes ? formatHoursMinutes(minutes) : formatHours(hours ?? 0, decimals),
-    formatPay: (amount?: number | null) => formatCurrency(amount ?? 0, decimals),
+      // Rounded first: of 5.6166… hours, a cut alone leaves 5.61.
+      isHourMinutes
+        ? formatHoursMinutes(minutes)
+        : formatExactDecimals(roundToTwoDecimals(hours ?? 0), decimalScale),
+    formatPay: (amount?: number | null) => formatCurrency(amount ?? 0, decimalScale),
     /** Asks again for the rules of the location, if they have failed to load. */
     reloadFailed: config.hasFailed ? config.reload : undefined,
   };
@@ -59,12 +59,4 @@ function useFirstRules(locationId?: string) {
   const preference = useFirstAnswer(SHIFT_OFFER_PREFERENCE, readShiftOfferPreference)?.dictionary;
   if (!isLoaded || !config || !preference) return undefined;
   return { decimalScale: config.decimalScale, showEstimatedPay: preference.showEstimatedPay };
-}
-
-/** With `decimals` the fraction is cut and never rounded, otherwise it has two digits at most. */
-export function formatHours(hours: number, decimals = 0) {
-  // Sums of fractions end in noise, which a cut would turn into a missing hundredth: 7.299999999999999.
-  // Servers also send numbers as text.
-  const exact = Number(Number(hours).toPrecision(12));
-  return decimals ? formatFixedDecimals(exact, decimals) : formatLimitPrecision(exact);
 }

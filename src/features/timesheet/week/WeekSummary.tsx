@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import { useAppState } from '../../../core/session/AppContext';
-import { formatLimitPrecision, UNKNOWN } from '../../../i18n/numberFormats';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { Icon } from '../../../ui/icons/Icon';
@@ -26,10 +26,10 @@ export function WeekSummary({ shiftCount, hours, pay }: WeekSummaryProps) {
         {t(shiftCount > 1 ? 'schedule-label-shifts' : 'schedule-label-shifts-singular')}
       </span>
       <span>
-        <ClockIcon /> {hours === undefined ? UNKNOWN : formatLimitPrecision(hours)} {t('global:hrs')}
+        <ClockIcon /> {formatLimitPrecision(hours)} {t('global:hrs')}
       </span>
       <Pay>
-        {pay === undefined ? UNKNOWN : business?.currency ? formatCurrency(pay) : formatLimitPrecision(pay)}
+        {pay !== undefined && business?.currency ? formatCurrency(pay) : formatLimitPrecision(pay)}
         {t('schedule-label-est')}
       </Pay>
     </Bar>
