@@ -35,6 +35,17 @@ export function readNumbers<Item extends object, Name extends keyof Item>(record
   return { ...record, ...Object.fromEntries(numbers) } as Item & { [name in Name]?: number };
 }
 
+/**
+ * As `readRecord`, for amounts of which a missing one is none, such as hours and pay. Where something was sent that is no
+ * number, the amount is `NaN`: it spoils every sum that it belongs to, and `i18n/numberFormats` writes it as "--".
+ */
+export function readAmounts<Item extends object, Name extends keyof Item>(record: Item, ...names: Name[]) {
+  const amounts = names.map((name) => [name, readAmount(record[name])]);
+  return { ...record, ...Object.fromEntries(amounts) } as Item & { [name in Name]: number };
+}
+
+const readAmount = (value: unknown) => readNumber(value) ?? ((value ?? '') === '' ? 0 : Number.NaN);
+
 /** A number, also when it was sent as text: "2" and one more would be "21". Anything else is unknown, and never 0. */
 export function readNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value;

@@ -1,6 +1,6 @@
 import type { ApiClient } from '../rest/ApiClient';
 import { callPath } from '../rest/callPath';
-import { readRecord } from '../rest/readRecords';
+import { readNumbers, readRecords } from '../rest/readRecords';
 import type { AppState, Business } from './sessionRecords';
 
 /** Whether the host has passed a location's record with the location itself: then nobody asks for it. */
@@ -15,5 +15,6 @@ export const buildBusinessPath = (businessId: string) => callPath`business/getBu
 export async function fetchBusiness(api: ApiClient, businessId: string) {
   const business = await api.get<Business | undefined>(buildBusinessPath(businessId));
   if (!business?.businessId) throw new Error('The answer holds no business');
-  return readRecord(business, { hours: [] });
+  const hours = readRecords(business.hours).map((day) => readNumbers(day, 'dayOfTheWeek', 'endMinutes'));
+  return { ...business, hours };
 }

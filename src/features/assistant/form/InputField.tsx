@@ -6,7 +6,7 @@ import { StyledTextField } from '../../../ui/forms/StyledTextField';
 import type { InputDefinition } from '../api/formRecords';
 import type { FormControl } from './FormField';
 import { toPath } from './fieldPaths';
-import { hasNextDay, nextDayName } from './formValues';
+import { hasNextDay, isOnNextDay, nextDayName } from './formValues';
 
 interface InputFieldProps extends ControllerRenderProps<Record<string, unknown>> {
   definition: InputDefinition;
@@ -54,7 +54,7 @@ function NextDaySwitch({ definition, control }: Pick<InputFieldProps, 'definitio
   const { field } = useController({
     name: toPath(nextDayName(definition)),
     control,
-    defaultValue: definition.dayOffset === 1,
+    defaultValue: isOnNextDay(definition),
   });
   return (
     <IosSwitch

@@ -27,6 +27,13 @@ test.each<{ attributes?: CopilotForm['attributes']; changes: object; summary: st
   expect(describeSubmission({ fields, attributes }, 'Save', values, String)).toBe(summary);
 });
 
+test('a time of the next day stays one, also where the server says so as text', () => {
+  const input = { name: 'end', type: 'time', value: '01:00', dayOffset: '1' as unknown as number };
+  expect(buildFormData([{ type: 'input', input }], readStartValues([{ type: 'input', input }]))).toEqual({
+    end: ['01:00', 1],
+  });
+});
+
 test('a time is sent with its day, and everything else as the form holds it', () => {
   const values = { ...readStartValues(fields), end: '23:30', endDayOffset: true };
   expect(buildFormData(fields, values)).toEqual({

@@ -1,5 +1,5 @@
 import { moment } from '../../../core/dates/moment';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readRecords } from '../../../core/rest/readRecords';
 import type {
   ChoiceDefinition,
   CopilotForm,
@@ -30,7 +30,9 @@ export function isWithinLimits({ type, min, max }: InputDefinition, value: unkno
 export const nextDayName = ({ name }: InputDefinition) => `${name}DayOffset`;
 
 export const hasNextDay = ({ type, dayOffset }: InputDefinition) =>
-  type === 'time' && typeof dayOffset === 'number';
+  type === 'time' && readNumber(dayOffset) !== undefined;
+
+export const isOnNextDay = ({ dayOffset }: InputDefinition) => readNumber(dayOffset) === 1;
 
 export const isSingle = ({ options = [] }: ChoiceDefinition) => options.length < 2;
 
@@ -42,7 +44,7 @@ export function readStartValues(fields: CopilotFormField[]): Values {
 function readStartValue({ input, select, radio, checkbox, toggle }: CopilotFormField): [string, unknown][] {
   if (input) {
     const value: [string, unknown] = [input.name, String(input.value ?? '')];
-    return hasNextDay(input) ? [value, [nextDayName(input), input.dayOffset === 1]] : [value];
+    return hasNextDay(input) ? [value, [nextDayName(input), isOnNextDay(input)]] : [value];
   }
   if (toggle) return [[toggle.name, Boolean(toggle.value)]];
   // A single box says yes or no; several say which.

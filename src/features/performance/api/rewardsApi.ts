@@ -1,6 +1,6 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
-import { readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
+import { readAmounts, readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import { type Badge, BadgeType, type WorkerBadge } from '../shared/badges';
@@ -57,12 +57,15 @@ const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard =
 const readRanks = (ranks?: ScoreRank[]) =>
   readRecords(ranks).map((rank) => readNumbers(rank, 'rank', 'prevAssessmentRank', 'totalScore'));
 
+const readBadges = (badges?: WorkerBadge[]) =>
+  readRecords(badges).map((badge) => readNumbers(badge, 'scoreNeeded', 'securedCount'));
+
 /** A record without points says that there are none. Without a record, nobody knows. */
 const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
   ...record,
-  workerBadgeApiList: readRecords(record?.workerBadgeApiList),
-  rewardBadgesList: readRecords(record?.rewardBadgesList),
-  totalScore: record ? (readNumber(record.totalScore) ?? 0) : undefined,
+  workerBadgeApiList: readBadges(record?.workerBadgeApiList),
+  rewardBadgesList: readBadges(record?.rewardBadgesList),
+  totalScore: record && readAmounts(record, 'totalScore').totalScore,
   rankingInAssessmentPeriod: readNumber(record?.rankingInAssessmentPeriod) ?? 0,
 });
 
@@ -152,7 +155,7 @@ export const rewardsApi = createApi({
         url: 'badge/queryWorkerBadgeCount',
         params: { type: BadgeType.Rewards, workerId },
       }),
-      transformResponse: (answer: { records?: WorkerBadge[] }) => readRecords(answer.records),
+      transformResponse: (answer: { records?: WorkerBadge[] }) => readBadges(answer.records),
     }),
   }),
 });

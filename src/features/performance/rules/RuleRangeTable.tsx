@@ -1,4 +1,5 @@
-import { readNumber, readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ScoreRuleRange } from '../api/rewardsRecords';
 import { WideTable } from '../parts/WideTable';
@@ -15,7 +16,7 @@ export function RuleRangeTable({ ranges, unit }: RuleRangeTableProps) {
   const { t } = useTexts('em');
   const formatValue = useValueFormat(unit);
   const { config, labels } = usePerformanceRewards();
-  const rows = readRecords(ranges);
+  const rows = readRecords(ranges).map((range) => readNumbers(range, 'min', 'max', 'points'));
   if (!rows.length) return null;
   return (
     <WideTable>
@@ -32,8 +33,10 @@ export function RuleRangeTable({ ranges, unit }: RuleRangeTableProps) {
           <tr key={`${min} ${max} ${pointType}`}>
             <td>{formatValue(min)}</td>
             <td>{formatValue(max)}</td>
-            <td>{pointType === 'REWARDS' ? points : '-'}</td>
-            {config.isInfractionPointEnabled && <td>{pointType === 'INFRACTION' ? points : '-'}</td>}
+            <td>{pointType === 'REWARDS' ? formatLimitPrecision(points) : '-'}</td>
+            {config.isInfractionPointEnabled && (
+              <td>{pointType === 'INFRACTION' ? formatLimitPrecision(points) : '-'}</td>
+            )}
           </tr>
         ))}
       </tbody>
@@ -46,13 +49,11 @@ const LARGEST = 99_999;
 
 function useValueFormat(unit?: string) {
   const { t } = useTexts('em');
-  return (sent?: number | string | null) => {
-    const value = readNumber(sent);
+  return (value?: number) => {
     if (unit === 'Yes/No') return t(value ? 'global:yes' : 'global:no');
     const isOpen = (value ?? 0) > LARGEST;
-    if (unit !== 'Mins') return isOpen ? t('any-points') : value;
-    return isOpen || value === undefined
-      ? t('any-minutes')
-      : t('global:duration.x-min-long', { count: value });
+    const isMissing = value === undefined;
+    if (unit !== 'Mins') return isOpen ? t('any-points') : !isMissing && formatLimitPrecision(value);
+    return isOpen || isMissing ? t('any-minutes') : t('global:duration.x-min-long', { count: value });
   };
 }

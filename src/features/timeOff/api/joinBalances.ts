@@ -22,7 +22,7 @@ export function joinBalances({ records, record }: LedgersAnswer): AccruedLedger[
     const group = groups.find(({ objectId }) => objectId === reasonType?.objectId);
     return {
       ...ledger,
-      timeOffReasonType: reasonType && { ...reasonType, cascadingInfo: group },
+      timeOffReasonType: readReasonType(reasonType && { ...reasonType, cascadingInfo: group }),
       bucketName: ledger.accrualType?.name || findBucket(ledger, group)?.name,
     };
   });
@@ -33,6 +33,21 @@ export const findBucket = ({ accrualTypeId }: AccruedLedger, group?: TimeOffType
   readRecords(group?.cascadingBalanceInUnit).find((bucket) => bucket.accrualTypeId === accrualTypeId);
 
 const readLedgers = (records: LedgersAnswer['records']) =>
-  readRecords(records, { timeOffTypeIds: [], cashOutRequestTypes: [] }).map((ledger) =>
-    readNumbers(ledger, 'availableBalanceByUnit'),
-  );
+  readRecords(records, { timeOffTypeIds: [], cashOutRequestTypes: [] }).map((ledger) => ({
+    ...readNumbers(ledger, 'availableBalanceByUnit'),
+    timeOffReasonType: readReasonType(ledger.timeOffReasonType),
+  }));
+
+export function readReasonType(type?: TimeOffReasonType | null): TimeOffReasonType | undefined {
+  if (!type) return undefined;
+  const { cascadingInfo: group } = type;
+  return {
+    ...readNumbers(type, 'defaultAllDayTimeOffHours'),
+    cascadingInfo: group && {
+      ...readNumbers(group, 'balanceInUnit'),
+      cascadingBalanceInUnit: readRecords(group.cascadingBalanceInUnit).map((bucket) =>
+        readNumbers(bucket, 'balanceInUnit'),
+      ),
+    },
+  };
+}

@@ -1,4 +1,5 @@
-import { readRecords } from '../../../core/rest/readRecords';
+import { readAmounts, readNumber, readRecords } from '../../../core/rest/readRecords';
+import { readReasonType } from './joinBalances';
 import type { TimeOffRequest } from './timeOffRecords';
 
 export interface RequestsAnswer {
@@ -8,5 +9,12 @@ export interface RequestsAnswer {
 /** Fails on an answer without a list: whoever reads that there are no requests would ask for the same days again. */
 export function readRequests({ records }: RequestsAnswer) {
   if (!records) throw new Error('The answer holds no requests');
-  return readRecords(records);
+  return readRecords(records).map(readRequest);
 }
+
+export const readRequest = (request: TimeOffRequest): TimeOffRequest => ({
+  ...readAmounts(request, 'cashOutAmount'),
+  startDateTime: readNumber(request.startDateTime) ?? request.startDateTime,
+  endDateTime: readNumber(request.endDateTime) ?? request.endDateTime,
+  timeOffReasonType: readReasonType(request.timeOffReasonType),
+});

@@ -1,11 +1,11 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
 import { callPath } from '../../../core/rest/callPath';
 import { isRefusal } from '../../../core/rest/createApiClient';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import { joinBalances } from './joinBalances';
-import { type RequestsAnswer, readRequests } from './readRequests';
+import { type RequestsAnswer, readRequest, readRequests } from './readRequests';
 import { describeLedgers, describeRequests } from './timeOffPaths';
 import type { AccruedLedger, TimeOffConfig, TimeOffRequest, TimeOffRequestPayload } from './timeOffRecords';
 
@@ -41,7 +41,8 @@ export const timeOffApi = createApi({
     }),
     getTimeOffConfig: build.query<TimeOffConfig, { timeOffReasonId: string; workerId: string }>({
       query: (params) => ({ url: '/worker/queryTimeOffConfig', params }),
-      transformResponse: (answer: { record?: TimeOffConfig }) => answer.record ?? {},
+      transformResponse: (answer: { record?: TimeOffConfig }) =>
+        readNumbers(answer.record ?? {}, 'howLongInPastAllowToRequestTimeOff'),
       providesTags: ['TimeOff'],
     }),
     /** The worker's requests of the last weeks and all to come. */
@@ -63,7 +64,7 @@ export const timeOffApi = createApi({
     postEligibleCashOutAmount: build.query<number, CashOutQuestion>({
       query: (record) => ({ url: '/worker/eligibleCashOutAmount', method: 'POST', body: { record } }),
       transformResponse: (answer: { record?: { eligibleCashOutAmount?: number } }) =>
-        answer.record?.eligibleCashOutAmount || 0,
+        readNumber(answer.record?.eligibleCashOutAmount) ?? 0,
       providesTags: ['TimeOff'],
     }),
     postTimeOffRequest: build.mutation<TimeOffRequest, TimeOffDraft>({
@@ -72,7 +73,7 @@ export const timeOffApi = createApi({
         method: 'POST',
         body: { records: [{ ...timeOffRequestPayload, workerId }] },
       }),
-      transformResponse: (answer: RequestsAnswer) => readRecords(answer.records)[0] ?? {},
+      transformResponse: (answer: RequestsAnswer) => readRequest(readRecords(answer.records)[0] ?? {}),
       async onQueryStarted({ workerId }, { dispatch, queryFulfilled }) {
         const sent = await queryFulfilled.catch(() => undefined);
         // Whoever comes back to the list before it has loaded anew would miss the request, and ask again.
@@ -101,7 +102,7 @@ function changeStatus(action: 'approve' | 'cancel' | 'decline') {
       url: callPath`/worker/accrualLedger/${id}/${action}`,
       method: 'PUT',
     }),
-    transformResponse: (answer: RequestsAnswer) => readRecords(answer.records),
+    transformResponse: (answer: RequestsAnswer) => readRecords(answer.records).map(readRequest),
     invalidatesTags: ['TimeOff' as const],
   };
 }

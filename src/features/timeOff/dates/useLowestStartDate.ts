@@ -10,7 +10,7 @@ export function useLowestStartDate(timeOffReasonId: string) {
   const { currentData, isFetching } = useGetTimeOffConfigQuery(
     workerId && timeOffReasonId ? { timeOffReasonId, workerId } : skipToken,
   );
-  const days = currentData?.howLongInPastAllowToRequestTimeOff ?? undefined;
+  const days = currentData?.howLongInPastAllowToRequestTimeOff;
   return {
     lowestDate: days === undefined ? '' : formatIsoDate(moment().subtract(days, 'days')),
     isFetching,

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import type { findReasonBalances } from './reasonBalances';
 
 type GroupBalancesProps = Pick<ReturnType<typeof findReasonBalances>, 'title' | 'total' | 'buckets'>;
@@ -11,7 +12,7 @@ export function GroupBalances({ title, total, buckets }: GroupBalancesProps) {
       {[{ id: 'group', name: title, balance: total }, ...buckets].map(({ id, name, balance }) => (
         <Row key={id}>
           <dt>{name}</dt>
-          <Balance>{balance}</Balance>
+          <Balance>{formatLimitPrecision(balance)}</Balance>
         </Row>
       ))}
     </Panel>

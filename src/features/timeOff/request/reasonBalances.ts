@@ -1,4 +1,3 @@
-import { readNumber } from '../../../core/rest/readRecords';
 import { i18n } from '../../../i18n/i18n';
 import { roundToTwoDecimals, UNKNOWN } from '../../../i18n/numberFormats';
 import { findBucket } from '../api/joinBalances';
@@ -47,7 +46,7 @@ function findGroup({ timeOffReasonType }: AccruedLedger) {
 function describeReason({ timeOffReasonType, accrualUnit, availableBalanceByUnit }: AccruedLedger) {
   const { name: type = '', timeOffReasonTrackAccruals, cascadingInfo } = timeOffReasonType ?? {};
   if (!timeOffReasonTrackAccruals) return type;
-  const balance = readNumber(cascadingInfo?.balanceInUnit) ?? availableBalanceByUnit;
+  const balance = cascadingInfo?.balanceInUnit ?? availableBalanceByUnit;
   if (balance === undefined) return `${type} (${UNKNOWN})`;
   const count = roundToTwoDecimals(balance);
   return accrualUnit === TimeOffUnit.DAYS
@@ -71,11 +70,11 @@ export function findReasonBalances(ledgers: AccruedLedger[], value: string, isCa
   return {
     canCashOut: Boolean(chosen && allowsCashOut(chosen, CashOutRequestType.WITH_TIME_OFF_REQUEST)),
     title: members[0]?.timeOffReasonType?.name,
-    total: group?.balanceInUnit ?? 0,
+    total: group?.balanceInUnit,
     buckets: members.map((ledger, index) => ({
       id: ledger.accrualTypeId ?? index,
       name: ledger.bucketName,
-      balance: findBucket(ledger, ledger.timeOffReasonType?.cascadingInfo)?.balanceInUnit ?? UNKNOWN,
+      balance: findBucket(ledger, ledger.timeOffReasonType?.cascadingInfo)?.balanceInUnit,
     })),
   };
 }

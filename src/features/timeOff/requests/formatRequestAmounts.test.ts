@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import { startTexts } from '../../../i18n/startTexts';
+import { readRequest } from '../api/readRequests';
 import { CashOutSource, type TimeOffRequest, TimeOffUnit } from '../api/timeOffRecords';
 import { formatRequestAmounts } from './formatRequestAmounts';
 
@@ -27,6 +28,20 @@ test.each([
     business: { timeZone: 'America/New_York' },
   };
   expect(formatRequestAmounts(request)).toEqual({ timeOff: more.timeOff, cashOut: more.cashOut });
+});
+
+test.each([
+  { sent: '0', cashOut: undefined },
+  { sent: '90', cashOut: '1.5 hours' },
+  { sent: 'some', cashOut: '-- hours' },
+])('a cash-out of "$sent" minutes reads $cashOut, beside three days that came as text, too', (given) => {
+  const request = readRequest({
+    startDateTime: String(readTime('03-03T00:00')),
+    endDateTime: String(readTime('03-05T23:59')),
+    startDateAllDay: true,
+    cashOutAmount: given.sent,
+  } as unknown as TimeOffRequest);
+  expect(formatRequestAmounts(request)).toEqual({ timeOff: '3 days', cashOut: given.cashOut });
 });
 
 /** On the clocks of New York. */

@@ -5,10 +5,11 @@ import { readPeriod } from './readPeriod';
 
 /** What a request asks for: the time off, the cash-out, or both. */
 export function formatRequestAmounts(request: TimeOffRequest) {
-  const { cashOutAmount } = request;
+  const { cashOutAmount = 0 } = request;
   return {
     timeOff: formatTimeOffAmount(request),
-    cashOut: cashOutAmount ? formatHours(cashOutAmount / 60) : undefined,
+    // One that can't be read is a cash-out all the same.
+    cashOut: cashOutAmount === 0 ? undefined : formatHours(cashOutAmount / 60),
   };
 }
 

@@ -39,20 +39,39 @@ export async function fetchLocationTAConfig(api: ApiClient, businessId: string) 
   return readLocationTAConfig(await api.get(describeLocationTAConfig(businessId)));
 }
 
-/** The rules that screens count with: "15" minutes and one more would be 151. */
-const AMOUNTS = [
-  'minThresholdAddShiftMins',
-  'minMealDurationMins',
-  'minRestDurationMins',
-] as const satisfies (keyof LocationTAConfig)[];
+type NumberField<Item> = {
+  [Name in keyof Item]-?: NonNullable<Item[Name]> extends number ? Name : never;
+}[keyof Item];
+
+/** The rules that are numbers: "15" minutes and one more would be 151. */
+const AMOUNTS: Record<NumberField<LocationTAConfig>, true> = {
+  decimalScale: true,
+  numberOfPayPeriodsToDisplay: true,
+  earlyClockInTolerance: true,
+  lateClockInTolerance: true,
+  maxWorkDurationMinutes: true,
+  missedClockoutThresholdMins: true,
+  minMealDurationMins: true,
+  minRestDurationMins: true,
+  missMealThresholdMins: true,
+  missMealMaxWaiverMins: true,
+  minThresholdAddShiftMins: true,
+};
+
+const isAmount = (name: string): name is keyof typeof AMOUNTS => Object.hasOwn(AMOUNTS, name);
 
 export function readLocationTAConfig({ records }: { records?: LocationTAConfig[] }) {
   const [rules] = readRecords(records);
-  return { attributes: rules && readNumbers(rules, ...AMOUNTS.filter((name) => name in rules)) };
+  if (!rules) return { attributes: undefined };
+  const attributes: LocationTAConfig = readNumbers(rules, ...Object.keys(rules).filter(isAmount));
+  const { clopeningRuleOptions: clopening } = attributes;
+  if (clopening) attributes.clopeningRuleOptions = readNumbers(clopening, 'clopeningMinutes');
+  return { attributes };
 }
 
-export function fetchAttestationConfig(api: ApiClient, workerId: string) {
-  return api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
+export async function fetchAttestationConfig(api: ApiClient, workerId: string) {
+  const answer = await api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
+  return { record: answer.record && readNumbers(answer.record, 'timesheetPendingAttestationCutOffPeriod') };
 }
 
 export function fetchEnterpriseWorkerRoles(api: ApiClient) {

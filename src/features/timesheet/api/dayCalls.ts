@@ -1,17 +1,18 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readAmounts, readRecord, readRecords } from '../../../core/rest/readRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
 import type { AttestationStatus, TimesheetDayMeta, TimesheetDayRecord } from './dayRecords';
+import { readEvent } from './readEvent';
 
 export interface Day {
   year: number;
   dayOfTheYear: number;
 }
 
-const NO_TIME = { hoursWorked: 0, minsWorked: 0, hoursScheduled: 0, minsScheduled: 0, estimatedPay: 0 };
+const TIMES = ['hoursWorked', 'minsWorked', 'hoursScheduled', 'minsScheduled', 'estimatedPay'] as const;
 
-const NO_SPLIT = { totalHours: 0, totalMinutes: 0, totalHoursNextDay: 0, totalMinutesNextDay: 0 };
+const SPLIT_TIMES = ['totalHours', 'totalMinutes', 'totalHoursNextDay', 'totalMinutesNextDay'] as const;
 
 /** Fails on an answer that says nothing of the day: zeros would look like a day off. */
 export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year, dayOfTheYear }: Day) {
@@ -22,13 +23,13 @@ export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year
   const { payPeriodBreakDown: split } = meta;
   return {
     meta: {
-      ...readRecord<TimesheetDayMeta>(meta, { ...NO_TIME, timesheetIds: [] }),
-      payPeriodBreakDown: split ? readRecord(split, NO_SPLIT) : undefined,
+      ...readAmounts(readRecord<TimesheetDayMeta>(meta, { timesheetIds: [] }), ...TIMES),
+      payPeriodBreakDown: split ? readAmounts(split, ...SPLIT_TIMES) : undefined,
     },
     shifts: readShifts(shifts),
     clockIns: readRecords(clockIns),
-    timeOffs: readRecords(timeOffs),
-    history: readRecords(timesheetHistory),
+    timeOffs: readRecords(timeOffs).map((entry) => readAmounts(entry, 'minutes')),
+    history: readRecords(timesheetHistory).map(readEvent),
   };
 }
 

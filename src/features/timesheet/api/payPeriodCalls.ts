@@ -1,6 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
-import { readNumber, readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
+import { readAmounts, readNumber, readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { PayPeriod } from '../state/payPeriodsSlice';
 import type { Timesheet, TimesheetSummary, TimesheetsMeta } from '../state/timesheetsSlice';
@@ -29,7 +29,7 @@ export function readPayPeriod({ _metadata, records }: PayPeriodAnswer) {
   return { meta: { ..._metadata, total }, record: total ? period : {} };
 }
 
-const NO_TIME = { totalHours: 0, totalMinutes: 0, estimatedPay: 0 };
+const AMOUNTS = ['totalHours', 'totalMinutes', 'estimatedPay'] as const;
 
 interface TimesheetsAnswer {
   _metadata?: TimesheetsMeta;
@@ -42,13 +42,14 @@ export const fetchTimesheets = async (api: ApiClient, path: string) => readTimes
 
 export function readTimesheets({ _metadata, records }: TimesheetsAnswer) {
   const [record] = readRecords(records);
+  const total = readNumber(_metadata?.total);
   // Zeros would say that nobody has worked.
-  if (!record && _metadata?.total !== 0) throw new Error('The answer holds no timesheets');
-  const { timesheets, ...summary } = readRecord(record ?? {}, NO_TIME);
-  const list = readRecords(timesheets, { ...NO_TIME, totalHoursNextDay: 0, totalMinutesNextDay: 0 }).map(
-    (timesheet) => ({ ...timesheet, ...readNumbers(timesheet, 'year', 'dayOfTheYear') }),
-  );
-  const meta = _metadata ?? { page: null, pageCount: null, total: list.length };
+  if (!record && total !== 0) throw new Error('The answer holds no timesheets');
+  const { timesheets, ...summary } = readAmounts(record ?? {}, ...AMOUNTS);
+  const list = readRecords(timesheets)
+    .map((timesheet) => readAmounts(timesheet, ...AMOUNTS, 'totalHoursNextDay', 'totalMinutesNextDay'))
+    .map((timesheet) => ({ ...timesheet, ...readNumbers(timesheet, 'year', 'dayOfTheYear') }));
+  const meta = { page: null, pageCount: null, ..._metadata, total: total ?? list.length };
   return { meta, summary, list };
 }
 
@@ -63,8 +64,9 @@ interface AutoAttestations {
   record?: { pendingAttestationCount?: number; timesheetAssessApi?: PendingAttestation[] };
 }
 
-export function fetchAutoAttestations(api: ApiClient, workerId: string) {
-  return api.get<AutoAttestations>('ta/timesheets/autoAttestations', { workerId });
+export async function fetchAutoAttestations(api: ApiClient, workerId: string): Promise<AutoAttestations> {
+  const { record } = await api.get<AutoAttestations>('ta/timesheets/autoAttestations', { workerId });
+  return { record: record && readNumbers(record, 'pendingAttestationCount') };
 }
 
 export function postAutoAttest(

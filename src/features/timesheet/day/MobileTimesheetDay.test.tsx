@@ -171,10 +171,17 @@ test('who is still at work sees the punches so far, in the time of the place', a
   ]);
 });
 
-test('hours that come as text show like all others', async () => {
-  const record = { hoursWorked: '7.5' } as unknown as TimesheetDayRecord;
-  const { screen } = await renderDay('luis', answerDay(record));
-  await expect.element(screen.getByText('7.5')).toBeVisible();
+test('hours are rounded before they are cut, in every language, and what came as text shows as all others', async () => {
+  const day = <MobileTimesheetDay year={2026} dayOfTheYear={365} />;
+  const { screen } = await renderInApp(day, 'luis', { locale: 'de_DE' }, (api) => {
+    api.records.taConfigs['loc-pier'] = { decimalScale: '2' } as object;
+    answerDay({
+      hoursScheduled: '8',
+      hoursWorked: '5.616666',
+      estimatedPay: 'soon',
+    } as object as TimesheetDayRecord)(api);
+  });
+  for (const figure of ['8.00', '5.62', '--']) await expect.element(screen.getByText(figure)).toBeVisible();
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { setBusinessCalendar } from '../../../core/dates/moment';
-import type { HistoryEvent } from '../api/historyRecords';
+import type { HistoryData, HistoryEvent } from '../api/historyRecords';
 import { MobileTimesheetDay } from '../day/MobileTimesheetDay';
 
 setBusinessCalendar('America/New_York', 0);
@@ -12,6 +12,11 @@ const actionDate = Date.parse('2026-03-02T15:00-05:00');
 const dana = { workerId: 'worker-1', firstName: 'Dana', lastName: 'Whitfield' };
 const cher = { workerId: 'worker-5', firstName: 'Cher' };
 const system = { workerId: 'Tavrin' };
+
+/** Some servers send numbers so. */
+function asText(numbers: Record<string, number>): HistoryData {
+  return Object.fromEntries(Object.entries(numbers).map(([name, value]) => [name, String(value)]));
+}
 
 const CASES: { event: HistoryEvent; reads: string }[] = [
   {
@@ -83,6 +88,18 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
   {
     event: { type: 'CONSENT', initiatedBy: cher, data: { type: 'ClockChange', action: 'Decline' } },
     reads: 'Timesheet rejected: Cher rejected',
+  },
+  {
+    event: { type: 'SCHEDULE', initiatedBy: dana, data: asText({ majorVersion: 1 }) },
+    reads: 'Shift created in schedule version 1: Dana W.',
+  },
+  {
+    event: {
+      type: 'TIP',
+      initiatedBy: cher,
+      data: { eventType: 'Create', ...asText({ toAmount: 0, cashTipAmount: 12.5 }) },
+    },
+    reads: 'TIP - Employee tips - $12.50: Cher added',
   },
   {
     event: { type: 'VSL', initiatedBy: cher, data: false },

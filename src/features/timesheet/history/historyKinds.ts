@@ -74,13 +74,13 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
   },
 
   TIP: {
-    title: ({ data: { toAmount, cashTipAmount } }, { t, formatCurrency }) =>
+    title: ({ data: { toAmount = 0, cashTipAmount = 0 } }, { t, formatCurrency }) =>
       joinTexts(
         ' - ',
         t('timesheet:tip'),
         t('timesheet:tips-employee'),
         // Tips in cash stand beside an amount of zero.
-        formatCurrency(toAmount || cashTipAmount || 0),
+        formatCurrency(toAmount === 0 ? cashTipAmount : toAmount),
       ),
     verb: ({ data }, { t }) => t(data.eventType === 'Create' ? 'timesheet:added' : 'timesheet:updated'),
   },

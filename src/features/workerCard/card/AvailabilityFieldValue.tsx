@@ -3,7 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { dropZeroMinutes, formatMinutesOfDay } from '../../../core/dates/formatMinutes';
 import { weekStartOf } from '../../../core/dates/weeks';
-import { readRecords } from '../../../core/rest/readRecords';
+import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import { AvailabilityBar } from '../../../ui/schedule/AvailabilityBar';
 import { AvailabilityShiftBar } from '../../../ui/schedule/AvailabilityShiftBar';
@@ -36,7 +36,9 @@ export function AvailabilityFieldValue({ field, worker, weekStart, dayOfTheWeek,
   const { t } = useTexts('global');
   const { data: roles } = useScheduleRoleConfigQuery(weekStartOf(weekStart));
   const { availability, shifts } = parseValue<Availability>(field.value) ?? {};
-  const slots = readRecords(availability?.slot).filter((slot) => slot.dayOfTheWeek === dayOfTheWeek + 1);
+  const slots = readRecords(availability?.slot)
+    .map((slot) => readNumbers(slot, 'dayOfTheWeek', 'startMinutes', 'endMinutes'))
+    .filter((slot) => slot.dayOfTheWeek === dayOfTheWeek + 1);
   const findRole = ({ shiftSegments }: PlannedShift) =>
     roles?.find(
       ({ workerRoleInstanceId }) =>

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import type { ComponentType } from 'react';
+import { formatLimitPrecision } from '../../../../i18n/numberFormats';
 import { useTexts } from '../../../../i18n/useTexts';
 import { StarRating } from '../../../../ui/controls/StarRating';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
@@ -40,7 +41,7 @@ function Stars({ question, value, onChange, results, disabled }: AnswerProps) {
         value={Number(value)}
         onChange={disabled ? undefined : onChange}
       />
-      {results && <ResultPill>{results.result ?? 0}</ResultPill>}
+      {results && <ResultPill>{formatLimitPrecision(results.result)}</ResultPill>}
     </Line>
   );
 }

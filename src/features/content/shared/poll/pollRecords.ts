@@ -44,7 +44,7 @@ export interface PollQuestionResult {
   questionId: string;
   options?: { questionOptionId: string; count: number }[] | null;
   /** The stars. */
-  result?: number | string | null;
+  result?: number;
 }
 
 /** Whose poll it is. */

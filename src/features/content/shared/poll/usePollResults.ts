@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { callPath } from '../../../../core/rest/callPath';
-import { readRecords } from '../../../../core/rest/readRecords';
+import { readAmounts, readRecords } from '../../../../core/rest/readRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useTexts } from '../../../../i18n/useTexts';
 import { useWarningSnackbar } from '../../../../ui/feedback/useWarningSnackbar';
@@ -20,7 +20,7 @@ export function usePollResults(pollId: string, type: PollOwnerType) {
       const path = callPath`polls/${pollId}/results`;
       const { records } = await api.get<{ records?: PollQuestionResult[] | null }>(path, { type });
       if (!records) throw new Error('The answer holds no results');
-      setResults(readRecords(records));
+      setResults(readRecords(records).map((result) => readAmounts(result, 'result')));
     } catch {
       showWarning(t('poll-unable-to-load-results'), 'error');
     }
