@@ -1,5 +1,5 @@
 import type { TimeOffRequest, TimeOffRequestStatus } from '../../../src/features/timeOff/api/timeOffRecords';
-import { addDays, findInstant, toDate, toDay } from '../timesheet/workDays';
+import { addDays, findInstant, findToday } from '../timesheet/workDays';
 import { reasonTypes } from './balances';
 
 const [vacation, sickLeave, personalDay] = reasonTypes;
@@ -33,7 +33,7 @@ function request(
 
 /** From minutes of the one day to minutes of the other. Days are counted from today. */
 function findPeriod(firstDay: number, lastDay: number, startMin = 0, endMin = 1440) {
-  const today = toDate(toDay(new Date()));
+  const today = findToday();
   return {
     startDateTime: findInstant(addDays(today, firstDay), startMin),
     // A day ends with its last moment.

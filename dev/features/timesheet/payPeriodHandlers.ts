@@ -6,6 +6,7 @@ import {
   type CorrectedDays,
   countMinutes,
   type Day,
+  findToday,
   listPunches,
   nameTimesheet,
   toDate,
@@ -39,9 +40,9 @@ export const payPeriodHandlers: HandlerSet = ({ attestations, correctedDays }) =
     return HttpResponse.json({ record: attestations.configs[workerId] ?? attestations.config });
   }),
   rest.get('ta/timesheets/autoAttestations', () => {
-    const pending = [-14, -13, -12, -10, -8]
-      .map((days) => addDays(today(), days))
-      .filter((date) => listPunches(date, correctedDays).length && !attestations.answers[nameTimesheet(date)])
+    const pending = [-1, 2, 4]
+      .map((days) => addDays(findPeriodStart(findToday()), days))
+      .filter((date) => !attestations.answers[nameTimesheet(date)])
       .map((date) => ({
         timesheetId: nameTimesheet(date),
         dayOfTheYear: toDay(date).dayOfTheYear,
@@ -56,8 +57,6 @@ export const payPeriodHandlers: HandlerSet = ({ attestations, correctedDays }) =
     return HttpResponse.json({});
   }),
 ];
-
-const today = () => new Date(Math.floor(Date.now() / 86_400_000) * 86_400_000);
 
 function readDay(request: Request, edge?: 'start' | 'end') {
   const query = new URL(request.url).searchParams;

@@ -1,11 +1,15 @@
-import { addDays, toDate } from './workDays';
+import { addDays, findToday } from './workDays';
 
 export const PERIOD_DAYS = 14;
-/** A Sunday. Every second New Year falls into one of the periods that are counted from it. */
-const FIRST_DAY = toDate({ year: 2024, dayOfTheYear: 357 });
 
+/**
+ * The present period began on the Sunday of last week, and all others lie around it: whoever looks, on whatever day, finds a
+ * week of work in it.
+ */
 export function findPeriodStart(date: Date) {
-  const days = Math.round((date.getTime() - FIRST_DAY.getTime()) / 86_400_000);
+  const today = findToday();
+  const presentStart = addDays(today, -7 - today.getUTCDay());
+  const days = Math.round((date.getTime() - presentStart.getTime()) / 86_400_000);
   return addDays(date, -(((days % PERIOD_DAYS) + PERIOD_DAYS) % PERIOD_DAYS));
 }
 
@@ -17,8 +21,8 @@ export const describeWork = (minutes: number) => ({
   estimatedPay: estimatePay(minutes),
 });
 
-/** A manager looks through the days within a week. */
+/** A manager looks through the days within a week, and sends back the first Tuesday of each period. */
 export function findStatus(date: Date) {
   if (Date.now() - date.getTime() < 7 * 86_400_000) return 'Pending';
-  return date.getUTCDate() === 15 ? 'Rejected' : 'Approved';
+  return addDays(findPeriodStart(date), 2).getTime() === date.getTime() ? 'Rejected' : 'Approved';
 }

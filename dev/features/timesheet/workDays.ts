@@ -17,6 +17,9 @@ export function toDay(date: Date): Day {
   return { year, dayOfTheYear: Math.round((date.getTime() - Date.UTC(year, 0, 0)) / DAY_MS) };
 }
 
+/** The day on which the bakery is. */
+export const findToday = () => new Date(new Date().toLocaleDateString('sv-SE', { timeZone: TIME_ZONE }));
+
 export const addDays = (date: Date, days: number) => new Date(date.getTime() + days * DAY_MS);
 
 type Punch = [ClockType, minutes: number, role?: string];
