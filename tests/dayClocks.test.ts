@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
-import { rest } from '../dev/api/rest';
+import { refuse, rest } from '../dev/api/rest';
+import type { ClockRecord } from '../src/features/timekeeping/shared/clockRecords';
 import { openPage } from './openPage';
 
 const MONDAY = { timesheetId: 'timesheet-2026-03-02', dayOfYear: 61, year: 2026 };
@@ -161,4 +162,45 @@ test('whoever worked at another place gets one of its roles', async () => {
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   await choose('Work role', 0, 'Counter');
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: true });
+});
+
+test('without reasons and work roles to choose from, nobody is asked for them', async () => {
+  const { page, api, act, save, readLast, listPosts } = await openDay();
+  api.override(
+    rest.get('ta/config/', () => HttpResponse.json({ record: { changeReasonTemplatesList: null } })),
+    rest.get('schedule/queryScheduleRoleConfig', () => HttpResponse.json({ scheduleRoleConfig: [] })),
+  );
+  await page.reload();
+  await act(3, 'Delete clock');
+  await page.getByRole('button', { name: 'Add clock', exact: true }).tap();
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: true });
+  await save();
+  expect(listPosts()[0]?.body).toMatchObject({ records: [{ deleted: true }, { clockType: 'ShiftEnd' }] });
+});
+
+test('whoever cancels after a refusal sees what somebody else has made of the day', async () => {
+  const { page, api, times, enterTime, save } = await openDay();
+  await enterTime(3, '3:05p');
+  const errorMessage = 'Somebody else has changed this day';
+  api.override(rest.post('v2/clockin/records', () => refuse('Conflict', 409, { errorMessage })));
+  await save();
+  await page.getByText(errorMessage).waitFor();
+  api.records.correctedDays['timesheet-2026-03-02'] = [
+    { clockType: 'ShiftBegin', clockTime: Date.parse('2026-03-02T07:00-05:00') } as ClockRecord,
+  ];
+  await page.evaluate('dispatchIntegrationEvent("dayClocks:cancelEditing")');
+  await expect.poll(() => times.count()).toBe(1);
+  expect(await times.inputValue()).toBe('7:00 AM');
+});
+
+test('work roles that failed to load come when somebody opens their list', async () => {
+  const { page, api } = await openDay();
+  api.conditions = ['500@queryScheduleRoleConfig'];
+  await page.reload();
+  const roles = page.getByRole('combobox', { name: 'Work role' });
+  await roles.waitFor();
+  api.conditions = [];
+  await roles.tap();
+  await page.getByRole('option', { name: 'Baker', exact: true }).tap();
+  await page.getByText('Baker').first().waitFor();
 });

@@ -5,6 +5,8 @@ import { useSkipFirstEffect } from './useSkipFirstEffect';
 
 interface OptionSource<Value> {
   options?: SelectOption<Value>[];
+  /** For `options` that the caller still loads. After a failure, whoever opens the list asks for them again. */
+  late?: { hasFailed: boolean; reload: () => void };
   /** Without `options`: the select loads these by itself. */
   optionSet?: LocationSet;
   /** The country whose states are offered. */
@@ -33,8 +35,18 @@ type OptionSelectProps<Value> = OptionSource<Value> &
 
 /** A choice from a list: given, or of countries or states. While there is nothing to choose, it is disabled. */
 export function OptionSelect<Value extends string | number = string>(props: OptionSelectProps<Value>) {
-  const { options, optionSet, country, isWithoutSession, isMulti, value, onChange, isAutoClearOn, ...look } =
-    props;
+  const {
+    options,
+    late,
+    optionSet,
+    country,
+    isWithoutSession,
+    isMulti,
+    value,
+    onChange,
+    isAutoClearOn,
+    ...look
+  } = props;
   const loaded = useLoadedOptions(options ? undefined : optionSet, country, isWithoutSession);
   const list = options ?? (loaded.options as SelectOption<Value>[] | undefined);
   const values = [value ?? []].flat() as Value[];
@@ -57,8 +69,8 @@ export function OptionSelect<Value extends string | number = string>(props: Opti
       chosen={list?.filter((option) => values.includes(option.value)) ?? []}
       choose={choose}
       isMulti={isMulti}
-      hasFailed={loaded.hasFailed}
-      reload={loaded.load}
+      hasFailed={late?.hasFailed ?? loaded.hasFailed}
+      reload={late?.reload ?? loaded.load}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
+import { readRecords } from '../../../core/rest/readRecords';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import type { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
@@ -6,9 +7,9 @@ import type { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 /** What the day-clocks editor follows. */
 export interface TAConfig {
   /** Offers the punches of a rest break. */
-  enableRestBreaks: boolean;
-  /** The reasons for a changed punch. */
-  changeReasonTemplatesList?: { reason: string }[] | null;
+  enableRestBreaks?: boolean;
+  /** The reasons for a changed punch. Where there are none, nobody has to give one. */
+  changeReasonTemplatesList: { reason: string }[];
 }
 
 export const taConfigApi = createApi({
@@ -17,7 +18,12 @@ export const taConfigApi = createApi({
   endpoints: (build) => ({
     getTAConfig: build.query<TAConfig, { level: ScheduleLevel }>({
       query: ({ level }) => ({ url: '/ta/config/', params: { level } }),
-      transformResponse: (answer: { record: TAConfig }) => answer.record,
+      transformResponse: ({ record }: { record?: Partial<TAConfig> | null }) => ({
+        ...record,
+        changeReasonTemplatesList: readRecords(record?.changeReasonTemplatesList).filter(
+          ({ reason }) => reason,
+        ),
+      }),
     }),
   }),
 });

@@ -16,7 +16,7 @@ export function ClockFields(props: ClockLineProps) {
   const { row, problems = [], workerId, editRow } = props;
   const { t } = useTexts(['ta', 'global']);
   const types = useClockTypeOptions(row.clockType);
-  const roles = useDayRoles(row.clockInLocation);
+  const { roles, ...lateRoles } = useDayRoles(row.clockInLocation);
   const change = (fields: Partial<ClockRow>) =>
     editRow(row, (rows, index) => rows.map((each, at) => (at === index ? { ...each, ...fields } : each)));
   const changePlace = useChangePlace(props);
@@ -43,11 +43,12 @@ export function ClockFields(props: ClockLineProps) {
         )}
       </td>
       <td data-cell="role">
-        {isHead && (
+        {isHead && roles?.length !== 0 && (
           <OptionSelect
             width="100%"
             placeholder={t('global:work-role')}
-            options={roles.map(({ workerRole, displayWorkerRoleName, roleColor }) => ({
+            late={lateRoles}
+            options={roles?.map(({ workerRole, displayWorkerRoleName, roleColor }) => ({
               value: workerRole,
               label: displayWorkerRoleName ?? workerRole,
               icon: <RoleSwatch color={roleColor} />,

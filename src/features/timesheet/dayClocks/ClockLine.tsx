@@ -28,7 +28,7 @@ export const ClockLine = memo(function ClockLine(props: ClockLineProps) {
   const { row, before, isLast, expected } = props;
   const { t } = useTexts('global');
   const { readOnly, shiftBasedClocks } = useStoreSelector(selectClocksV2);
-  const color = useDayRoles(expected?.clockInLocation).find(
+  const color = useDayRoles(expected?.clockInLocation).roles?.find(
     ({ workerRole }) => workerRole === expected?.workerRole,
   )?.roleColor;
   return (

@@ -8,7 +8,9 @@ import { useDayRoles } from './useDayLookups';
 /** A clock for somebody who only looks at it. */
 export function ClockTexts({ row }: { row: ClockRow }) {
   const types = useClockTypeOptions(row.clockType);
-  const role = useDayRoles(row.clockInLocation).find(({ workerRole }) => workerRole === row.workerRole);
+  const role = useDayRoles(row.clockInLocation).roles?.find(
+    ({ workerRole }) => workerRole === row.workerRole,
+  );
   const isHead = isSegmentHead(row);
   return (
     <>

@@ -23,6 +23,7 @@ export function DeleteReasonSelect({
     // The button of the menu is off now, and can't have it back. Somebody may be elsewhere before the reasons are there.
     return afterPaint(() => document.activeElement === document.body && select.current?.focus());
   }, [isOpenQuestion]);
+  if (reasons.length === 0) return null;
   return (
     <tr data-reason>
       <td colSpan={7}>

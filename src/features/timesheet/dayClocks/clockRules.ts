@@ -1,22 +1,42 @@
 import { isSegmentHead, nextClockTypes } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 
+/** What a day asks of whoever corrects it. Whatever isn't known yet is asked for. */
+export interface DayRules {
+  /** The location has reasons to choose from. */
+  hasReasons: boolean;
+  /** Where there is no work role to choose, by the ids of the places. */
+  placesWithoutRoles: string[];
+  /** The clocks as the server has them. */
+  initialRows: ClockRow[];
+}
+
+const STRICT: DayRules = { hasReasons: true, placesWithoutRoles: [], initialRows: [] };
+
 /** What can be wrong with a row, in the order in which people are told. */
 export type ClockProblem = 'clockType' | 'clockTime' | 'workerRole' | 'note';
 
-/** What is wrong with each row. A deleted one needs a reason, and no longer counts for the others. */
-export function findProblems(rows: ClockRow[]): ClockProblem[][] {
+/** What is wrong with each row. A deleted one may need a reason, and no longer counts for the others. */
+export function findProblems(rows: ClockRow[], rules = STRICT): ClockProblem[][] {
   let before: ClockRow | undefined;
   return rows.map((row) => {
-    if (row.deleted) return row.note ? [] : ['note'];
+    if (row.deleted) return row.note || !rules.hasReasons ? [] : ['note'];
     const problems: Partial<Record<ClockProblem, boolean>> = {
       clockType: !followsInType(before, row),
       clockTime: !followsInTime(before, row),
-      workerRole: isSegmentHead(row) && !row.workerRole,
+      workerRole: lacksRole(row, rules),
     };
     before = row;
     return (Object.keys(problems) as ClockProblem[]).filter((problem) => problems[problem]);
   });
+}
+
+function lacksRole(row: ClockRow, { placesWithoutRoles, initialRows }: DayRules) {
+  const { clockInLocation, workerRole } = row;
+  if (!isSegmentHead(row) || workerRole || placesWithoutRoles.includes(clockInLocation ?? '')) return false;
+  // People may clock in without a role: whoever corrects such a clock's time need not know of one.
+  const initial = initialRows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
+  return !initial || Boolean(initial.workerRole) || initial.clockInLocation !== clockInLocation;
 }
 
 function followsInType(before: ClockRow | undefined, { clockType }: ClockRow) {

@@ -4,7 +4,7 @@ import { moment, setBusinessCalendar } from '../../../core/dates/moment';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { findClockTime } from './clockMinutes';
-import { newClockId } from './clockRows';
+import { newClockId, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
 import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
@@ -48,6 +48,38 @@ test('a deleted clock needs a reason, and the others follow each other without i
   expect(findProblems(explainDeletion(deleted, 1, 'Wrong location')).flat()).toEqual([]);
   const pair = deleteClock(day('ShiftBegin 9, MealBreakBegin 12, MealBreakEnd 13, ShiftEnd 17'), 1);
   expect(findProblems(pair)).toEqual([[], ['note'], ['clockType'], []]);
+});
+
+const pier = { clockInLocation: 'pier', workerRole: null };
+
+test.each([
+  { head: 'a stored clock without a role', row: pier, isAsked: false },
+  { head: 'one that has moved', row: { ...pier, clockInLocation: 'cafe' }, isAsked: true },
+  {
+    head: 'one that has moved to a place without roles',
+    row: { ...pier, clockInLocation: 'van' },
+    isAsked: false,
+  },
+  { head: 'a new one', row: { ...pier, clockInRecordId: newClockId() }, isAsked: true },
+])('whether $head needs a work role: $isAsked', ({ row, isAsked }) => {
+  const initialRows = [{ ...(day('ShiftBegin 9')[0] as ClockRow), ...pier }];
+  const rows = initialRows.map((initial) => ({ ...initial, clockTime: 8, ...row }));
+  const problems = findProblems(rows, { hasReasons: false, placesWithoutRoles: ['van'], initialRows });
+  expect(problems).toEqual([isAsked ? ['workerRole'] : []]);
+});
+
+test('a whole shift is deleted as the server has it, though without its clock-in the rest belonged to the first', () => {
+  const place =
+    (clockInLocation: string) =>
+    (row: ClockRow): ClockRow => ({ ...row, clockInLocation });
+  const shifts = day('ShiftBegin 9, ShiftEnd 12, ShiftBegin 13, ShiftEnd 17');
+  const initialRows = [...shifts.slice(0, 2).map(place('pier')), ...shifts.slice(2).map(place('cafe'))];
+  const rows = [2, 3].reduce((left, index) => spreadSegments(deleteClock(left, index)), initialRows);
+  expect(findProblems(rows, { hasReasons: false, placesWithoutRoles: [], initialRows }).flat()).toEqual([]);
+  expect(findChangedClocks({ initialRows, rows })).toMatchObject([
+    { clockInLocation: 'cafe', deleted: true },
+    { clockInLocation: 'cafe', deleted: true },
+  ]);
 });
 
 /** What people see of a list, with the deleted clocks in brackets. */

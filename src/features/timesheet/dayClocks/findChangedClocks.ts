@@ -12,9 +12,12 @@ const WATCHED_FIELDS = ['clockInLocation', 'clockType', 'workerRole', 'deleted',
 
 /** The new clocks, and the stored ones that somebody has changed. */
 export function findChangedClocks({ rows, initialRows }: EditedDay) {
-  return rows.filter((row) => {
+  return rows.flatMap((row) => {
     const initial = initialRows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
-    return !initial || WATCHED_FIELDS.some((field) => row[field] !== initial[field]);
+    const isChanged = !initial || WATCHED_FIELDS.some((field) => row[field] !== initial[field]);
+    if (!isChanged) return [];
+    // Before it was deleted, it may have followed another clock to a place and role where nobody has punched it.
+    return [initial && row.deleted ? { ...initial, deleted: true, note: row.note } : row];
   });
 }
 

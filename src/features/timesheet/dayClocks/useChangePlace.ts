@@ -12,7 +12,7 @@ export function useChangePlace({ row, editRow }: Pick<ClockLineProps, 'row' | 'e
     change((current) => ({ ...current, ...place }));
     const roles = await findRoles(place.clockInLocation);
     change((current) => {
-      const hasRole = !roles?.length || roles.some(({ workerRole }) => workerRole === current.workerRole);
+      const hasRole = roles?.some(({ workerRole }) => workerRole === current.workerRole);
       // Somebody may have gone on to a third place meanwhile.
       const isThere = current.clockInLocation === place.clockInLocation;
       return hasRole || !isThere ? current : { ...current, workerRole: undefined };

@@ -7,6 +7,7 @@ import { type ClockRow, selectClocksV2 } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
 import type { EditedDay } from './findChangedClocks';
+import { useDayRules } from './useDayRules';
 
 export type ClockRows = ReturnType<typeof useClockRows>;
 
@@ -26,7 +27,8 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
   });
   const { initialRows, rows } = day;
   const [resets, setResets] = useState(0);
-  const problems = useMemo(() => findProblems(rows), [rows]);
+  const rules = useDayRules(day);
+  const problems = useMemo(() => findProblems(rows, rules), [rows, rules]);
   const isDirty = useMemo(() => !isDeepEqual(initialRows, rows), [initialRows, rows]);
   useEffect(
     () => keepDraft(isDirty ? { before: JSON.stringify(initialRows), rows } : undefined),

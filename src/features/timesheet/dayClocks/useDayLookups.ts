@@ -1,5 +1,7 @@
 import { useMemo } from 'react';
+import { shallowEqual } from 'react-redux';
 import { weekStartOf } from '../../../core/dates/weeks';
+import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import {
   type ScheduleRoleConfig,
@@ -44,8 +46,25 @@ export function useDayLookups(): Lookups {
 
 const NO_ROLES: ScheduleRoleConfig[] = [];
 
-/** The work roles that a place has in the week of the timesheet. */
+/** The work roles that a place has in the week of the timesheet: absent while they load, and once that has failed. */
 export function useDayRoles(businessId?: string) {
-  const { data = NO_ROLES } = useScheduleRoleConfigQuery({ businessId, ...useWeek() }, { skip: !businessId });
-  return data;
+  const request = { businessId, ...useWeek() };
+  const { data, isError, refetch } = useScheduleRoleConfigQuery(request, { skip: !businessId });
+  const reload = () => void (isError && refetch());
+  useAfterAppError(reload);
+  return { roles: businessId ? data : NO_ROLES, hasFailed: isError, reload };
+}
+
+/** Those of the places that are known to have no work roles in the week of the timesheet. */
+export function usePlacesWithoutRoles(businessIds: string[]) {
+  const week = useWeek();
+  const { select } = scheduleRoleApi.endpoints.scheduleRoleConfig;
+  return useStoreSelector(
+    (state) =>
+      [...new Set(businessIds)].filter((businessId) => {
+        const { data } = select({ businessId, ...week })(state as never);
+        return !businessId || data?.length === 0;
+      }),
+    shallowEqual,
+  );
 }

@@ -31,6 +31,7 @@ export function useSaveDay(clocks: ClockRows) {
   const { storeClocks, mayHaveArrived, showStored } = useStoreClocks(clocks);
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
+  const wasRefused = useRef(false);
 
   const date = timesheetDate && { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
 
@@ -39,6 +40,7 @@ export function useSaveDay(clocks: ClockRows) {
     setIsSaving(true);
     try {
       await storeClocks(date);
+      wasRefused.current = false;
       if (!timesheetId) {
         // Nothing tells the ids of these clocks: changed here, they would be stored a second time.
         setDay(({ rows }) => {
@@ -48,6 +50,7 @@ export function useSaveDay(clocks: ClockRows) {
         dispatch(setReadOnly(true));
       }
     } catch (error) {
+      wasRefused.current = !mayHaveArrived(date);
       showMessage(
         'error',
         readReason(error) || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'),
@@ -57,12 +60,20 @@ export function useSaveDay(clocks: ClockRows) {
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);
   });
 
-  /** Drops all edits. What has arrived of a save that failed stands, and people are paid by it: it has to show. */
+  /**
+   * Drops all edits. After a save that failed, the server may have another day than the one from before: what has arrived of
+   * it, or what somebody else has changed meanwhile. People are paid by it, so it has to show.
+   */
   const cancel = useOneAtATime(async () => {
     clocks.reset();
-    if (!date || isSaving || !mayHaveArrived(date)) return;
+    if (!date || isSaving || !(wasRefused.current || mayHaveArrived(date))) return;
     setIsSaving(true);
-    await showStored(date).catch(() => showMessage('error'));
+    try {
+      await showStored(date);
+      wasRefused.current = false;
+    } catch {
+      showMessage('error');
+    }
     setIsSaving(false);
   });
 
@@ -81,6 +92,8 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const lastSent = useRef<ClockRow[]>([]);
 
   const describe = (date: Day) => ({ clocksOf: workerId, ...date });
+
+  const mayHaveArrived = (date: Day) => isUnsettled(describe(date));
 
   async function countHours(date: Day) {
     const { error } = await reaggregate({ workerId, ...date });
@@ -101,6 +114,8 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
       const clocks = changed.map((row) => ({
         ...row,
         clockInRecordId: isGeneratedClock(row) ? undefined : row.clockInRecordId,
+        // As the clock-in has it where nobody chooses a role.
+        workerRole: row.workerRole ?? null,
         initiatorId,
         workerId,
       }));
@@ -122,17 +137,16 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
 
   return {
     storeClocks,
-    mayHaveArrived: (date: Day) => isUnsettled(describe(date)),
-    /** Its hours may not be counted yet, either. */
-    showStored: (date: Day) =>
-      sendOnce(
-        describe(date),
-        () => countHours(date),
-        async () => {
-          const rows = await fetchStored(date);
-          setDay({ initialRows: rows, rows });
-          return undefined;
-        },
-      ),
+    mayHaveArrived,
+    async showStored(date: Day) {
+      const show = async () => {
+        const rows = await fetchStored(date);
+        setDay({ initialRows: rows, rows });
+        return undefined;
+      };
+      // What has arrived of a save may not be counted yet, either.
+      if (mayHaveArrived(date)) await sendOnce(describe(date), () => countHours(date), show);
+      else await show();
+    },
   };
 }

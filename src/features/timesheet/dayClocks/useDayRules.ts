@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
+import { useGetTAConfigQuery } from '../api/taConfigApi';
+import type { DayRules } from './clockRules';
+import type { EditedDay } from './findChangedClocks';
+import { usePlacesWithoutRoles } from './useDayLookups';
+
+/** What can be asked for at the places of a day: there must be something to choose from. */
+export function useDayRules({ rows, initialRows }: EditedDay): DayRules {
+  const { data } = useGetTAConfigQuery({ level: ScheduleLevel.Location });
+  const hasReasons = data?.changeReasonTemplatesList.length !== 0;
+  const placesWithoutRoles = usePlacesWithoutRoles(rows.map(({ clockInLocation }) => clockInLocation ?? ''));
+  return useMemo(
+    () => ({ hasReasons, placesWithoutRoles, initialRows }),
+    [hasReasons, placesWithoutRoles, initialRows],
+  );
+}
