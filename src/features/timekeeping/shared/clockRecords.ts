@@ -22,9 +22,35 @@ export const nextClockTypes: Record<ClockType, ClockType[]> = {
   TransitionOut: ['TransitionIn', 'ShiftBegin'],
 };
 
+/** Begins or ends work at a place, or a break from it. */
+type ClockKind = 'Begin' | 'End' | 'BreakBegin' | 'BreakEnd';
+
+const clockKinds: Record<ClockType, ClockKind> = {
+  ShiftBegin: 'Begin',
+  ShiftEnd: 'End',
+  MealBreakBegin: 'BreakBegin',
+  MealBreakEnd: 'BreakEnd',
+  RestBreakBegin: 'BreakBegin',
+  RestBreakEnd: 'BreakEnd',
+  TransitionIn: 'Begin',
+  TransitionOut: 'End',
+};
+
+interface Typed {
+  clockType?: ClockType;
+}
+
+/** The server may know more types than we do. */
+export const isClockType = (name?: string | null): name is ClockType => Object.hasOwn(clockKinds, name ?? '');
+
+/** Nothing for a type that we don't know. */
+export const findClockKind = ({ clockType }: Typed) =>
+  isClockType(clockType) ? clockKinds[clockType] : undefined;
+
 /** Where somebody begins at a place or in a role. What follows belongs there, up to the next head. */
-export const isSegmentHead = ({ clockType }: { clockType?: ClockType }) =>
-  clockType === 'ShiftBegin' || clockType === 'TransitionIn';
+export const isSegmentHead = (clock: Typed) => findClockKind(clock) === 'Begin';
+
+export const isOfBreak = (clock: Typed) => Boolean(findClockKind(clock)?.startsWith('Break'));
 
 /** Whether the worker gives up the meal that they were due. */
 export type WaiverType = 'Waived' | 'NotWaived' | 'NotApplicable';

@@ -31,12 +31,14 @@ export function MealIcon(props: IconProps) {
   );
 }
 
-/** The sign of each kind of punch. */
-export const clockTypeIcons: Partial<Record<ClockType, ComponentType<IconProps>>> = {
+/** The sign of each type of punch. A transfer has none. */
+export const clockTypeIcons: Record<ClockType, ComponentType<IconProps> | null> = {
   ShiftBegin: ClockInIcon,
   ShiftEnd: ClockOutIcon,
   RestBreakBegin: RestBreakIcon,
   RestBreakEnd: RestBreakIcon,
   MealBreakBegin: MealIcon,
   MealBreakEnd: MealIcon,
+  TransitionIn: null,
+  TransitionOut: null,
 };

@@ -2,7 +2,13 @@ import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClockInIcon } from '../../timekeeping/shared/ClockInIcon';
-import { type ClockRecord, type ClockType, isSegmentHead } from '../../timekeeping/shared/clockRecords';
+import {
+  type ClockRecord,
+  type ClockType,
+  findClockKind,
+  isOfBreak,
+  isSegmentHead,
+} from '../../timekeeping/shared/clockRecords';
 import { ClockOutIcon, MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 
 /** A punch that is missing has no time. */
@@ -13,7 +19,13 @@ const OUT = { Icon: ClockOutIcon, color: '#c0392b' };
 const MEAL = { Icon: MealIcon, color: '#919eab' };
 const BREAK = { Icon: RestBreakIcon, color: '#919eab' };
 
-const PUNCHES: Record<ClockType, { label: string; color: string; Icon: typeof ClockInIcon }> = {
+interface Punch {
+  label: string;
+  color: string;
+  Icon: typeof ClockInIcon;
+}
+
+const PUNCHES: Record<ClockType, Punch> = {
   ShiftBegin: { ...IN, label: 'timesheet:day-clock-type-label-clock-in' },
   ShiftEnd: { ...OUT, label: 'timesheet:day-clock-type-label-clock-out' },
   MealBreakBegin: { ...MEAL, label: 'timesheet:day-clock-type-label-meal-break-start' },
@@ -23,6 +35,8 @@ const PUNCHES: Record<ClockType, { label: string; color: string; Icon: typeof Cl
   TransitionIn: { ...IN, label: 'timesheet:day-clock-type-label-transition-in' },
   TransitionOut: { ...OUT, label: 'timesheet:day-clock-type-label-transition-in' },
 };
+
+const OTHER: Punch = { ...BREAK, label: 'ta:clock' };
 
 interface ClockEntryListProps {
   timeZone?: string;
@@ -34,13 +48,14 @@ export function ClockEntryList({ timeZone, timeClocks }: ClockEntryListProps) {
   const { t } = useTexts('timesheet');
   return (
     <List>
-      {completeStretch(timeClocks).map(({ clockType, clockTime }, index) => {
-        const { label, color, Icon } = PUNCHES[clockType];
-        const breakLine = clockType.endsWith('BreakBegin') ? 'dotted' : undefined;
+      {completeStretch(timeClocks).map((entry, index) => {
+        const { clockType, clockTime } = entry;
+        const { label, color, Icon } = PUNCHES[clockType] ?? OTHER;
+        const breakLine = findClockKind(entry) === 'BreakBegin' ? 'dotted' : undefined;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: missing punches have no other name, and none holds a state.
           <Entry key={index} line={index === 0 ? 'solid' : breakLine}>
-            <Icon size={clockType.includes('Break') ? 12 : 16} color={color} />
+            <Icon size={isOfBreak(entry) ? 12 : 16} color={color} />
             {t(label)}
             {clockTime && `\u00a0-\u00a0${formatTime(clockTime, timeZone)}`}
           </Entry>
@@ -53,10 +68,8 @@ export function ClockEntryList({ timeZone, timeClocks }: ClockEntryListProps) {
 type KnownEntry = ClockEntry & Pick<ClockRecord, 'clockType'>;
 
 function completeStretch(timeClocks: ClockEntry[]): KnownEntry[] {
-  const known = timeClocks.filter(
-    (entry): entry is KnownEntry =>
-      Object.hasOwn(PUNCHES, entry?.clockType ?? '') &&
-      Boolean(entry.clockTime || entry.clockType?.includes('Break')),
+  const known = timeClocks.filter((entry): entry is KnownEntry =>
+    Boolean(entry?.clockType && (entry.clockTime || isOfBreak(entry))),
   );
   const last = known.at(-1)?.clockType;
   const entries: KnownEntry[] = [...known];

@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import type { TimesheetDayRecord } from '../api/dayRecords';
 import { MobileTimesheetDay } from './MobileTimesheetDay';
 
@@ -158,6 +159,10 @@ test('who is still at work sees the punches so far, in the time of the place', a
           in: { ...punch, clockType: 'MealBreakBegin', clockTime: Date.parse('2026-12-31T18:00Z') },
           out: {},
         },
+        {
+          // Of a server that is newer than this screen.
+          in: { ...punch, clockType: 'OnCall' as ClockType, clockTime: Date.parse('2026-12-31T19:00Z') },
+        },
         null,
       ],
     }),
@@ -167,6 +172,7 @@ test('who is still at work sees the punches so far, in the time of the place', a
   expect(entries.elements().map((entry) => entry.textContent?.replaceAll('\u00a0', ' '))).toEqual([
     'Clock-in - 6:00 AM',
     'Meal break start - 10:00 AM',
+    'Clock - 11:00 AM',
     'Clock-out',
   ]);
 });

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { CloseIcon } from '../../../ui/icons/CloseIcon';
+import { findClockKind } from '../../timekeeping/shared/clockRecords';
 import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
 import type { ClockRow } from '../state/clocksV2Slice';
 
@@ -17,9 +18,9 @@ export function ClockMark({ row, before, isLast }: { row: ClockRow; before?: Clo
 }
 
 /** Dashed during a break, none after the shift. */
-function findLine({ clockType }: Partial<ClockRow> = {}) {
-  if (!clockType || clockType === 'ShiftEnd') return undefined;
-  return clockType.endsWith('BreakBegin') ? 'dashed' : 'solid';
+function findLine(row: Partial<ClockRow> = {}) {
+  if (!row.clockType || row.clockType === 'ShiftEnd') return undefined;
+  return findClockKind(row) === 'BreakBegin' ? 'dashed' : 'solid';
 }
 
 const Mark = styled.span(({ theme }) => ({

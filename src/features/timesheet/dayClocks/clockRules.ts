@@ -1,4 +1,4 @@
-import { isSegmentHead, nextClockTypes } from '../../timekeeping/shared/clockRecords';
+import { isClockType, isSegmentHead, nextClockTypes } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 
 /** What a day asks of whoever corrects it. Whatever isn't known yet is asked for. */
@@ -26,7 +26,8 @@ export function findProblems(rows: ClockRow[], rules = STRICT): ClockProblem[][]
       clockTime: !followsInTime(before, row),
       workerRole: lacksRole(row, rules),
     };
-    before = row;
+    // Of a type that we don't know, nobody can say what may follow.
+    if (!row.clockType || isClockType(row.clockType)) before = row;
     return (Object.keys(problems) as ClockProblem[]).filter((problem) => problems[problem]);
   });
 }
@@ -40,6 +41,7 @@ function lacksRole(row: ClockRow, { placesWithoutRoles, initialRows }: DayRules)
 }
 
 function followsInType(before: ClockRow | undefined, { clockType }: ClockRow) {
+  if (clockType && !isClockType(clockType)) return true;
   const allowed = before?.clockType ? nextClockTypes[before.clockType] : ['ShiftBegin' as const];
   return Boolean(clockType && allowed?.includes(clockType));
 }

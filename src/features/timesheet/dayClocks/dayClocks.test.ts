@@ -31,6 +31,7 @@ const types = (rows: ClockRow[]) => rows.map(({ clockType }) => clockType).join(
 test.each([
   { rows: 'ShiftBegin 9, ShiftEnd 17', problems: [] },
   { rows: 'ShiftBegin 9, MealBreakBegin 9, MealBreakEnd 10, ShiftEnd 17', problems: [] },
+  { rows: 'ShiftBegin 9, OnCall 12, ShiftEnd 17', problems: [] },
   { rows: 'ShiftEnd 17', problems: ['clockType'] },
   { rows: 'ShiftBegin 9, MealBreakBegin 12, ShiftEnd 17', problems: ['clockType'] },
   { rows: 'ShiftBegin 9, TransitionOut 12, ShiftEnd 17', problems: ['clockType'] },

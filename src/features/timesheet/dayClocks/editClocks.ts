@@ -4,8 +4,8 @@ import { isGeneratedClock, newClockId } from './clockRows';
 import { pairedExpectedClock } from './pairedExpectedClock';
 import { findSides, isSameMoment } from './transfers';
 
-/** The clock that people mostly make next. */
-const FOLLOWERS: Partial<Record<ClockType, ClockType>> = {
+/** The clock that people mostly make next. Only they know to where they went on. */
+const FOLLOWERS: Record<ClockType, ClockType | undefined> = {
   ShiftBegin: 'MealBreakBegin',
   MealBreakBegin: 'MealBreakEnd',
   MealBreakEnd: 'ShiftEnd',
@@ -13,6 +13,7 @@ const FOLLOWERS: Partial<Record<ClockType, ClockType>> = {
   RestBreakEnd: 'ShiftEnd',
   TransitionIn: 'ShiftEnd',
   ShiftEnd: 'ShiftBegin',
+  TransitionOut: undefined,
 };
 
 /** The clocks that the schedule has after a row, else one of the kind that mostly follows, at the same time and place. */

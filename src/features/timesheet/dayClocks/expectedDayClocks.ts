@@ -2,7 +2,7 @@ import { getMinutesOfDay, setMinutesOfDay } from '../../../core/dates/minutesOfD
 import { moment } from '../../../core/dates/moment';
 import type { Business } from '../../../core/session/sessionRecords';
 import type { ScheduleRoleConfig } from '../../timekeeping/api/scheduleRoleApi';
-import type { Shift } from '../../timekeeping/shared/clockRecords';
+import { isOfBreak, type Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { newClockId } from './clockRows';
 
@@ -93,7 +93,7 @@ const sortClocksByTime = (clocks: ClockRow[]) =>
 function fillBreakClocks(clocks: ClockRow[]) {
   let before: ClockRow | undefined;
   return clocks.map((clock) => {
-    before = clock.clockType?.includes('Break') ? { ...before, ...clock } : clock;
+    before = isOfBreak(clock) ? { ...before, ...clock } : clock;
     return before;
   });
 }

@@ -24,5 +24,5 @@ export function useClockTypeOptions(current?: ClockType) {
   if (data?.enableRestBreaks) types.push('RestBreakBegin', 'RestBreakEnd');
   if (hasTransfers) types.push('TransitionIn');
   if (current && !types.includes(current)) types.push(current);
-  return types.map((value) => ({ value, label: t(LABELS[value]) }));
+  return types.map((value) => ({ value, label: t(LABELS[value] ?? 'ta:clock') }));
 }

@@ -1,28 +1,25 @@
 import styled from '@emotion/styled';
 import { formatTime } from '../../../core/dates/formatDates';
-import type { ClockType } from '../../timekeeping/shared/clockRecords';
+import { type ClockType, findClockKind, isClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockChangeLine } from './ClockChangeLine';
 import type { HistoryEntryProps } from './HistoryEntry';
 import { HistoryEntryCard } from './HistoryEntryCard';
 import { joinTexts, readData, type TextKeys } from './HistoryKind';
 import { HistoryDotIcon } from './historyIcons';
 
-interface Punch {
-  label: string;
-  /** To what follows: work or a break. */
-  line?: 'solid' | 'dotted';
-}
-
-/** A transfer has two punches and shows once. */
-const PUNCHES: Partial<Record<ClockType, Punch>> = {
-  ShiftBegin: { label: 'timesheet:clock-type-label-clock-in', line: 'solid' },
-  ShiftEnd: { label: 'timesheet:clock-type-label-clock-out' },
-  MealBreakBegin: { label: 'timesheet:clock-type-label-meal-start', line: 'dotted' },
-  MealBreakEnd: { label: 'timesheet:clock-type-label-meal-end', line: 'solid' },
-  RestBreakBegin: { label: 'timesheet:clock-type-label-rest-start', line: 'dotted' },
-  RestBreakEnd: { label: 'timesheet:clock-type-label-rest-end', line: 'solid' },
-  TransitionOut: { label: 'timesheet:day-clock-type-label-transition-in' },
+const LABELS: Record<ClockType, string> = {
+  ShiftBegin: 'timesheet:clock-type-label-clock-in',
+  ShiftEnd: 'timesheet:clock-type-label-clock-out',
+  MealBreakBegin: 'timesheet:clock-type-label-meal-start',
+  MealBreakEnd: 'timesheet:clock-type-label-meal-end',
+  RestBreakBegin: 'timesheet:clock-type-label-rest-start',
+  RestBreakEnd: 'timesheet:clock-type-label-rest-end',
+  TransitionIn: 'timesheet:day-clock-type-label-transition-in',
+  TransitionOut: 'timesheet:day-clock-type-label-transition-in',
 };
+
+/** To what follows: work or a break. */
+const LINES = { Begin: 'solid', BreakBegin: 'dotted', BreakEnd: 'solid', End: undefined } as const;
 
 /** The platform on which a punch was made. */
 const SOURCES: TextKeys = {
@@ -39,17 +36,19 @@ const SOURCES: TextKeys = {
 export function ClockHistoryEntry({ event, writer, isLast }: Omit<HistoryEntryProps, 'isAfterBegin'>) {
   const { t } = writer;
   const data = readData(event);
-  const punch = data.clockType && PUNCHES[data.clockType];
-  if (!punch) return null;
-  const { label, line } = punch;
+  const { clockType } = data;
+  // A transfer has two punches and shows once.
+  if (clockType === 'TransitionIn') return null;
+  const label = isClockType(clockType) ? LABELS[clockType] : 'ta:clock';
+  const kind = findClockKind(data);
   const dot = <HistoryDotIcon color="#919eab" />;
   const recordLine = <ClockChangeLine {...{ event, data, writer }} clockType={t(label)} />;
-  const isMealWaived = !line && data.waiverType === 'Waived';
+  const isMealWaived = kind === 'End' && data.waiverType === 'Waived';
   return (
     <>
       <HistoryEntryCard
         dot={dot}
-        line={isLast ? undefined : line}
+        line={isLast || !kind ? undefined : LINES[kind]}
         title={
           <>
             {joinTexts(' – ', t(label), formatTime(data.clockTime))}{' '}

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { setBusinessCalendar } from '../../../core/dates/moment';
+import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
 import { MobileTimesheetDay } from '../day/MobileTimesheetDay';
 
@@ -119,6 +120,14 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
       },
     },
     reads: 'Transfer – 3:00 PM: Received at 3:00 PM, 3/2/2026 Dana W. deleted a transfer: "Twice"',
+  },
+  {
+    event: {
+      type: 'CLOCK',
+      initiatedBy: cher,
+      data: { clockType: 'OnCallBegin' as ClockType, clockTime: actionDate, createdDate: actionDate },
+    },
+    reads: 'Clock – 3:00 PM: Cher added a clock',
   },
   {
     event: {

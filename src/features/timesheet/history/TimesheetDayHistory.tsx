@@ -2,7 +2,8 @@ import styled from '@emotion/styled';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
-import type { HistoryEvent } from '../api/historyRecords';
+import { findClockKind } from '../../timekeeping/shared/clockRecords';
+import type { HistoryData, HistoryEvent } from '../api/historyRecords';
 import { TimesheetSpinner } from '../cards/TimesheetSpinner';
 import type { TimesheetDay } from '../day/useTimesheetDay';
 import { HistoryEntry } from './HistoryEntry';
@@ -38,9 +39,13 @@ function placeEvents(history: HistoryEvent[]) {
     return {
       event,
       isLast: index === history.length - 1,
-      isAfterBegin: Boolean(before && readData(before).clockType?.endsWith('Begin')),
+      isAfterBegin: Boolean(before && isBegin(readData(before))),
     };
   });
 }
+
+/** Whether tips that follow were entered with this punch. Nobody enters any at a transfer. */
+const isBegin = (data: HistoryData) =>
+  data.clockType === 'ShiftBegin' || findClockKind(data) === 'BreakBegin';
 
 const List = styled.div({ padding: '1rem' });
