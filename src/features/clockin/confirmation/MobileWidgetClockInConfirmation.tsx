@@ -1,6 +1,6 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { type ClockType, nextClockTypes } from '../../timekeeping/shared/clockRecords';
+import { isClockType } from '../../timekeeping/shared/clockRecords';
 import { ClockInConfirmationWidget } from './ClockInConfirmationWidget';
 import { ClockInRoute } from './ClockInRoute';
 
@@ -29,5 +29,3 @@ export function MobileWidgetClockInConfirmation({ clockType, destination }: Host
 const events = INTEGRATION_EVENTS.clockInConfirmation;
 
 const DESTINATIONS = [ClockInRoute.Transfer, ClockInRoute.TransferSummary];
-
-const isClockType = (name?: string | null): name is ClockType => Object.hasOwn(nextClockTypes, name ?? '');

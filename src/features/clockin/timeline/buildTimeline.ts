@@ -1,4 +1,4 @@
-import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
+import { type ClockRecord, type ClockType, isOfBreak } from '../../timekeeping/shared/clockRecords';
 
 /** A punch that has been made, or one that is still to come. */
 export interface TimelineEntry {
@@ -20,7 +20,7 @@ export function buildTimeline(run: ClockRecord[], plan: TimelinePlan = {}) {
   const { progressive = false, currentShiftPlannedEndTime, currentBreakPlannedEndTime } = plan;
   const begin = run.find(({ clockType }) => clockType === 'ShiftBegin');
   const end = run.find(({ clockType }) => clockType === 'ShiftEnd');
-  const breakPunches = run.filter(({ clockType }) => clockType.includes('Break'));
+  const breakPunches = run.filter(isOfBreak);
   const breaks = breakPunches.flatMap((punch, index) => {
     if (index % 2) return [];
     const next = breakPunches[index + 1];

@@ -7,7 +7,10 @@ interface TimelineTexts {
   planned: string;
 }
 
-export const TIMELINE_TEXTS: Partial<Record<ClockType, TimelineTexts>> = {
+/** A transfer shows as the shifts that it joins. */
+export const TIMELINE_TEXTS: Record<ClockType, TimelineTexts | null> = {
+  TransitionIn: null,
+  TransitionOut: null,
   ShiftBegin: {
     plain: 'clockIn:timeline-label-clock-in',
     done: 'clockIn:timeline-label-clock-in-time',
