@@ -22,11 +22,7 @@ export function TimeOffDatesDialog({
   timeOffReasonId,
 }: TimeOffDatesDialogProps) {
   const { t } = useTexts('timeOff');
-  const { dates, lowestDate, change, done, isMissing, message } = useTimeOffDates(
-    given,
-    timeOffReasonId,
-    close,
-  );
+  const { dates, lowestDate, change, done, mark, message } = useTimeOffDates(given, timeOffReasonId, close);
   const { dayType, startDate, endDate, startTime, endTime } = dates;
   return (
     <FullScreenDialog
@@ -58,7 +54,7 @@ export function TimeOffDatesDialog({
           placeholder={t('new-request-date-range-start-date-placeholder')}
           min={lowestDate}
           value={startDate}
-          error={isMissing(startDate)}
+          {...mark(startDate)}
           onChange={(day) => change({ startDate: day })}
         />
         {dayType === DayType.FULL_DAY ? (
@@ -67,7 +63,7 @@ export function TimeOffDatesDialog({
             placeholder={t('new-request-date-range-end-date-placeholder')}
             min={startDate || lowestDate}
             value={endDate}
-            error={isMissing(endDate)}
+            {...mark(endDate)}
             onChange={(day) => change({ endDate: day })}
           />
         ) : (
@@ -76,14 +72,14 @@ export function TimeOffDatesDialog({
               required
               placeholder={t('new-request-date-range-start-time-placeholder')}
               value={startTime}
-              error={isMissing(startTime)}
+              {...mark(startTime)}
               onChange={(time) => change({ startTime: time })}
             />
             <TimeField
               required
               placeholder={t('new-request-date-range-end-time-placeholder')}
               value={endTime}
-              error={isMissing(endTime)}
+              {...mark(endTime)}
               onChange={(time) => change({ endTime: time })}
             />
           </>

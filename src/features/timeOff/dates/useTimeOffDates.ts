@@ -32,8 +32,11 @@ export function useTimeOffDates(
       if (isComplete && isInOrder) finish(dates);
       else setIsRefused(true);
     },
-    /** Whether a field that is still empty has to be marked. */
-    isMissing: (value: string | number) => isRefused && value === '',
+    /** For each field: marks it while it is still empty and somebody has tried to go on. */
+    mark: (value: string | number) => {
+      const isMissing = isRefused && value === '';
+      return { error: isMissing, helperText: isMissing && t('onboard:account-creation.field-required') };
+    },
     message:
       isRefused && !isInOrder
         ? t(

@@ -54,7 +54,7 @@ export function TimeOffRequestCard({ request, isRefreshing, isSelected, select }
   );
 }
 
-const PANEL_WIDTH = 96;
+const PANEL_WIDTH = 84;
 
 const Card = styled.article(({ theme }) => ({
   marginBottom: 12,
@@ -65,9 +65,9 @@ const Card = styled.article(({ theme }) => ({
   '&[aria-busy=true]': { opacity: 0.5 },
 }));
 
+/** The request makes room for the button, and stays whole: what the button takes back must be in sight. */
 const Slide = styled.div<{ isOpen: boolean }>(({ isOpen }) => ({
   display: 'flex',
-  marginInlineStart: isOpen ? -PANEL_WIDTH : 0,
   marginInlineEnd: isOpen ? 0 : -PANEL_WIDTH,
   transition: 'margin 200ms',
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },

@@ -63,12 +63,13 @@ const When = styled.span(({ theme }) => ({
   flexDirection: 'column',
   alignItems: 'center',
   justifyContent: 'center',
-  flex: '0 0 11ch',
+  flex: '0 1 11ch',
+  minWidth: 0,
   color: theme.colors.title,
   textAlign: 'center',
 }));
 
-const What = styled.span({ flex: '1 1 20ch', display: 'grid', gap: 4, placeItems: 'start' });
+const What = styled.span({ flex: '1 1 16ch', display: 'grid', gap: 4, placeItems: 'start' });
 
 const Name = styled.strong(({ theme }) => ({
   color: theme.colors.title,

@@ -20,6 +20,18 @@ test.each([
   await expect.poll(() => screen.getByRole('button', { expanded: false }).elements()).toHaveLength(count);
 });
 
+test('whoever is about to take a request back still sees the whole of it beside the button', async () => {
+  const { screen } = await open('luis');
+  const card = screen.getByRole('article').first();
+  await card.getByRole('button', { expanded: false }).click();
+  const isWhole = () => {
+    const { left, right } = card.element().getBoundingClientRect();
+    const parts = [...card.element().querySelectorAll('span')].map((part) => part.getBoundingClientRect());
+    return parts.every((part) => part.left >= left && part.right <= right);
+  };
+  await expect.poll(isWhole).toBe(true);
+});
+
 test('requests that can not be loaded are there after a refresh', async () => {
   const { screen, api } = await open('luis', (standIn) => {
     standIn.conditions = ['500@accruedLedger'];
@@ -62,10 +74,13 @@ test('a request without its days marks the field for them', async () => {
   await expect.element(dates).toBeInvalid();
 });
 
-test('hours of a day need an order', async () => {
+test('time off needs its days, and hours of a day an order', async () => {
   const { screen } = await open('luis');
   await screen.getByRole('button', { name: 'Request time off' }).click();
   await screen.getByRole('combobox', { name: 'Dates' }).click();
+  await screen.getByRole('button', { name: 'Done' }).click();
+  const endDate = screen.getByRole('combobox', { name: 'End date' });
+  await expect.element(endDate).toHaveAccessibleDescription('This field is required.');
   await screen.getByRole('radio', { name: 'Partial day' }).click();
   const pick = async (field: string, ...steps: Locator[]) => {
     await screen.getByRole('combobox', { name: field }).click();

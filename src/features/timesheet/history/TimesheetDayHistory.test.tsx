@@ -100,7 +100,7 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
       initiatedBy: cher,
       data: { eventType: 'Create', ...asText({ toAmount: 0, cashTipAmount: 12.5 }) },
     },
-    reads: 'TIP - Employee tips - $12.50: Cher added',
+    reads: 'TIP - Employee tips - $12.50: Cher added a tip',
   },
   {
     event: { type: 'VSL', initiatedBy: cher, data: false },

@@ -34,7 +34,7 @@ test('each answer goes to its question, also after a look elsewhere; one that ca
   ]);
 });
 
-test('what was chosen and not sent gives way to answers from another device', async () => {
+test('a missing answer is asked for, and what was chosen and not sent gives way to answers from another device', async () => {
   const question = {
     questionId: 'heat',
     questionText: 'How does it heat?',
@@ -46,6 +46,9 @@ test('what was chosen and not sent gives way to answers from another device', as
     (await renderInApp(<PollForm poll={{ pollId: 'oven', questions: [shown] }} fetchPoll={nobodyKnows} />))
       .screen;
   const screen = await open(question);
+  await tap(screen.getByRole('button', { name: 'Submit' }));
+  const missing = screen.getByRole('group', { name: 'How does it heat?' });
+  await expect.element(missing).toHaveAccessibleDescription('This field is required.');
   await tap(screen.getByRole('radio', { name: 'Evenly' }));
   await screen.unmount();
   const { getByRole } = await open(answered);

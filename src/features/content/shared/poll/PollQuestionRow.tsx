@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { useId } from 'react';
 import { type Control, useController } from 'react-hook-form';
+import { useTexts } from '../../../../i18n/useTexts';
 import { PollQuestionAnswer } from './PollQuestionAnswer';
 import { isAnswered, type PollFields } from './pollAnswers';
 import type { PollQuestion, PollQuestionResult } from './pollRecords';
@@ -26,7 +27,9 @@ export function PollQuestionRow({
   results,
   disabled,
 }: PollQuestionRowProps) {
+  const { t } = useTexts('onboard');
   const titleId = useId();
+  const faultId = useId();
   const { field, fieldState } = useController({
     control,
     name: `values.${index}`,
@@ -35,10 +38,17 @@ export function PollQuestionRow({
   return (
     <QuestionRow>
       {number && <QuestionNumber>{number}.</QuestionNumber>}
-      <QuestionField ref={field.ref} role="group" aria-labelledby={titleId} tabIndex={-1}>
+      <QuestionField
+        ref={field.ref}
+        role="group"
+        aria-labelledby={titleId}
+        aria-describedby={faultId}
+        tabIndex={-1}
+      >
         <QuestionText id={titleId} data-missing={fieldState.invalid}>
           <bdi>{question.questionText}</bdi>
         </QuestionText>
+        <Fault id={faultId}>{fieldState.invalid && t('account-creation.field-required')}</Fault>
         <PollQuestionAnswer
           question={question}
           value={field.value}
@@ -51,11 +61,19 @@ export function PollQuestionRow({
   );
 }
 
+const MISSING_COLOR = '#d32f2f';
+
+const Fault = styled.span({
+  color: MISSING_COLOR,
+  fontSize: '0.75rem',
+  '&:not(:empty)': { marginBottom: 10 },
+});
+
 const QuestionText = styled.div(({ theme }) => ({
   marginBottom: 10,
   color: theme.colors.darkTitle,
   fontSize: theme.fontSize.postHeading,
   fontWeight: 500,
   overflowWrap: 'anywhere',
-  '&[data-missing=true]': { color: '#d32f2f' },
+  '&[data-missing=true]': { color: MISSING_COLOR },
 }));
