@@ -1,4 +1,5 @@
 import { moment } from '../../../core/dates/moment';
+import { formatLimitPrecision } from '../../../i18n/numberFormats';
 import { useTexts } from '../../../i18n/useTexts';
 import { BadgeIcon } from '../../../ui/icons/BadgeIcon';
 import { BadgeProgressRing } from '../../../ui/labels/BadgeProgressRing';
@@ -47,7 +48,7 @@ export function BadgesScreen() {
               <>
                 {badge.scoreNeeded
                   ? t('score-required', {
-                      neededScore: badge.scoreNeeded,
+                      neededScore: formatLimitPrecision(badge.scoreNeeded),
                       currentScore: formatMissingPoints(badge.scoreNeeded, badges.currentScore),
                     })
                   : null}

@@ -64,10 +64,11 @@ export function BadgeCarousel({ badges, label, totalScore, showStepperDots }: Ba
 function MissingPoints({ scoreNeeded, totalScore }: { scoreNeeded: number; totalScore: number }) {
   const { t } = useTexts('em');
   const missing = formatMissingPoints(scoreNeeded, totalScore);
-  const explanation = t('score-required', { neededScore: scoreNeeded, currentScore: missing });
+  const neededScore = formatLimitPrecision(scoreNeeded);
+  const explanation = t('score-required', { neededScore, currentScore: missing });
   return (
     <span role="img" aria-label={explanation} title={explanation} dir="ltr">
-      {missing} /{formatLimitPrecision(scoreNeeded)}
+      {missing} /{neededScore}
     </span>
   );
 }
