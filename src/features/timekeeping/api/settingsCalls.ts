@@ -70,8 +70,9 @@ export function readLocationTAConfig({ records }: { records?: LocationTAConfig[]
 }
 
 export async function fetchAttestationConfig(api: ApiClient, workerId: string) {
-  const answer = await api.get<{ record?: AttestationConfig }>('v2/ta/config/attestation', { workerId });
-  return { record: answer.record && readNumbers(answer.record, 'timesheetPendingAttestationCutOffPeriod') };
+  const path = 'v2/ta/config/attestation';
+  const record = (await api.get<{ record?: AttestationConfig } | undefined>(path, { workerId }))?.record;
+  return { record: record && readNumbers(record, 'timesheetPendingAttestationCutOffPeriod') };
 }
 
 export function fetchEnterpriseWorkerRoles(api: ApiClient) {

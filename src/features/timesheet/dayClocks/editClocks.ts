@@ -4,7 +4,7 @@ import { isGeneratedClock, newClockId } from './clockRows';
 import { pairedExpectedClock } from './pairedExpectedClock';
 import { findSides, isSameMoment } from './transfers';
 
-/** The clock that people mostly make next. Only they know to where they went on. */
+/** The clock that people mostly make next. The way out of a place has its way in beside it. */
 const FOLLOWERS: Record<ClockType, ClockType | undefined> = {
   ShiftBegin: 'MealBreakBegin',
   MealBreakBegin: 'MealBreakEnd',

@@ -9,13 +9,15 @@ export function useChangePlace({ row, editRow }: Pick<ClockLineProps, 'row' | 'e
     editRow(row, (rows, index) => rows.map((each, at) => (at === index ? edit(each) : each)));
 
   return async (place: Partial<ClockRow>) => {
-    change((current) => ({ ...current, ...place }));
+    const { workerRole } = row;
+    // Until it is known whether the place has it, nobody can save the clock with it.
+    change((current) => ({ ...current, ...place, workerRole: undefined }));
     const roles = await findRoles(place.clockInLocation);
+    if (!roles?.some((role) => role.workerRole === workerRole)) return;
     change((current) => {
-      const hasRole = roles?.some(({ workerRole }) => workerRole === current.workerRole);
-      // Somebody may have gone on to a third place meanwhile.
-      const isThere = current.clockInLocation === place.clockInLocation;
-      return hasRole || !isThere ? current : { ...current, workerRole: undefined };
+      // Somebody may have gone on meanwhile: to a third place, or to another role.
+      const isWaiting = current.clockInLocation === place.clockInLocation && !current.workerRole;
+      return isWaiting ? { ...current, workerRole } : current;
     });
   };
 }
