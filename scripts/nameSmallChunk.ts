@@ -83,6 +83,7 @@ const TOGETHER: Record<string, RegExp[]> = {
       'ui/buttons/LookButton.ts',
       'ui/buttons/StepButton.tsx',
       'ui/feedback/FoundCount.tsx',
+      'ui/forms/useKeepInView.ts',
       'ui/forms/useUnmountAnswer.ts',
       'ui/icons/LocationPinIcon.tsx',
     ),
