@@ -7,7 +7,7 @@ import { hostPages } from './scripts/hostPages.ts';
 import { leanRouter } from './scripts/leanRouter.ts';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 import { missingSettings } from './scripts/missingSettings.ts';
-import { listPreloads, nameChunk } from './scripts/nameChunk.ts';
+import { nameChunk } from './scripts/nameChunk.ts';
 import { nameSmallChunk } from './scripts/nameSmallChunk.ts';
 import { preloadHelper } from './scripts/preloadHelper.ts';
 
@@ -25,7 +25,6 @@ export default defineConfig({
     missingSettings(),
   ],
   build: {
-    modulePreload: { polyfill: false, resolveDependencies: listPreloads },
     rolldownOptions: {
       input: 'src/main.ts',
       output: {

@@ -104,7 +104,8 @@ function buildScriptTags(chunks: Rollup.OutputChunk[]) {
   return [
     ...entry.imports.map(buildPreload),
     `<script type="module" src="./${entry.fileName}?v=${version}"></script>`,
-    ...libraries.map(({ fileName }) => buildPreload(fileName)),
+    // As `importPart` asks for them: one that gets lost can be asked for again.
+    ...libraries.map(({ fileName }) => `<link rel="preload" as="fetch" crossorigin href="./${fileName}">`),
   ].join('\n    ');
 }
 

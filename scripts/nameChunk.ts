@@ -23,14 +23,6 @@ const LIBRARIES = {
   data: /\/node_modules\/(@reduxjs|redux|redux-thunk|reselect|immer|react-redux|use-sync-external-store|i18next|react-i18next|html-parse-stringify)\//,
 };
 
-/** Each page asks for these itself. */
-const PAGE_FILE = /\/(rolldown-runtime|start|react|reactDom)-[^/]+$/;
-const SHELL_FILE = /\/(shell|data)-[^/]+$/;
-
-/** What the page asks for when code loads on demand. The shell comes with the first screen, and brings its own library. */
-export const listPreloads = (file: string, dependencies: string[]) =>
-  dependencies.filter((name) => !PAGE_FILE.test(name) && (SHELL_FILE.test(file) || !SHELL_FILE.test(name)));
-
 /**
  * One chunk for what the entry imports and some for what every screen needs; each screen adds its own. The entry
  * stays a leaf: a chunk that imported it would do so without the version in its address, and the program would

@@ -1,19 +1,46 @@
 import { resolve } from 'node:path';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 
 const OURS = resolve(import.meta.dirname, '../src/core/platform/importPart.ts');
 
-/** Puts our `importPart` in the place of the bundler's own helper, which looks at each file and at the whole page in turn. */
-export const preloadHelper = (): Plugin => ({
-  name: 'preload-helper',
-  apply: 'build',
-  enforce: 'pre',
-  load: (id) =>
-    id === '\0vite/preload-helper.js'
-      ? [
-          `import { importPart } from ${JSON.stringify(OURS)};`,
-          'export const __vitePreload = importPart;',
-          'export const __vitePreloadThunk = (...part) => importPart(...part).then((run) => run?.());',
-        ].join('\n')
-      : undefined,
-});
+/**
+ * Puts our `importPart` in the place of the bundler's own helper, and tells it all files that a part needs, but for those with
+ * which the page and the file that imports the part have started.
+ */
+export function preloadHelper(): Plugin {
+  let bundle: Rolldown.OutputBundle = {};
+
+  function listWithImports(file: string, found = new Set<string>()) {
+    const chunk = bundle[file];
+    if (found.has(file) || chunk?.type !== 'chunk') return found;
+    found.add(file);
+    for (const imported of chunk.imports) listWithImports(imported, found);
+    return found;
+  }
+
+  function listNeeded(file: string, _: string[], { hostId }: { hostId: string }) {
+    const there = listWithImports(hostId, listWithImports('assets/main.js'));
+    return [...listWithImports(file)].filter((name) => !there.has(name));
+  }
+
+  return {
+    name: 'preload-helper',
+    apply: 'build',
+    enforce: 'pre',
+    config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies: listNeeded } } }),
+    load: (id) =>
+      id === '\0vite/preload-helper.js'
+        ? [
+            `import { importPart } from ${JSON.stringify(OURS)};`,
+            'export const __vitePreload = importPart;',
+            'export const __vitePreloadThunk = (...part) => importPart(...part).then((run) => run?.());',
+          ].join('\n')
+        : undefined,
+    generateBundle: {
+      order: 'pre',
+      handler(_, files) {
+        bundle = files;
+      },
+    },
+  };
+}

@@ -11,11 +11,11 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  * `npm run bench` says what it costs.
  */
 test.each([
-  { screen: 'Feed', mostKilobytes: 157 },
-  { screen: 'LoginApp', mostKilobytes: 175 },
-  { screen: 'MobileWidgetClockInStatus', mostKilobytes: 175 },
-  { screen: 'AnnouncementsListStandalone', mostKilobytes: 145 },
-  { screen: 'MobileTimeOff', mostKilobytes: 187 },
+  { screen: 'Feed', mostKilobytes: 160 },
+  { screen: 'LoginApp', mostKilobytes: 177 },
+  { screen: 'MobileWidgetClockInStatus', mostKilobytes: 178 },
+  { screen: 'AnnouncementsListStandalone', mostKilobytes: 147 },
+  { screen: 'MobileTimeOff', mostKilobytes: 188 },
   { screen: 'MobileTimesheet', mostKilobytes: 173 },
 ])('$screen stands after $mostKilobytes kB of scripts at most', ({ screen, mostKilobytes }) => {
   const files = new Set<string>();

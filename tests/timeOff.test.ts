@@ -53,10 +53,11 @@ test('a worker asks for two days and some pay, sends it once the server can, and
 test('the form opens, too, when the signal has gone since the requests were drawn', async () => {
   const { page } = await openPage('mobile-time-off.html');
   await page.waitForFunction(() => {
-    const hasCome = ({ href }: { href: string }) => performance.getEntriesByName(href).length > 0;
-    const files = [...document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')];
-    const hasTexts = performance.getEntries().some(({ name }) => name.endsWith('/TimeOffRequestForm.json'));
-    return hasTexts && files.some(({ href }) => href.includes('TimeOffRequestForm')) && files.every(hasCome);
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const hasTexts = files.some(({ name }) => name.endsWith('/TimeOffRequestForm.json'));
+    // It is imported once all that it needs has come.
+    const imports = files.filter(({ initiatorType }) => initiatorType === 'script');
+    return hasTexts && imports.some(({ name }) => name.includes('/TimeOffRequestForm-'));
   });
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Request time off' }).tap();

@@ -1,21 +1,30 @@
 import { folder, languages } from 'virtual:text-parts';
+import { fetchFile } from './fetchFile';
 import { listLookupOrder } from './languages';
 import { loadRuntime } from './loadRuntime';
 import type { LocaleTables } from './localeFiles';
+import { redrawTexts } from './redrawTexts';
 import { retryBriefly } from './retryBriefly';
+import { waitToLoad } from './waitToLoad';
 
 const loads = new Map<string, Promise<void>>();
 
 /**
  * Brings the texts of a part of the program in a language, in one fetch however often they are asked for. English
- * takes the place of a language that can't be fetched.
+ * takes the place of a language that can't be fetched, until that comes.
  */
 export async function loadTextPart(part: string, language: string) {
   const code = listLookupOrder(language).find((one) => languages.includes(one)) ?? 'en';
-  await loadOnce(part, code).catch((error) => {
+  await loadOnce(part, code).catch(async (error) => {
     if (code === 'en') throw error;
-    return loadOnce(part, 'en');
+    await loadOnce(part, 'en');
+    loadLater(part, code);
   });
+}
+
+async function loadLater(part: string, code: string) {
+  await waitToLoad();
+  await loadOnce(part, code).then(redrawTexts, () => loadLater(part, code));
 }
 
 function loadOnce(part: string, code: string) {
@@ -34,7 +43,10 @@ async function addTexts(path: string, code: string) {
 }
 
 async function fetchTables(path: string): Promise<LocaleTables> {
-  const answer = await fetch(new URL(path, import.meta.url));
-  if (!answer.ok) throw new Error(`No texts: ${answer.status}`);
-  return answer.json();
+  const decoder = new TextDecoder();
+  let text = '';
+  await fetchFile(new URL(path, import.meta.url).href, (bytes) => {
+    text += decoder.decode(bytes, { stream: true });
+  });
+  return JSON.parse(text);
 }

@@ -13,8 +13,8 @@ const texts: Record<string, object> = {
 };
 
 let isOnline = true;
-vi.stubGlobal('fetch', async (url: URL) => {
-  const table = texts[url.href.replace(/.*texts\/|\.json/g, '')];
+vi.stubGlobal('fetch', async (url: string) => {
+  const table = texts[url.replace(/.*texts\/|\.json/g, '')];
   if (!isOnline) throw new Error('offline');
   return table ? Response.json(table) : new Response(null, { status: 404 });
 });

@@ -1,8 +1,11 @@
 import { startDates } from '../core/dates/startDates';
+import { tryAgain } from '../core/platform/tryAgain';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { languagePrefix } from '../i18n/languages';
 import { startTexts } from '../i18n/startTexts';
+import { waitToLoad } from '../i18n/waitToLoad';
 import { componentRegistry } from './componentRegistry';
+import { noteCall } from './outdatedPage';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
@@ -18,7 +21,17 @@ const latestCalls = new WeakMap<Element, object>();
  * updates what is there. Resolves with the function that takes everything down; fails with "Component not
  * found" for a name that isn't registered, and then leaves the container as it was.
  */
-export async function renderIntoContainer(
+export function renderIntoContainer(
+  container: string | Element,
+  name: string,
+  hostOptions?: HostOptions | null,
+  props?: object | null,
+) {
+  noteCall();
+  return draw(container, name, hostOptions, props);
+}
+
+async function draw(
   container: string | Element,
   name: string,
   givenOptions?: HostOptions | null,
@@ -34,23 +47,28 @@ export async function renderIntoContainer(
 
   // The screen, the shell, the texts and the session's data are all on their way at the same time.
   // It draws when the language is there too: a date in English would stay English.
-  const language = Promise.all([
-    startTexts(hostOptions.locale),
-    startDates(hostOptions.locale, hostOptions.use24h),
-  ]);
+  const language = loadLanguage(hostOptions);
   document.body.lang = (hostOptions.locale || 'en').replace('_', '-');
   // The page stays mirrored: what else it shows was drawn that way.
-  if (languagePrefix(hostOptions.locale) === 'he') document.body.dir = 'rtl';
+  if (isRightToLeft(hostOptions)) document.body.dir = 'rtl';
   const call = {};
   latestCalls.set(element, call);
   const isOvertaken = () => latestCalls.get(element) !== call;
   const rendering = claimRendering(element, hostOptions, name, props);
+  const loadCode = () => Promise.all([loadScreen(props), import('./renderScreen')]);
+  const drawAgain = async () => {
+    if (!isOvertaken()) await draw(element, name, hostOptions, props).catch(() => {});
+  };
+  // Nothing asks the server before the code is there.
+  const drawOnceLoaded = async (): Promise<void> => {
+    await waitToLoad();
+    if (isOvertaken() || !isAlive(rendering)) return;
+    await Promise.all([loadCode(), loadLanguage(hostOptions)]).then(drawAgain, drawOnceLoaded);
+  };
+  let isLoaded = false;
   try {
-    const [Screen, { renderScreen }] = await Promise.all([
-      loadScreen(props),
-      import('./renderScreen'),
-      language,
-    ]);
+    const [[Screen, { renderScreen }]] = await Promise.all([loadCode(), language]);
+    isLoaded = true;
     if (!Screen) throw new Error('Component not found');
     // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
     const longest = element.querySelector('.skeleton') ? PLACEHOLDER_WAIT_MS : SHORT_WAIT_MS;
@@ -64,13 +82,22 @@ export async function renderIntoContainer(
     if (!isOvertaken() && !rendering.drawing) {
       // The next call begins anew. Until then, somebody may want to leave.
       rendering.hasCrashed = true;
-      const tryAgain = () => renderIntoContainer(element, name, hostOptions, props).catch(() => {});
-      showLoadFailure(element, tryAgain);
+      showLoadFailure(element, () => tryAgain(drawAgain));
     }
+    if (!isLoaded) drawOnceLoaded();
     throw error;
   }
   return () => endRendering(element);
 }
+
+const isRightToLeft = ({ locale }: HostOptions) => languagePrefix(locale) === 'he';
+
+const loadLanguage = (options: HostOptions) =>
+  Promise.all([
+    startTexts(options.locale),
+    startDates(options.locale, options.use24h),
+    isRightToLeft(options) && import('../ui/theme/rightToLeftStyles'),
+  ]);
 
 /** Hosts pass null for what they don't have: it takes the default, as if it weren't there. */
 const dropNulls = (fields?: object | null) =>

@@ -100,6 +100,12 @@ export function listAwaitedScreens() {
   return all.some(({ isThere }) => isThere) ? [] : all.map(({ name }) => name);
 }
 
+/** Whether everybody still has the session that the app has passed. */
+export const hasGivenSessions = () =>
+  [...renderings.values()].every(
+    ({ session, givenSessionId }) => session.getState().sessionId === givenSessionId,
+  );
+
 /** Whether the container still has this rendering. */
 export const isAlive = (rendering: Rendering) => renderings.get(rendering.element) === rendering;
 

@@ -1,10 +1,14 @@
+import { isPageOutdated } from '../i18n/outdatedPage';
+
 /**
  * Says that a screen could not be loaded, in English: neither texts nor widgets are there to say it better. Without
  * it a page would show its placeholder for good.
  */
 export function showLoadFailure(container: Element, tryAgain: () => void) {
   const message = document.createElement('p');
-  message.textContent = 'Something went wrong. Please check your connection.';
+  message.textContent = isPageOutdated()
+    ? 'There is a newer version of this page.'
+    : 'Something went wrong. Please check your connection.';
   const button = document.createElement('button');
   button.textContent = 'Try again';
   button.style.cssText = 'min-height: 44px; padding: 0 24px; font: inherit';

@@ -1,10 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { loadPart, takePart } from '../core/platform/arrivedParts';
 import { failAfter } from '../core/platform/failAfter';
-import { waitToRetry } from '../core/platform/keepLoading';
+import { tryAgain } from '../core/platform/tryAgain';
+import { useKeepLoading } from '../core/platform/useKeepLoading';
 import { useNextPart } from '../core/platform/useNextPart';
 import { TIMEOUT_MS } from '../core/rest/apiBase';
-import { CONNECTION_LOST } from '../core/session/appErrors';
+import { nameLoadFailure } from '../core/session/appErrors';
 import { i18n } from '../i18n/i18n';
 import { ErrorView } from './feedback/ErrorView';
 import { showSnackbar } from './feedback/showSnackbar';
@@ -47,23 +48,26 @@ function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
 
 function OpenPart<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
   const [part, setPart] = useState(() => takePart(load));
-  const [tries, setTries] = useState(1);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<object>();
   const showsFailure = typeof fallback === 'function';
 
-  const loadOnce = () => failAfter(TIMEOUT_MS, loadPart(load)).then((code) => setPart(() => code));
-  const tryOnce = useEffectEvent(() =>
-    loadOnce().catch(() => {
-      if (!hasFailed && !showsFailure) showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
-      if (onFailure) return onFailure();
-      setHasFailed(true);
-      waitToRetry().then(() => setTries(tries + 1));
-    }),
-  );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each failure asks for another try.
-  useEffect(() => void tryOnce(), [tries]);
+  async function loadOnce() {
+    try {
+      const code = await failAfter(TIMEOUT_MS, loadPart(load));
+      setPart(() => code);
+    } catch {
+      if (!failure && !showsFailure) showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
+      if (onFailure) onFailure();
+      else setFailure({});
+    }
+  }
+  const start = useEffectEvent(loadOnce);
+  useEffect(() => void start(), []);
+  useKeepLoading(failure, loadOnce);
 
   if (part !== undefined) return children(part);
   if (!showsFailure) return fallback;
-  return fallback(hasFailed ? <ErrorView message={i18n.t(CONNECTION_LOST)} reload={loadOnce} /> : undefined);
+  return fallback(
+    failure && <ErrorView message={i18n.t(nameLoadFailure())} reload={() => tryAgain(loadOnce)} />,
+  );
 }

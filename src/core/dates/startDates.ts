@@ -1,5 +1,6 @@
 import { importOnce } from '../../i18n/importOnce';
-import { loadRuntime } from '../../i18n/loadRuntime';
+import { redrawTexts } from '../../i18n/redrawTexts';
+import { keepLoading } from '../platform/keepLoading';
 import { DATE_LOCALES, nameDateLocale } from './dateLocales';
 
 /** Only a build knows which parts of the program show dates: the library then loads with the first of them. */
@@ -7,12 +8,13 @@ let areDatesShown = import.meta.env.DEV;
 let localeName = 'en';
 let calendar: [timeZone: string | undefined, firstDayOfWeek: number] | undefined;
 let lastChange = Promise.resolve();
+const lateLocales = new Set<string>();
 
 const loadLibrary = importOnce(() => import('./moment'));
 
 /**
  * Makes the host's locale the date locale of the page. Library and locale data load at the same time, so call it
- * as early as the locale is known. Without a locale the dates stay as they are; without its data they are English.
+ * as early as the locale is known. Without a locale the dates stay as they are; until its data come they are English.
  */
 export async function startDates(locale?: string, use24h = false) {
   if (!locale) return;
@@ -20,13 +22,8 @@ export async function startDates(locale?: string, use24h = false) {
   const isChange = areDatesShown && name !== localeName;
   localeName = name;
   await applySettings();
+  // An open screen may have drawn its new texts already, with the dates as they still were.
   if (isChange) await redrawTexts();
-}
-
-/** An open screen may have drawn its new texts already, with the dates as they still were. */
-async function redrawTexts() {
-  const { i18n } = await loadRuntime();
-  i18n.emit('languageChanged', i18n.language);
 }
 
 /** From now on dates are those of a business: in its time zone, with weeks that start on its day (0 is Sunday). */
@@ -45,10 +42,24 @@ export async function loadWithDates<Part>(load: () => Promise<Part>) {
   return part;
 }
 
+/** Never fails: data that got lost are applied when they come. */
+async function loadLocale(name: string) {
+  const load = DATE_LOCALES[name];
+  if (!load || lateLocales.has(name)) return;
+  await load().catch(() => {
+    lateLocales.add(name);
+    keepLoading(load).then(async () => {
+      lateLocales.delete(name);
+      await applySettings();
+      await redrawTexts();
+    });
+  });
+}
+
 async function applySettings() {
   if (!areDatesShown) return;
   const name = localeName;
-  const parts = Promise.all([loadLibrary(), DATE_LOCALES[name]?.().catch(() => {})]);
+  const parts = Promise.all([loadLibrary(), loadLocale(name)]);
   // One after the other: the locale asked for last stays, whichever data arrives first.
   lastChange = lastChange
     .catch(() => {})

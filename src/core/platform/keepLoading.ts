@@ -1,3 +1,4 @@
+import { waitToLoad } from '../../i18n/waitToLoad';
 import { whenSeen } from './whenSeen';
 
 const RETRY_MS = 3000;
@@ -11,6 +12,6 @@ export async function waitToRetry() {
 /** For code that something on the screen can wait for: tries until it comes. */
 export const keepLoading = async <Part>(load: () => Promise<Part>): Promise<Part> =>
   load().catch(async () => {
-    await waitToRetry();
+    await waitToLoad();
     return keepLoading(load);
   });

@@ -8,7 +8,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('what the next tap needs comes once nobody waits for an answer any more', async () => {
+test('what the next tap needs comes once nobody waits for an answer any more, and again when it got lost', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   let answer = (_: Response) => {};
   countCall(
@@ -17,17 +17,18 @@ test('what the next tap needs comes once nobody waits for an answer any more', a
     }),
   );
   const load = vi.fn(async () => {});
-  const failing = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));
+  const lost = vi.fn(async () => {}).mockRejectedValueOnce(new TypeError('Failed to fetch'));
   await renderHook(() => {
-    useNextPart(failing);
+    useNextPart(lost);
     useNextPart(load);
   });
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(failing).not.toHaveBeenCalled();
+  expect(lost).not.toHaveBeenCalled();
 
   answer(new Response());
   await vi.advanceTimersByTimeAsync(10_000);
-  expect(failing).toHaveBeenCalledOnce();
+  // It waits for a frame, too.
+  await expect.poll(() => vi.advanceTimersByTimeAsync(1000).then(() => lost.mock.calls)).toHaveLength(2);
   expect(load).toHaveBeenCalledOnce();
 });
 

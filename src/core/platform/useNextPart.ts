@@ -1,11 +1,19 @@
 import { useEffect } from 'react';
+import { waitToLoad } from '../../i18n/waitToLoad';
 import { isCalling } from '../rest/callsUnderWay';
 import { type LoadPart, loadPart } from './arrivedParts';
 
 /** So long nothing has come over the line before it counts as idle. */
 const QUIET_MS = 1000;
 
-const waiting = new Set<{ load: LoadPart; onArrival?: () => void }>();
+interface NextPart {
+  load: LoadPart;
+  onArrival?: () => void;
+  /** Its place on the screen has gone. */
+  isGone?: boolean;
+}
+
+const waiting = new Set<NextPart>();
 let timer: ReturnType<typeof setTimeout>;
 let line: PerformanceObserver | undefined;
 
@@ -18,10 +26,13 @@ let line: PerformanceObserver | undefined;
 export function useNextPart(load?: LoadPart, onArrival?: () => void) {
   useEffect(() => {
     if (!load || savesData()) return undefined;
-    const part = { load, onArrival };
+    const part: NextPart = { load, onArrival };
     waiting.add(part);
     waitForQuiet();
-    return () => void waiting.delete(part);
+    return () => {
+      part.isGone = true;
+      waiting.delete(part);
+    };
   }, [load, onArrival]);
 }
 
@@ -42,10 +53,17 @@ async function loadNext() {
   }
   if (!isCalling()) {
     // Each card of a list may have asked for it.
-    for (const part of waiting) if (part.load === next.load) waiting.delete(part);
-    // Without a signal it comes with the tap, which also says what has failed.
-    await loadPart(next.load).then(next.onArrival, () => undefined);
+    const askers = [...waiting].filter(({ load }) => load === next.load);
+    for (const part of askers) waiting.delete(part);
+    await loadPart(next.load).then(next.onArrival, () => void waitAgain(askers));
   }
+  waitForQuiet();
+}
+
+/** The tap may come first, and says what has failed. */
+async function waitAgain(parts: NextPart[]) {
+  await waitToLoad();
+  for (const part of parts) if (!part.isGone) waiting.add(part);
   waitForQuiet();
 }
 

@@ -3,7 +3,7 @@ import { type ComponentType, createElement, type FC, useCallback, useEffect, use
 import { loadPart, takePart } from '../../core/platform/arrivedParts';
 import { failAfter } from '../../core/platform/failAfter';
 import { TIMEOUT_MS } from '../../core/rest/apiBase';
-import { CONNECTION_LOST } from '../../core/session/appErrors';
+import { nameLoadFailure } from '../../core/session/appErrors';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from '../feedback/showSnackbar';
 
@@ -28,7 +28,7 @@ export async function openDialog<Props extends object, Answer>(
     | undefined;
   if (signal?.aborted) return undefined;
   if (!Dialog) {
-    showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
+    showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
     return undefined;
   }
   // Made anew each time: the library tells open dialogs apart by their component.

@@ -1,5 +1,5 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit';
-import { CONNECTION_LOST } from '../../../core/session/appErrors';
+import { nameLoadFailure } from '../../../core/session/appErrors';
 import type { CallSession } from '../../../core/store/callSession';
 import { type ErrorHandlingArgs, ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import type { StoreDispatch } from '../../../core/store/hooks';
@@ -37,7 +37,7 @@ export const sendPostCall =
   async (dispatch: StoreDispatch, getState: () => object): Promise<Result> => {
     calls ??= (await loadCalls(() => import('./postCalls')))?.postCalls;
     if (!calls && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
-      showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
+      showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
     }
     // The screen may have gone in the meantime.
     if (!calls || !('communicationApi' in getState())) return { error: 'Not sent' };

@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { keepLoading } from '../../../core/platform/keepLoading';
 import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { readReason } from '../../../core/rest/readReason';
 import { useLoad } from '../../../core/rest/useLoad';
@@ -27,7 +28,10 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const loadPending = useCallback(async () => {
     const askedAt = performance.now();
     // Few workers see this view. Days without it are as good as not loaded.
-    const parts = [fetchAutoAttestations(api, memberId), import('./AutoAttestationView')] as const;
+    const parts = [
+      fetchAutoAttestations(api, memberId),
+      keepLoading(() => import('./AutoAttestationView')),
+    ] as const;
     const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
     return { ...record, askedAt, View: AutoAttestationView };
   }, [api, memberId]);

@@ -1,5 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { afterPaint } from '../../../../core/platform/afterPaint';
+import { tryAgain } from '../../../../core/platform/tryAgain';
+import { nameLoadFailure } from '../../../../core/session/appErrors';
+import { i18n } from '../../../../i18n/i18n';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { escapeHtml } from '../../../../ui/html/escapeHtml';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
@@ -29,7 +32,8 @@ export function RichTextEditor(props: RichTextEditorProps) {
   useLayoutEffect(() => setIsHandedOver(Boolean(code)), [code]);
 
   if (!code && hasText) {
-    return hasFailed ? <ErrorView reload={load} height="auto" /> : <SafeHtml html={defaultValue} id={id} />;
+    if (!hasFailed) return <SafeHtml html={defaultValue} id={id} />;
+    return <ErrorView message={i18n.t(nameLoadFailure())} reload={() => tryAgain(load)} height="auto" />;
   }
   return (
     <>

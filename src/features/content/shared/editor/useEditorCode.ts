@@ -1,5 +1,6 @@
 import { type RefObject, useCallback, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { useKeepLoading } from '../../../../core/platform/useKeepLoading';
 
 type EditorCode = typeof import('./MentionEditor');
 
@@ -19,17 +20,16 @@ async function loadCode() {
  */
 export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | null>) {
   const [code, setCode] = useState(loadedCode);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<object>();
 
   const load = useCallback(async () => {
-    setHasFailed(false);
     try {
       const loaded = await loadCode();
       await waitForWord(field.current);
       // At once: the next word may begin at any moment.
       flushSync(() => setCode(loaded));
     } catch {
-      setHasFailed(true);
+      setFailure({});
     }
   }, [field]);
 
@@ -37,7 +37,9 @@ export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | 
     if (isNeeded) load();
   }, [isNeeded, load]);
 
-  return { code, hasFailed, load };
+  useKeepLoading(failure, load);
+
+  return { code, hasFailed: Boolean(failure), load };
 }
 
 async function waitForWord(field: HTMLElement | null) {
