@@ -26,7 +26,10 @@ export function openOutboxStore(userId: string, takeOver: (left: ConversationEnt
     if (left) takeOver(left);
   }
 
-  holdLock(key, () => new Promise((resolve) => signal.addEventListener('abort', resolve)));
+  holdLock(key, () => {
+    // A request that is aborted in its first moments may be granted all the same: its event has come and gone by then.
+    if (!signal.aborted) return new Promise((resolve) => signal.addEventListener('abort', resolve));
+  });
   for (const earlierKey of appKeyValueStore.listKeys(ownerKey)) {
     holdLock(earlierKey, () => takeOverFrom(earlierKey));
   }
