@@ -130,6 +130,16 @@ test.each([
     },
   },
   {
+    when: 'while it is on its way',
+    async leave(page: Page, service: ChatServicePlay) {
+      service.isLate = true;
+      await page.getByRole('button', { name: 'Send' }).tap();
+      await expect.poll(() => service.lateCount).toBe(1);
+      await openAnew(page);
+      service.isLate = false;
+    },
+  },
+  {
     when: 'after the session has ended',
     async leave(page: Page, service: ChatServicePlay) {
       service.isSignedOut = true;
@@ -147,6 +157,7 @@ test.each([
   // Nobody has to open the conversation for it.
   await page.getByRole('tab', { name: 'Chat' }).tap();
   await expect.poll(() => service.messages.map(({ message }) => message)).toEqual(['Is the oven on?', 'Yes']);
+  service.bringLate();
   await page.getByText('Yes').tap();
   await page.getByRole('log').getByText('Just now').last().waitFor();
   expect(await page.getByText('Not sent').count()).toBe(0);

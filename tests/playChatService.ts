@@ -24,6 +24,12 @@ export async function playChatService(page: Page) {
     /** As a weak signal does, before they arrive. */
     isLosingMessages: false,
     lostCount: 0,
+    /** Messages are on their way until `bringLate` is called, also when their page has long been closed. */
+    isLate: false,
+    lateCount: 0,
+    bringLate() {
+      for (const bring of late.splice(0)) bring();
+    },
     /** This person is no longer in the conversation. */
     hasLeft: false,
     /** Nobody gets a connection. */
@@ -36,6 +42,7 @@ export async function playChatService(page: Page) {
     receive,
     hangUp: () => socket?.close(),
   };
+  const late: (() => void)[] = [];
   let socket: WebSocketRoute | undefined;
   let uploadCount = 0;
 
@@ -66,14 +73,23 @@ export async function playChatService(page: Page) {
       service.lostCount += 1;
       return;
     }
+    if (service.isLate) {
+      service.lateCount = late.push(() => store(code, body));
+      return;
+    }
     if (service.isSignedOut) return tell('EROR', { req_id, code: 400309, error: true });
     if (service.isRefusing) return tell('EROR', { req_id, code: 900100, error: true });
-    const message =
-      code === 'MEDI'
-        ? Object.assign(find('message_id', body.msg_id) ?? {}, body, { updated_at: Date.now() })
-        : // What is sent once more arrives once.
-          (find('request_id', req_id) ?? add('member-2', { ...body, type: code, request_id: req_id }));
+    const message = store(code, body);
     service.answering.then(() => tell(code, message));
+  }
+
+  function store(code: string, body: Record<string, unknown>) {
+    const { req_id } = body;
+    if (code === 'MEDI') {
+      return Object.assign(find('message_id', body.msg_id) ?? {}, body, { updated_at: Date.now() });
+    }
+    // What is sent once more arrives once.
+    return find('request_id', req_id) ?? add('member-2', { ...body, type: code, request_id: req_id });
   }
 
   function answerCall(path: string, query: URLSearchParams) {

@@ -36,14 +36,14 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
   const lists = new Set<() => void>();
   const openUrls = new Set<string>();
   const unreadHandlers = new Set<() => void>();
+  const disconnectHandlers = new Set<() => void>();
   const reconnectHandlers = new Set<() => void>();
   let isConnected = true;
 
   const controls: ChatStandIn = {
     setConnected(isNowConnected) {
       isConnected = isNowConnected;
-      if (!isConnected) return;
-      for (const handler of reconnectHandlers) handler();
+      for (const handler of isConnected ? reconnectHandlers : disconnectHandlers) handler();
       update();
     },
     receive(url, message, senderId = people[0]?.memberId ?? '') {
@@ -195,6 +195,7 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
     countUnread: () =>
       call(() => server.list().reduce((sum, { url }) => sum + server.describe(url).unreadMessageCount, 0)),
     onUnreadChange: (handler) => listen(unreadHandlers, handler),
+    onDisconnect: (handler) => listen(disconnectHandlers, handler),
     onReconnect: (handler) => listen(reconnectHandlers, handler),
     disconnect() {
       lists.clear();

@@ -1,4 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { useLock } from '../../../core/messaging/useLock';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { ChatCredentials, ChatService } from './ChatService';
 import { chatConnection } from './chatConnection';
@@ -67,6 +69,8 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
   }, [isEnabled, appId, userId, token, round]);
 
   const outbox = connection?.outbox;
+  const { isLocked } = useLock(CommunicationModule.Chat);
+  useEffect(() => outbox?.hold(isLocked), [outbox, isLocked]);
   useUnmountAnswer(
     useMemo(
       () => ({

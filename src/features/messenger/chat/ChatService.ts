@@ -35,6 +35,8 @@ export interface ChatService {
   countUnread(): Promise<number>;
   /** Calls back when a message has arrived, or has been read elsewhere. Returns the function that ends it. */
   onUnreadChange(handler: () => void): () => void;
+  /** Calls back when the connection is lost. What was on its way may fail much later. */
+  onDisconnect(handler: () => void): () => void;
   /** Calls back when a lost connection is there again. The service sees to that by itself. */
   onReconnect(handler: () => void): () => void;
   disconnect(): void;

@@ -8,13 +8,14 @@ interface Turns {
   deliver: (entry: Entry, onStart?: () => void) => Promise<void>;
   /** Shows that it has not gone yet. */
   hold: (entry: Entry) => void;
+  countLostConnections: () => number;
 }
 
 /**
  * Gives the function that sends what waits in a conversation, in the order in which it was written. Texts don't wait for
  * uploads. It ends when all has been answered.
  */
-export function createTurns({ read, deliver, hold }: Turns) {
+export function createTurns({ read, deliver, hold, countLostConnections }: Turns) {
   const findWaiting = (isFile: boolean) =>
     read().filter(({ isWaiting, file }) => isWaiting && Boolean(file) === isFile);
 
@@ -31,12 +32,20 @@ export function createTurns({ read, deliver, hold }: Turns) {
   }
 
   let answered: Promise<unknown> = Promise.resolve();
+  let lostBefore = countLostConnections();
 
   // None waits for the answer to the one before: whoever writes five and leaves has sent five.
-  const handOver = (entry: Entry) =>
-    new Promise<void>((goOn) => {
+  async function handOver(entry: Entry) {
+    if (lostBefore < countLostConnections()) {
+      // A lost connection may have swallowed those before, which shows only later. This one must not overtake them.
+      await answered;
+      lostBefore = countLostConnections();
+      if (findWaiting(false)[0]?.messageId !== entry.messageId) return;
+    }
+    await new Promise<void>((goOn) => {
       answered = Promise.all([answered, deliver(entry, goOn).then(goOn)]);
     });
+  }
 
   const startTexts = shareRuns(() => sendEach(false, handOver));
   const sendTexts = () => startTexts().then(() => answered);

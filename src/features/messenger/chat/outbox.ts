@@ -13,6 +13,8 @@ export function createOutbox(service: ChatService) {
   const entries = new Map<string, Entry[]>();
   const listeners = new Set<() => void>();
   let isClosed = false;
+  /** Chat can be closed to workers off the clock. Until it is known to be open, everything waits. */
+  let isHeld = true;
 
   const store = openOutboxStore(service.userId, (left) => {
     for (const [url, list] of left) write(url, [...restore(list), ...read(url)]);
@@ -36,8 +38,8 @@ export function createOutbox(service: ChatService) {
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
   async function deliver(url: string, entry: Entry, onStart = () => {}) {
-    // The next outbox takes care of it.
-    if (isClosed) return;
+    // The next outbox takes care of it, or this one when chat is open again.
+    if (isClosed || isHeld) return;
     const { messageId, requestId, content } = entry;
     if (!isTimely(entry)) return change(url, messageId, { status: 'failed', isWaiting: false });
     const reconnectsBefore = reconnects;
@@ -52,7 +54,12 @@ export function createOutbox(service: ChatService) {
         },
         requestId || undefined,
       );
-      change(url, messageId, { status: arrivedId === undefined ? 'failed' : 'sent' });
+      // What was refused can't have arrived: the next try is a new message.
+      change(
+        url,
+        messageId,
+        arrivedId === undefined ? { status: 'failed', requestId: '' } : { status: 'sent' },
+      );
     } catch {
       change(url, messageId, { status: 'failed', isWaiting: true });
       // The connection went and came back while the client still hoped for an answer from the old one.
@@ -62,22 +69,24 @@ export function createOutbox(service: ChatService) {
 
   const turns = new Map<string, ReturnType<typeof createTurns>>();
 
-  function sendFrom(url: string) {
+  async function sendFrom(url: string) {
+    if (isHeld) return;
     const send =
       turns.get(url) ??
       createTurns({
         read: () => read(url),
         deliver: (entry, onStart) => deliver(url, entry, onStart),
         hold: ({ messageId }) => change(url, messageId, { status: 'failed' }),
+        countLostConnections: () => lostConnections,
       });
     turns.set(url, send);
-    return send();
+    await send();
   }
 
   const sendWaiting = async () => void (await Promise.all([...entries.keys()].map(sendFrom)));
 
   const countWaiting = () =>
-    isClosed ? 0 : [...entries.values()].flat().filter(({ isWaiting }) => isWaiting).length;
+    isClosed || isHeld ? 0 : [...entries.values()].flat().filter(({ isWaiting }) => isWaiting).length;
 
   let isRetrying = false;
 
@@ -89,15 +98,26 @@ export function createOutbox(service: ChatService) {
     isRetrying = false;
   }
 
+  let lostConnections = 0;
   let reconnects = 0;
-  const stopListening = service.onReconnect(() => {
-    reconnects += 1;
-    sendWaiting().then(retry);
-  });
+  const stopListening = [
+    service.onDisconnect(() => {
+      lostConnections += 1;
+    }),
+    service.onReconnect(() => {
+      reconnects += 1;
+      sendWaiting().then(retry);
+    }),
+  ];
 
   const texts = createUnsentTexts();
 
   return {
+    /** While chat is locked, nothing goes out. */
+    hold(isLocked: boolean) {
+      isHeld = isLocked;
+      sendWaiting().then(retry);
+    },
     texts,
     /** Whether something was written that nobody has got. A refused text is there again on a later page. */
     isDirty: () =>
@@ -157,7 +177,7 @@ export function createOutbox(service: ChatService) {
     close() {
       isClosed = true;
       store.close();
-      stopListening();
+      for (const stop of stopListening) stop();
     },
   };
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { useChat } from '../chat/ChatProvider';
 import type { ChatService } from '../chat/ChatService';
@@ -8,17 +9,27 @@ import { NOTICE_TYPE } from './groupMessages';
 export function useLeaveConversation(url: string, me?: ChatParticipant) {
   const { t } = useTexts('messenger');
   const { service } = useChat();
+  const noticeRequestId = useRef<string>(undefined);
 
   return async () => {
     if (!service) return;
     const { firstName = '', lastName = '' } = me ?? {};
     const notice = { message: t('user-leave', { firstName, lastName }), customType: NOTICE_TYPE };
     // First, since nobody can write to a conversation that they have left. Who can't tell may leave all the same.
-    const noticeId = await service.send(url, notice).catch(() => undefined);
+    const keepRequestId = (id: string) => {
+      noticeRequestId.current = id;
+    };
+    // After a lost answer it may be there: under the same request id it isn't there twice.
+    const noticeId = await service
+      .send(url, notice, keepRequestId, noticeRequestId.current)
+      .catch(() => undefined);
     try {
       await service.leaveChannel(url);
     } catch (error) {
-      if (noticeId !== undefined) takeBack(service, url, noticeId);
+      if (noticeId !== undefined) {
+        takeBack(service, url, noticeId);
+        noticeRequestId.current = undefined;
+      }
       throw error;
     }
   };

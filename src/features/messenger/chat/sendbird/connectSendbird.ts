@@ -1,5 +1,6 @@
 import SendbirdChat, { ConnectionHandler, UserEventHandler } from '@sendbird/chat';
 import { GroupChannelHandler, GroupChannelListOrder, GroupChannelModule } from '@sendbird/chat/groupChannel';
+import { MessageModule } from '@sendbird/chat/message';
 import type { ChatCredentials, ChatService } from '../ChatService';
 import { openChannels } from './openChannels';
 import { openConversation } from './openConversation';
@@ -12,7 +13,8 @@ const CLIENT_OPTIONS = { localCacheEnabled: false, newInstance: true };
 
 /** Connects to the chat service. Fails when it refuses the person, or can't be reached. */
 export async function connectSendbird({ appId, userId, accessToken }: ChatCredentials): Promise<ChatService> {
-  const client = SendbirdChat.init({ appId, modules: [new GroupChannelModule()], ...CLIENT_OPTIONS });
+  const modules = [new GroupChannelModule(), new MessageModule()] as const;
+  const client = SendbirdChat.init({ appId, modules: [...modules], ...CLIENT_OPTIONS });
   const disconnect = () => client.disconnect().catch(() => undefined);
   await client.connect(userId, accessToken).catch(async (error) => {
     // It would connect after all when people come back to the page, beside the client of the next try.
@@ -28,7 +30,7 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
     userId,
     openChannels: (query, show) => openChannels(groupChannel, query, show),
     openConversation: (url, show) => openConversation(groupChannel, url, show),
-    send: createSender(groupChannel, userId),
+    send: createSender(groupChannel, client.message, userId),
     async updateMessage(url, messageId, message) {
       await (await findChannel(url)).updateUserMessage(messageId, { message });
     },
@@ -86,6 +88,12 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
         groupChannel.removeGroupChannelHandler(key);
         client.removeUserEventHandler(key);
       };
+    },
+    onDisconnect(handler) {
+      const key = nameHandler();
+      const events = { onReconnectStarted: handler, onDisconnected: handler };
+      client.addConnectionHandler(key, new ConnectionHandler(events));
+      return () => client.removeConnectionHandler(key);
     },
     onReconnect(handler) {
       const key = nameHandler();

@@ -1,8 +1,9 @@
 import type { GroupChannel } from '@sendbird/chat/groupChannel';
-import type { FileMessage, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
+import type { FileMessage, MessageModule, MessageRequestHandler, UserMessage } from '@sendbird/chat/message';
 import { failWhenStalled } from '../../../../core/platform/failWhenStalled';
 import type { ChatService, NewMessage } from '../ChatService';
 import { isChatRefusal } from '../isChatRefusal';
+import { rebuildText } from './rebuildText';
 import type { GroupChannels } from './records';
 
 type SentMessage = UserMessage | FileMessage;
@@ -10,16 +11,22 @@ type SentMessage = UserMessage | FileMessage;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** Sends, and keeps what has failed: the client wants its own object back to send it once more. */
-export function createSender(channels: GroupChannels, userId: string): ChatService['send'] {
+export function createSender(
+  channels: GroupChannels,
+  messages: Pick<MessageModule, 'buildMessageFromSerializedData'>,
+  userId: string,
+): ChatService['send'] {
   const unsent = new Map<string, SentMessage>();
 
   return async (url, content, onStart, failedRequestId = '') => {
     const channel = await channels.getChannel(url).catch(unlessRefused);
     if (!channel) return undefined;
-    const failed = unsent.get(failedRequestId);
+    let failed = unsent.get(failedRequestId);
     if (failedRequestId && !failed) {
       const arrived = await findSent(channel, userId, failedRequestId);
       if (arrived) return arrived.messageId;
+      // It may still be on its way: under the id that it had, the service takes it once.
+      failed = rebuildText(messages, { url, userId, requestId: failedRequestId, content });
     }
     // One that was refused can't have arrived: it goes as a new message.
     const request = failed?.isResendable
