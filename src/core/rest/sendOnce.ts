@@ -1,75 +1,74 @@
 import { appKeyValueStore2 } from '../storage/keyValueStores';
 import { isRefusal } from './createApiClient';
 
-/**
- * What may have arrived, with the time of its first try in milliseconds. It outlives its screen, as drafts do: somebody may
- * come back and send once more.
- */
-const unsettled = new Map(Object.entries(appKeyValueStore2.get<Record<string, number>>('unsettled') ?? {}));
+/** Something that the server may have, although nobody has heard so. */
+export interface Try<Sent, Before> {
+  sent: Sent;
+  /** What the server had before the first try. */
+  before: Before;
+}
 
-/** When the same arrived before: somebody may say a thing twice on purpose, also after the app has opened the page anew. */
-const arrivals = new Map(Object.entries(appKeyValueStore2.get<Record<string, number[]>>('arrivals') ?? {}));
-
-/** A phone's clock may be ahead of the server's by this much. */
-const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
-
-interface OnceOptions {
-  /** What `findArrived` looks at, where that is less than the content: the same news may have gone to other people just before. */
-  likeness?: unknown;
+interface SendOptions<Sent, Before, Answer> {
+  /** What somebody does, such as writing a comment on this post. */
+  name: string;
+  /** Stays on the phone until the web view closes, like `before`, so no secrets. */
+  sent: Sent;
+  /** Whether somebody has meant the same with an earlier try of this name, whatever they have changed since. */
+  isAgain?: (earlier: Sent) => boolean;
   /**
-   * How much of the same the server still has, where people can delete it. It is asked only when somebody says a thing again
-   * that has just arrived.
+   * Notes what was there before the first try, so that the same of long ago is none that has arrived: see `knownRecords`. Not by
+   * the phone's clock, which can be hours ahead.
    */
-  countLeft?: (earliest: number) => Promise<number>;
+  noteBefore: () => Before | Promise<Before>;
+  send: () => Promise<Answer>;
+  findArrived: (tries: Try<Sent, Before>[], before: Before) => Promise<Answer | undefined>;
+}
+
+/** By name. It outlives its screen, as drafts do: somebody may come back and send once more. */
+const unsettled = new Map(
+  Object.entries(appKeyValueStore2.get<Record<string, Try<unknown, unknown>[]>>('unsettled tries') ?? {}),
+);
+
+const read = (name: string) => unsettled.get(name) ?? [];
+
+function write(name: string, tries: Try<unknown, unknown>[]) {
+  if (tries.length) unsettled.set(name, tries);
+  else unsettled.delete(name);
+  appKeyValueStore2.set('unsettled tries', Object.fromEntries(unsettled));
 }
 
 /**
  * Sends what must not arrive twice, and fails when `send` does. The server may have it all the same, when only its answer
- * was lost: before the same content goes out again, `findArrived` looks for it there. What it finds counts as the answer;
- * without anything (undefined) the content is sent. When it fails, nothing is sent, since nobody knows. `earliest`
- * tells it from the same sent long ago, however late somebody tries again: nothing can have arrived before, by the server's
- * clock. `countBefore` says how often the same has arrived since then, before this try.
- *
- * `content` says what goes where. It stays on the phone until the web view closes, so no secrets.
+ * was lost: before somebody's next try goes out, `findArrived` looks for the earlier ones there. What it gives counts as
+ * the answer; without anything (undefined) the new one is sent. When it fails, nothing is sent, since nobody knows.
  */
-export async function sendOnce<Answer>(
-  content: unknown,
-  send: () => Promise<Answer>,
-  findArrived: (earliest: number, countBefore: number) => Promise<Answer | undefined>,
-  { likeness = content, countLeft }: OnceOptions = {},
-): Promise<Answer> {
-  const key = JSON.stringify(content);
-  const likeKey = JSON.stringify(likeness);
-  const firstSentAt = unsettled.get(key);
-  const earliest = (firstSentAt ?? Date.now()) - CLOCK_TOLERANCE_MS;
-  let before = arrivals.get(likeKey) ?? [];
-  const countSince = () => before.filter((time) => time > earliest).length;
-  if (firstSentAt === undefined && countLeft && countSince()) {
-    // Without an answer, all count as still there: the send itself may get through.
-    const left = await countLeft(earliest).catch(countSince);
-    before = before.slice(0, before.length - Math.max(0, countSince() - left));
-    arrivals.set(likeKey, before);
-  }
-  const arrived = firstSentAt === undefined ? undefined : await findArrived(earliest, countSince());
-  settle(key, firstSentAt ?? Date.now());
+export async function sendOnce<Sent, Before, Answer>(options: SendOptions<Sent, Before, Answer>) {
+  const { name, sent, isAgain = () => true, noteBefore, send, findArrived } = options;
+  const earlier = (read(name) as Try<Sent, Before>[]).filter((one) => isAgain(one.sent));
+  const before = earlier[0] ? earlier[0].before : await noteBefore();
+  const latest = { sent, before };
+  const settle = (...tries: unknown[]) =>
+    write(
+      name,
+      read(name).filter((one) => !tries.includes(one)),
+    );
+
+  write(name, [...read(name), latest]);
+  let isSent = false;
   try {
-    const answer = arrived === undefined ? await send() : arrived;
-    settle(key);
-    arrivals.set(likeKey, [...before, Date.now()]);
-    appKeyValueStore2.set('arrivals', Object.fromEntries(arrivals));
+    let answer = earlier.length ? await findArrived(earlier, before) : undefined;
+    if (answer === undefined) {
+      isSent = true;
+      answer = await send();
+    }
+    settle(...earlier, latest);
     return answer;
   } catch (error) {
-    if (isRefusal(error)) settle(key);
+    // Those that were not found before it was sent haven't arrived, either.
+    if (isRefusal(error)) settle(latest, ...(isSent ? earlier : []));
     throw error;
   }
 }
 
-/** Whether an answer to this content got lost. The server may then refuse it because it has it: that is no reason not to send. */
-export const isUnsettled = (content: unknown) => unsettled.has(JSON.stringify(content));
-
-/** Without a time nothing is open any more. */
-function settle(key: string, firstSentAt?: number) {
-  if (firstSentAt === undefined) unsettled.delete(key);
-  else unsettled.set(key, firstSentAt);
-  appKeyValueStore2.set('unsettled', Object.fromEntries(unsettled));
-}
+/** Whether an answer got lost. The server may then refuse the next try because it has this one: that is no reason not to ask. */
+export const isUnsettled = (name: string) => read(name).length > 0;

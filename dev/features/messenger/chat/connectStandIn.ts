@@ -174,6 +174,7 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
       if (controls.trouble === 'lost') throw new Error('Ack timeout.');
       return server.describe(url);
     },
+    findNewestTime: () => call(() => 0),
     findCreated: (channel) =>
       call(() => {
         const created = server.findCreated(channel);

@@ -2,6 +2,8 @@ import type { UploadedFile } from '../../../ui/attachments/uploadedFiles';
 
 /** The part of a composer's form that its shared pieces read and write. They find the form through its context. */
 export interface ComposerFields {
+  /** Names this writing, also in a draft that comes back: whoever sends it again means the same text. */
+  draftId: string;
   /** HTML. */
   message: string;
   images: UploadedFile[];

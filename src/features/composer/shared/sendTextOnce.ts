@@ -1,4 +1,4 @@
-import { parseUtcText } from '../../../core/dates/formatDates';
+import { hasComeSince, type KnownRecords, noteKnown } from '../../../core/rest/knownRecords';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { removeTags } from '../../../ui/text/stripTags';
 
@@ -6,36 +6,64 @@ interface SentText {
   title?: string;
   /** HTML. */
   message: string;
-  /** Of a comment. */
-  postId?: string;
 }
 
-interface StoredText {
+export interface StoredText {
+  objectId: string;
   title?: string | null;
   message?: string | null;
   createdDate?: string | null;
 }
 
-/** Sends what somebody has written, once: see `sendOnce`. What may have arrived is looked for among the newest texts. */
-export function sendTextOnce<Sent extends SentText>(
-  sent: Sent,
-  send: (sent: Sent) => Promise<unknown>,
-  fetchNewest: (sent: Sent) => Promise<StoredText[]>,
-) {
-  const fetchSame = async (earliest: number) =>
-    (await fetchNewest(sent)).filter(
-      (stored) => isSame(stored, sent) && parseUtcText(stored.createdDate ?? '').valueOf() > earliest,
-    );
-  return sendOnce<unknown>(
-    sent,
-    () => send(sent),
-    async (earliest, countBefore) => (await fetchSame(earliest))[countBefore],
-    {
-      // The server's records don't say whom a text was for, or with which picture: the same words count together.
-      likeness: { postId: sent.postId, title: sent.title, text: readText(sent.message) },
-      countLeft: async (earliest) => (await fetchSame(earliest)).length,
+interface SendTextOptions<Sent> {
+  /** What kind of text it is, and where it goes. */
+  name: string;
+  /** The same for as long as somebody writes at one text. */
+  draftId: string;
+  sent: Sent;
+  /** The newest texts of this person: one that may have arrived is looked for among them. */
+  fetchNewest: () => Promise<StoredText[]>;
+  /** Those that were there before, where that is known without asking. */
+  findKnown: () => StoredText[] | undefined | Promise<StoredText[]>;
+  send: () => Promise<unknown>;
+  /** Makes of a text that has arrived what somebody has sent since. */
+  change: (id: string) => Promise<unknown>;
+}
+
+/**
+ * Sends what somebody has written, once: see `sendOnce`. Whoever corrects a word before they try again, or gets the preview
+ * of a link meanwhile, changes the text that has arrived.
+ */
+export function sendTextOnce<Sent extends SentText>({
+  name,
+  draftId,
+  sent,
+  fetchNewest,
+  findKnown,
+  send,
+  change,
+}: SendTextOptions<Sent>) {
+  const { title, message } = sent;
+  const content = JSON.stringify(sent);
+  return sendOnce({
+    name,
+    sent: { draftId, title, message, content },
+    // Somebody may also close what they have written, and write it once more.
+    isAgain: (earlier) => earlier.draftId === draftId || earlier.content === content,
+    noteBefore: async () => noteKnown((await findKnown()) ?? (await fetchNewest())),
+    send,
+    async findArrived(tries, before: KnownRecords) {
+      const newTexts = (await fetchNewest()).filter((stored) => hasComeSince(stored, before));
+      // The last try first: it may have changed the first one.
+      for (const { sent: earlier } of [...tries].reverse()) {
+        const arrived = newTexts.find((stored) => isSame(stored, earlier));
+        if (!arrived) continue;
+        if (earlier.content !== content) await change(arrived.objectId);
+        return arrived;
+      }
+      return undefined;
     },
-  );
+  });
 }
 
 const isSame = (stored: StoredText, sent: SentText) =>

@@ -2,7 +2,9 @@ import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
-import { commentsApi, useCreateCommentMutation } from '../api/commentsApi';
+import { commentsApi, useCreateCommentMutation, useUpdateCommentMutation } from '../api/commentsApi';
+import type { PostComment } from '../api/postRecords';
+import { selectComments } from '../state/commentsSlice';
 import { updatePost } from '../state/postsSlice';
 import { CommentInput } from './CommentInput';
 
@@ -15,28 +17,38 @@ interface NewCommentInputProps {
 export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
   // Whoever leaves the post and comes back finds the comment still on its way.
   const [createComment, { isLoading, isSuccess }] = useCreateCommentMutation({ fixedCacheKey: postId });
+  const memberId = useCurrentProfile()?.memberId;
+  const [updateComment] = useUpdateCommentMutation();
   const fetchOwnComments = useFetchOwnComments(postId);
+  const findKnown = useFindKnownComments(postId);
   return (
     <CommentInput
       draftId={postId}
       autofocus={autofocus}
       isOnItsWay={isLoading}
       isSent={isSuccess}
-      onSend={({ text, mentionedUserIds }) =>
-        sendTextOnce(
-          { postId, message: text, mentionedUserIds },
-          ({ message, ...comment }) =>
-            createComment({
-              ...comment,
-              text: message,
-              errorHandlingStrategy: ErrorHandlingStrategy.Toast,
-            }).unwrap(),
-          fetchOwnComments,
-        )
-      }
+      onSend={({ writingId, text, mentionedUserIds }) => {
+        const errorHandlingStrategy = ErrorHandlingStrategy.Toast;
+        const comment = { postId, text, mentionedUserIds, errorHandlingStrategy };
+        return sendTextOnce({
+          name: `comment of ${memberId} on ${postId}`,
+          draftId: writingId,
+          sent: { message: text, mentionedUserIds },
+          fetchNewest: fetchOwnComments,
+          findKnown,
+          send: () => createComment(comment).unwrap(),
+          change: (id) => updateComment({ id, ...comment }).unwrap(),
+        });
+      }}
     />
   );
 }
+
+const readText = ({ objectId, text: message, createdDate }: PostComment) => ({
+  objectId,
+  message,
+  createdDate,
+});
 
 /** Others may have written a lot since somebody's first try. */
 const RECENT_COMMENTS = 50;
@@ -59,6 +71,18 @@ function useFetchOwnComments(postId: string) {
       dispatch(updatePost({ id: postId, attributes: { commentsCount: meta.total } }));
     }
     const own = Object.values(entities).filter(({ sender }) => sender.id === ownId);
-    return own.map(({ text: message, createdDate }) => ({ message, createdDate }));
+    return own.map(readText);
   };
+}
+
+/** What is on the screen tells them, unless the comments haven't been loaded. */
+function useFindKnownComments(postId: string) {
+  const dispatch = useStoreDispatch();
+  return () =>
+    dispatch((_, getState) => {
+      const { posts, entities } = selectComments(getState());
+      const { list = [], meta } = posts[postId] ?? {};
+      const known = list.flatMap((id) => entities[id] ?? []);
+      return known.length || meta?.total === 0 ? known.map(readText) : undefined;
+    });
 }

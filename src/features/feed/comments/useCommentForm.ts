@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { generateRequestId } from '../../../core/rest/generateRequestId';
 import { useTexts } from '../../../i18n/useTexts';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useDraft } from '../../../ui/forms/useDraft';
@@ -12,6 +13,8 @@ import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
 const LONGEST_COMMENT = 1000;
 
 export interface CommentContent {
+  /** Names this writing, also when it comes back with its field. */
+  writingId: string;
   /** HTML. */
   text: string;
   mentionedUserIds: string[];
@@ -33,10 +36,16 @@ export function useCommentForm(options: CommentFormOptions) {
   const { draftId, message = EMPTY_EDITOR_HTML, isSent = false, onSend } = options;
   const { t } = useTexts('feed');
   const [draft, keepDraft] = useDraft(`comment ${draftId}`, '', true);
+  const [keptWritingId = generateRequestId(), keepWritingId] = useDraft<string | undefined>(
+    `writing ${draftId}`,
+    undefined,
+    true,
+  );
   const [start, setStart] = useState({ text: draft ?? message, round: 0 });
   const [error, setError] = useState<string>();
   const [isSending, setIsSending] = useState(false);
   const content = useRef<CommentContent>({
+    writingId: keptWritingId,
     text: start.text,
     mentionedUserIds: findMentionedIds(start.text),
   });
@@ -49,11 +58,17 @@ export function useCommentForm(options: CommentFormOptions) {
     return text.length > LONGEST_COMMENT ? t('comment-too-long') : undefined;
   }
 
+  function beginAnother() {
+    content.current.writingId = generateRequestId();
+    keepWritingId();
+  }
+
   function startAnew() {
     if (!isDirty.current) return;
     isDirty.current = false;
-    content.current = { text: message, mentionedUserIds: findMentionedIds(message) };
+    Object.assign(content.current, { text: message, mentionedUserIds: findMentionedIds(message) });
     keepDraft();
+    beginAnother();
     setStart(({ round }) => ({ text: message, round: round + 1 }));
   }
 
@@ -69,6 +84,7 @@ export function useCommentForm(options: CommentFormOptions) {
     setError(problem);
     if (!problem) {
       setIsSending(true);
+      keepWritingId(content.current.writingId);
       // The call itself says what went wrong.
       await onSend(content.current).then(startAnew, () => undefined);
       setIsSending(false);
@@ -86,6 +102,8 @@ export function useCommentForm(options: CommentFormOptions) {
       content.current.text = text;
       isDirty.current = text !== message;
       keepDraft(isDirty.current ? text : undefined);
+      // Whoever empties the field has given up what was in it.
+      if (!isDirty.current) beginAnother();
       setError(findProblem());
     },
     changeMentions(ids: string[]) {

@@ -1,3 +1,4 @@
+import { generateRequestId } from '../../../core/rest/generateRequestId';
 import { linkify } from '../../../ui/text/linkify';
 import type { ComposerFields } from '../../composer/shared/composerFields';
 import { joinAttachments, sortAttachments } from '../../composer/shared/files/sortAttachments';
@@ -25,6 +26,7 @@ export interface PostFields extends ComposerFields, SurveyFields {
 }
 
 export const readPostFields = (post?: Post): PostFields => ({
+  draftId: generateRequestId(),
   message: post?.message || EMPTY_EDITOR_HTML,
   ...sortAttachments(post?.attachments),
   deliveryDate: readServerDateTime(post?.deliveryDate),

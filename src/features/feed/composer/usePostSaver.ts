@@ -1,16 +1,17 @@
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { isNoConnection } from '../../../core/rest/createApiClient';
 import { readRecords } from '../../../core/rest/readRecords';
 import { type PageAnswer, readPageMeta } from '../../../core/rest/recordPages';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
-import { PostStatus } from '../../content/api/contentRecords';
-import type { Post } from '../api/postRecords';
+import { useKnownTexts } from '../../composer/shared/useKnownTexts';
+import type { FeedFilter, Post } from '../api/postRecords';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
 import { MobileFeedViews } from './MobileFeedViews';
 import { type PostFields, type SentPost, writePost, writeSurveyPost } from './postFields';
@@ -29,30 +30,50 @@ interface PostSaverOptions {
 /** Sends what the form holds, and tells the app how that went. After a failure the form is as it was. */
 export function usePostSaver(options: PostSaverOptions) {
   const { view, stored, onCreated, isComplete, recordSentText } = options;
-  const { api } = useAppContext();
+  const { api, quietApi } = useAppContext();
+  const memberId = useCurrentProfile()?.memberId;
   const { reset } = useFormContext<PostFields>();
   const showMessage = useSnackbarMessage();
 
-  const create = (post: SentPost) =>
-    sendTextOnce(
-      post,
-      (record) => api.post('v1/newsfeed', { record }),
-      async ({ status }) => {
-        const isScheduled = status === PostStatus.Scheduled;
-        const filter = { ...NO_FILTER, authorOnly: !isScheduled, scheduledOnly: isScheduled };
-        const { url, params } = describePostsPage({ page: 0, size: POSTS_PAGE_SIZE, searchText: '', filter });
-        const answer = await api.get<PageAnswer<Post>>(url, params);
-        // Fails on what is no list: there, the post would seem not to have arrived, and go out twice.
-        readPageMeta(answer, 0);
-        return readRecords(answer.records);
-      },
-    );
+  async function fetchOwn(client: ApiClient, filter: Partial<FeedFilter>) {
+    const { url, params } = describePostsPage({
+      page: 0,
+      size: POSTS_PAGE_SIZE,
+      searchText: '',
+      filter: { ...NO_FILTER, ...filter },
+    });
+    const answer = await client.get<PageAnswer<Post>>(url, params);
+    // Fails on what is no list: there, the post would seem not to have arrived, and go out twice.
+    readPageMeta(answer, 0);
+    return readRecords(answer.records);
+  }
+
+  /** The author may have changed when it goes out since their first try. */
+  const fetchNewest = async (client: ApiClient) => {
+    const filters = [{ authorOnly: true }, { scheduledOnly: true }];
+    return (await Promise.all(filters.map((filter) => fetchOwn(client, filter)))).flat();
+  };
+
+  const findKnown = useKnownTexts(() => fetchNewest(quietApi), !stored);
+
+  const update = (id: string, record: SentPost) => api.put(callPath`v1/newsfeed/${id}`, { record });
+
+  const create = (record: SentPost, draftId: string) =>
+    sendTextOnce({
+      name: `post of ${memberId}`,
+      draftId,
+      sent: record,
+      fetchNewest: () => fetchNewest(api),
+      findKnown,
+      send: () => api.post('v1/newsfeed', { record }),
+      change: (id) => update(id, record),
+    });
 
   return useSubmit<PostFields>(async (fields) => {
     const record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : writePost(fields, stored);
     const id = stored?.objectId;
     try {
-      await (id ? api.put(callPath`v1/newsfeed/${id}`, { record }) : create(record));
+      await (id ? update(id, record) : create(record, fields.draftId));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);
       // The notice above the form says so.

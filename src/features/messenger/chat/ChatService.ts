@@ -23,7 +23,9 @@ export interface ChatService {
   updateMessage(url: string, messageId: number, text: string): Promise<void>;
   deleteMessage(url: string, messageId: number): Promise<void>;
   createChannel(channel: NewChannel): Promise<ChatChannel>;
-  /** The channel that the person has created in this way since then (milliseconds), or nothing. */
+  /** When the person's newest channel was created, in milliseconds by the service's clock. 0 without any. */
+  findNewestTime(customType: string): Promise<number>;
+  /** The channel that the person has created in this way since then, or nothing. */
   findCreated(channel: NewChannel, earliest: number): Promise<ChatChannel | undefined>;
   updateChannel(url: string, changes: Pick<NewChannel, 'name' | 'data'>): Promise<void>;
   invite(url: string, userIds: string[]): Promise<void>;

@@ -46,12 +46,16 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
       operatorUserIds: [toChatId(myId)],
       userIds: first,
     };
-    const channel = await sendOnce(
-      { conversation: wanted },
-      () => service.createChannel(wanted),
-      // One of the same name and people that was there just before does as well: it opens, and nothing is doubled.
-      (earliest) => service.findCreated(wanted, earliest),
-    );
+    const content = JSON.stringify(wanted);
+    const channel = await sendOnce({
+      name: 'conversation',
+      sent: content,
+      isAgain: (earlier) => earlier === content,
+      // The service itself gives the conversation that is there, but for large ones.
+      noteBefore: () => (isLarge ? service.findNewestTime(customType) : 0),
+      send: () => service.createChannel(wanted),
+      findArrived: (_, newestBefore) => service.findCreated(wanted, newestBefore),
+    });
     await loadParticipants(
       channel.url,
       channel.members.map(({ userId }) => userId),

@@ -7,6 +7,7 @@ import type { ScreenHeaderProps } from '../../../ui/layout/ScreenHeader';
 import type { TimeOffRequest } from '../api/timeOffRecords';
 import { TimeOffPage } from '../screen/TimeOffPage';
 import { WideButton } from '../screen/WideButton';
+import { EarlierRequest } from './EarlierRequest';
 import { RequestFields } from './RequestFields';
 import { buildReasonOptions } from './reasonBalances';
 import { useTimeOffRequestForm } from './useTimeOffRequestForm';
@@ -49,6 +50,7 @@ export function TimeOffRequestForm({ isCashOut, finish, ...header }: TimeOffRequ
         </EmptyState>
       )}
       {canAsk && <RequestFields form={form} isCashOut={isCashOut} reasons={reasons} />}
+      {form.earlier && <EarlierRequest request={form.earlier} />}
     </TimeOffPage>
   );
 }

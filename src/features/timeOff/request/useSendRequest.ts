@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { parseUtcText } from '../../../core/dates/formatDates';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
+import { hasComeSince, noteKnown } from '../../../core/rest/knownRecords';
 import { readNumber } from '../../../core/rest/readRecords';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -8,33 +8,48 @@ import { type RequestsAnswer, readRequests } from '../api/readRequests';
 import { usePostTimeOffRequestMutation } from '../api/timeOffApi';
 import { describeRequests } from '../api/timeOffPaths';
 import { type TimeOffRequest, type TimeOffRequestPayload, TimeOffRequestStatus } from '../api/timeOffRecords';
+import { useTimeOffRequests } from '../requests/useTimeOffRequests';
 
-/** Sends a worker's request once. After a lost answer, the one that has arrived counts. */
+/** What has come of a request: it was created, or an earlier one with other details is there. */
+interface Outcome {
+  created?: TimeOffRequest;
+  earlier?: TimeOffRequest;
+}
+
+/**
+ * Sends a worker's request once. After a lost answer, the one that has arrived counts. If the worker has changed the request
+ * since, nothing is sent before they know of that one.
+ */
 export function useSendRequest(workerId: string) {
   const { quietApi } = useAppContext();
   const [post] = usePostTimeOffRequestMutation();
+  const { requests } = useTimeOffRequests();
   const [progress, setProgress] = useState<'sending' | 'sent'>();
+  const name = `time off of ${workerId}`;
 
-  // With another explanation it is the same request.
-  const describe = (request: TimeOffRequestPayload) => ({ ...request, workerId, explanation: undefined });
+  const fetchRequests = async () =>
+    readRequests(await quietApi.get<RequestsAnswer>(describeRequests(workerId)));
 
   const send = useOneAtATime(async (request: TimeOffRequestPayload) => {
     setProgress('sending');
     try {
-      const created = await sendOnce(
-        describe(request),
-        () => post({ timeOffRequestPayload: request, workerId }).unwrap(),
-        async (earliest, countBefore) => {
-          const stored = readRequests(await quietApi.get<RequestsAnswer>(describeRequests(workerId)));
-          return stored
-            .filter((one) => isSameRequest(one, request) && readCreation(one) > earliest)
-            .sort((one, other) => readCreation(one) - readCreation(other))
-            .slice(countBefore)
-            .find(isOpen);
+      const outcome = await sendOnce({
+        name,
+        sent: { ...request, explanation: '' },
+        noteBefore: async () => noteKnown(requests ?? (await fetchRequests())),
+        send: async (): Promise<Outcome> => ({
+          created: await post({ timeOffRequestPayload: request, workerId }).unwrap(),
+        }),
+        async findArrived(tries, before) {
+          const arrived = (await fetchRequests()).find(
+            (one) =>
+              isOpen(one) && hasComeSince(one, before) && tries.some(({ sent }) => isSameRequest(one, sent)),
+          );
+          return arrived && (isSameRequest(arrived, request) ? { created: arrived } : { earlier: arrived });
         },
-      );
-      setProgress('sent');
-      return created;
+      });
+      setProgress(outcome.created && 'sent');
+      return outcome;
     } catch (error) {
       setProgress(undefined);
       throw error;
@@ -45,16 +60,14 @@ export function useSendRequest(workerId: string) {
     send,
     isSending: progress === 'sending',
     isSent: progress === 'sent',
-    /** The server may have this very request already, without anybody knowing. */
-    isUnsettled: (request?: TimeOffRequestPayload) => Boolean(request && isUnsettled(describe(request))),
+    /** The server may have a request already, without anybody knowing. */
+    isUnsettled: isUnsettled(name),
   };
 }
 
 /** Whoever asks again after a no, or after taking it back, means a new request. */
 const isOpen = ({ status }: TimeOffRequest) =>
   status !== TimeOffRequestStatus.CANCELED && status !== TimeOffRequestStatus.DECLINED;
-
-const readCreation = ({ createdDate }: TimeOffRequest) => parseUtcText(createdDate ?? '').valueOf();
 
 function isSameRequest(stored: TimeOffRequest, sent: TimeOffRequestPayload) {
   const { startDateTime, endDateTime, cashOutAmount, timeOffReasonType } = stored;

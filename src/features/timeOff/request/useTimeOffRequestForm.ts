@@ -32,6 +32,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   useEffect(() => keep({ values, dates }), [keep, values, dates]);
   const [failure, setFailure] = useState<{ draft?: TimeOffRequestPayload; message: string }>();
   const { send, isSending, isSent, isUnsettled } = useSendRequest(workerId);
+  const [earlier, setEarlier] = useState<TimeOffRequest>();
 
   const { timeOffReasonId, cashOutAmount, isCashOutEnabled } = values;
   const reason = findReasonBalances(balances.data ?? [], timeOffReasonId, isCascading);
@@ -53,8 +54,8 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   ]);
   // Once it is with the server, the days are taken: by this very request.
   const check = useDraftCheck(isSending || isSent ? undefined : draft, workerId);
-  // The same holds when its answer got lost: to send it again tells.
-  const refusal = isUnsettled(draft) ? undefined : check.refusal;
+  // The same may hold when an answer got lost: to send again tells.
+  const refusal = isUnsettled ? undefined : check.refusal;
   const config = useLowestStartDate(isCashOut ? '' : timeOffReasonId);
 
   async function submit() {
@@ -64,8 +65,9 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
       return;
     }
     try {
-      const created = await send(request);
-      if (created) finish(created);
+      const answer = await send(request);
+      if (answer?.created) finish(answer.created);
+      setEarlier(answer?.earlier);
     } catch (error) {
       setFailure({ draft, message: describeFailure(error as Partial<AppCallError>) });
     }
@@ -82,6 +84,8 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     dates,
     setDates,
     submit,
+    /** One that was sent with other details, and has arrived after all. The next goes out once the worker knows. */
+    earlier,
     isSending,
     isDisabled: !timeOffReasonId || balances.isFetching || config.isFetching || isBusy || Boolean(refusal),
     /** Somebody has tried to send the request without its days. */

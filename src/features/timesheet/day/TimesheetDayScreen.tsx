@@ -28,7 +28,7 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   const day = useTimesheetDay(workerId, date);
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   // Here, so that a change of tabs leaves it alone.
-  const note = useTimesheetNote(workerId, date);
+  const note = useTimesheetNote(workerId, date, day.history);
   const config = useShared(fetchAttestationConfig, workerId);
   useRetryWith(day.clockIns, config.hasFailed, config.reload);
   const mayAttest = useIsOwnTimesheet(shownWorkerId) && !isTTCMode;

@@ -17,9 +17,9 @@ export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
 
 /**
  * A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. `workerId` says
- * whose day it is.
+ * whose day it is, and `history` what is known to have happened to it.
  */
-export function useTimesheetNote(workerId = '', date: Day) {
+export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent[] = []) {
   const { api, quietApi } = useAppContext();
   const [draft, keepDraft] = useDraft(`note ${[workerId, date.year, date.dayOfTheYear]}`, '');
   const [text, setText] = useState(draft ?? '');
@@ -42,14 +42,18 @@ export function useTimesheetNote(workerId = '', date: Day) {
     setIsSending(true);
     setFailure(undefined);
     try {
-      await sendOnce(
-        { noteTo: timesheetId, text },
-        () => postTimesheetComment(api, timesheetId, text),
-        async (earliest, countBefore) => {
-          const { history } = await fetchTimesheetDay(quietApi, workerId, date);
-          return history.filter((event) => isNote(event, text, earliest))[countBefore];
+      await sendOnce({
+        name: `note to ${timesheetId}`,
+        sent: text,
+        // Nobody can change a note that is there: a corrected one goes as another.
+        isAgain: (earlier) => earlier === text,
+        noteBefore: () => Math.max(0, ...history.map(readTime)),
+        send: () => postTimesheetComment(api, timesheetId, text),
+        async findArrived(_, newestBefore) {
+          const day = await fetchTimesheetDay(quietApi, workerId, date);
+          return day.history.find((event) => isNote(event, text) && readTime(event) > newestBefore);
         },
-      );
+      });
       write('');
       return true;
     } catch (error) {
@@ -64,8 +68,7 @@ export function useTimesheetNote(workerId = '', date: Day) {
   return { text, write, isSending, failure, send };
 }
 
-/** Whether it is this note. The same may have been written days ago, about the same hours. */
-const isNote = ({ type, data, actionDate }: HistoryEvent, text: string, earliest: number) =>
-  type === 'NOTE' &&
-  (data as HistoryData)?.note?.trim() === text.trim() &&
-  moment.utc(actionDate).valueOf() > earliest;
+const isNote = ({ type, data }: HistoryEvent, text: string) =>
+  type === 'NOTE' && (data as HistoryData)?.note?.trim() === text.trim();
+
+const readTime = ({ actionDate }: HistoryEvent) => moment.utc(actionDate).valueOf() || 0;

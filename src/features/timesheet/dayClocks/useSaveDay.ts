@@ -91,9 +91,13 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const lastSent = useRef<ClockRow[]>([]);
 
-  const describe = (date: Day) => ({ clocksOf: workerId, ...date });
+  const describe = ({ year, dayOfTheYear }: Day) => ({
+    name: `clocks of ${workerId} on ${dayOfTheYear}/${year}`,
+    sent: undefined,
+    noteBefore: () => undefined,
+  });
 
-  const mayHaveArrived = (date: Day) => isUnsettled(describe(date));
+  const mayHaveArrived = (date: Day) => isUnsettled(describe(date).name);
 
   async function countHours(date: Day) {
     const { error } = await reaggregate({ workerId, ...date });
@@ -132,7 +136,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
     }
 
     // Whatever has been changed since, the question is what arrived of this day.
-    return sendOnce(describe(date), send, findArrived);
+    return sendOnce({ ...describe(date), send, findArrived });
   }
 
   return {
@@ -145,8 +149,9 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
         return undefined;
       };
       // What has arrived of a save may not be counted yet, either.
-      if (mayHaveArrived(date)) await sendOnce(describe(date), () => countHours(date), show);
-      else await show();
+      if (mayHaveArrived(date)) {
+        await sendOnce({ ...describe(date), send: () => countHours(date), findArrived: show });
+      } else await show();
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { generateRequestId } from '../../../../core/rest/generateRequestId';
 import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useTavrinProfile } from '../../../../core/session/AppContext';
 import { openDialog } from '../../../../ui/dialogs/openDialog';
@@ -30,6 +31,7 @@ export function useCreateSupportTicket(productArea: string) {
   const [createTicket] = useCreateTicketMutation();
   const requestLogToken = useRequestDeviceLogsToken();
   const [isAsking, setIsAsking] = useState(false);
+  const [formId] = useState(generateRequestId);
 
   /** Nobody can look into the support desk: after a lost answer, the person decides. */
   async function askWhetherToSend(email: string) {
@@ -55,11 +57,14 @@ export function useCreateSupportTicket(productArea: string) {
       organizationId: user.organization_id,
       attachmentsTokens: logToken ? [...fileTokens, logToken] : fileTokens,
     };
-    await sendOnce(
-      { ticketOf: email, description },
-      () => createTicket(ticket).unwrap(),
-      () => askWhetherToSend(email),
-    );
+    await sendOnce({
+      name: `ticket of ${email}`,
+      sent: { formId, description },
+      isAgain: (earlier) => earlier.formId === formId || earlier.description === description,
+      noteBefore: () => undefined,
+      send: () => createTicket(ticket).unwrap(),
+      findArrived: () => askWhetherToSend(email),
+    });
   }
 
   return { createSupportTicket, isAsking };

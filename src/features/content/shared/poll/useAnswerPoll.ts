@@ -54,8 +54,14 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
     if (!workerId) return;
     try {
       // Whatever somebody chooses the second time: everybody answers a poll once.
-      const vote = { pollId: poll.pollId, workerId };
-      const questions = await sendOnce(vote, () => answer(fields), findAnswered);
+      const name = `answer of ${workerId} to poll ${poll.pollId}`;
+      const questions = await sendOnce({
+        name,
+        sent: undefined,
+        noteBefore: () => undefined,
+        send: () => answer(fields),
+        findArrived: findAnswered,
+      });
       reset(readPollFields({ questions }));
       setHasSent(true);
       onAnswer?.({ questions });

@@ -1,3 +1,4 @@
+import { generateRequestId } from '../../../../core/rest/generateRequestId';
 import { readAttachments } from '../../../../ui/attachments/attachmentRecords';
 import { linkify } from '../../../../ui/text/linkify';
 import type { ComposerFields } from '../../../composer/shared/composerFields';
@@ -33,6 +34,7 @@ export function readAnnouncementFields(
   hasRoleGroups: boolean,
 ): AnnouncementFields {
   return {
+    draftId: generateRequestId(),
     title: stored?.title ?? '',
     hasRoleGroups,
     options: stored ? readRecipients(stored, hasRoleGroups) : [],

@@ -1,12 +1,14 @@
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import type { ApiClient } from '../../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { isNoConnection } from '../../../../core/rest/createApiClient';
-import { useAppContext } from '../../../../core/session/AppContext';
+import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
 import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
+import { useKnownTexts } from '../../../composer/shared/useKnownTexts';
 import { useMessengerDispatch, useSetMessengerView } from '../../shared/MessengerStateProvider';
 import { type TargetedAnnouncement, updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
@@ -36,21 +38,30 @@ interface AnnouncementSaverOptions {
 /** Sends what the form holds, and tells the app. After a failure the form is as it was. */
 export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   const { isSurvey, stored, onCreated, isComplete, recordSentText } = options;
-  const { api, isConsole } = useAppContext();
+  const { api, quietApi, isConsole } = useAppContext();
+  const memberId = useCurrentProfile()?.memberId;
   const { reset } = useFormContext<AnnouncementFields>();
   const dispatch = useMessengerDispatch();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
 
-  const create = (announcement: SentAnnouncement) =>
-    sendTextOnce(
-      announcement,
-      (record) => createTargetedAnnouncement(api, record),
-      async () => Object.values((await fetchTargetedAnnouncements(api, 0, '')).entities),
-    );
+  const fetchNewest = async (client: ApiClient) =>
+    Object.values((await fetchTargetedAnnouncements(client, 0, '')).entities);
+  const findKnown = useKnownTexts(() => fetchNewest(quietApi), !stored);
 
-  async function save(record: SentAnnouncement) {
-    if (!stored) return create(record);
+  const create = (record: SentAnnouncement, draftId: string) =>
+    sendTextOnce({
+      name: `announcement of ${memberId}`,
+      draftId,
+      sent: record,
+      fetchNewest: () => fetchNewest(api),
+      findKnown,
+      send: () => createTargetedAnnouncement(api, record),
+      change: (id) => updateTargetedAnnouncement(api, id, record),
+    });
+
+  async function save(record: SentAnnouncement, draftId: string) {
+    if (!stored) return create(record, draftId);
     const changes = await updateTargetedAnnouncement(api, stored.objectId, record);
     dispatch(updateAnnouncement({ id: stored.objectId, changes: changes ?? {} }));
   }
@@ -58,7 +69,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   return useSubmit<AnnouncementFields>(async (fields) => {
     const record = isSurvey ? writeSurveyAnnouncement(fields) : writeAnnouncement(fields, stored);
     try {
-      await save(record);
+      await save(record, fields.draftId);
     } catch (error) {
       // The notice above the form says so.
       if (!isNoConnection(error)) showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);

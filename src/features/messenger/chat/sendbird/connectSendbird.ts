@@ -23,6 +23,14 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
   });
   const { groupChannel } = client;
   const findChannel = (url: string) => groupChannel.getChannel(url);
+  const listNewest = (customType: string) =>
+    groupChannel
+      .createMyGroupChannelListQuery({
+        includeEmpty: true,
+        customTypesFilter: [customType],
+        order: GroupChannelListOrder.CHRONOLOGICAL,
+      })
+      .next();
   let handlerCount = 0;
   const nameHandler = () => `messenger-${++handlerCount}`;
 
@@ -47,13 +55,9 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
       const params = { ...channel, isPublic: false, isEphemeral: false, invitedUserIds: userIds };
       return readChannel(await groupChannel.createChannel(params));
     },
+    findNewestTime: async (customType) => (await listNewest(customType))[0]?.createdAt ?? 0,
     async findCreated({ name, data, customType, userIds }, earliest) {
-      const query = groupChannel.createMyGroupChannelListQuery({
-        includeEmpty: true,
-        customTypesFilter: [customType],
-        order: GroupChannelListOrder.CHRONOLOGICAL,
-      });
-      const created = (await query.next()).find(
+      const created = (await listNewest(customType)).find(
         (channel) =>
           channel.creator?.userId === userId &&
           channel.createdAt > earliest &&

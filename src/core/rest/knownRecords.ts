@@ -1,0 +1,24 @@
+import { parseUtcText } from '../dates/formatDates';
+
+interface CreatedRecord {
+  objectId?: string;
+  createdDate?: string | null;
+}
+
+/** What of a list, the newest first, was there at a time. It tells what has come since, whatever a phone's clock says. */
+export interface KnownRecords {
+  ids: (string | undefined)[];
+  /** Longer lists come in parts: what is older than this was there, too. In milliseconds by the server's clock. */
+  oldest: number;
+}
+
+export const noteKnown = (records: CreatedRecord[]): KnownRecords => ({
+  ids: records.map(({ objectId }) => objectId),
+  oldest: records.length ? Math.min(...records.map(readCreationTime)) : 0,
+});
+
+export const hasComeSince = (record: CreatedRecord, { ids, oldest }: KnownRecords) =>
+  !ids.includes(record.objectId) && readCreationTime(record) >= oldest;
+
+const readCreationTime = ({ createdDate }: CreatedRecord) =>
+  (createdDate && parseUtcText(createdDate).valueOf()) || 0;
