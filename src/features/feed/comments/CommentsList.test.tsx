@@ -70,6 +70,27 @@ test('a comment whose answer was lost is there once after the next try, also of 
   expect(api.requests.filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('a comment that is corrected after a lost answer is there once, as it reads now', async () => {
+  const { api, screen, write, send } = await openComments();
+  await write('My four cens');
+  api.conditions = ['lost@comments'];
+  await send();
+  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  api.conditions = [];
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('My four cens');
+  // The message covers the field for a finger.
+  (screen.getByRole('textbox').element() as HTMLElement).focus();
+  await userEvent.keyboard('{End}{Backspace}ts');
+  await send();
+  await expect.element(screen.getByText('My four cents')).toBeVisible();
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
+  const { comments } = api.records.posts.find(({ objectId }) => objectId === post.objectId) ?? {};
+  expect(comments?.filter(({ text }) => text.includes('My four')).map(({ text }) => text)).toEqual([
+    '<p>My four cents</p>\n',
+  ]);
+});
+
 test('a comment whose deletion got no answer is gone after the next try', async () => {
   const { api, screen } = await openComments();
   const remove = async () => {

@@ -13,7 +13,7 @@ export function EarlierRequest({ request: found }: { request: TimeOffRequest }) 
   const request = requests?.find(({ objectId }) => objectId === found.objectId) ?? found;
   const { cancel, isCancelling } = useCancelRequest(request, isRefreshing);
   return (
-    <Card role="status" aria-busy={isCancelling}>
+    <Card role="status" aria-busy={isCancelling} ref={bringIntoSight}>
       <p>{t('new-request-earlier-arrived')}</p>
       <TimeOffRequestSummary request={request} />
       {cancel && (
@@ -24,6 +24,9 @@ export function EarlierRequest({ request: found }: { request: TimeOffRequest }) 
     </Card>
   );
 }
+
+/** On a small phone it stands below the fields, and a tap on the button would seem to do nothing. */
+const bringIntoSight = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' });
 
 const Card = styled.section(({ theme }) => ({
   display: 'grid',

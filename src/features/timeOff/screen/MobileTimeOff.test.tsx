@@ -161,8 +161,9 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   const before = api.records.timeOffRequests.length;
   // As many as in a request of long ago.
   await loseAnswer('1.5');
-  // Some servers send all numbers as text.
-  Object.assign(api.records.timeOffRequests[0] ?? {}, { cashOutAmount: '90' });
+  // Some servers send all numbers as text, and some phones are hours ahead.
+  const createdDate = new Date(Date.now() - 3 * 60 * 60_000).toISOString();
+  Object.assign(api.records.timeOffRequests[0] ?? {}, { cashOutAmount: '90', createdDate });
   await screen.getByRole('button', { name: 'Back' }).click();
   // What the list behind the form has missed meanwhile comes by itself.
   await expect.element(screen.getByText('Refresh')).not.toBeInTheDocument();
@@ -173,6 +174,23 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   await send.click();
   await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
   expect(api.records.timeOffRequests).toHaveLength(before + 1);
+});
+
+test('whoever asks for something else after a lost answer sees what has arrived, and can take it back first', async () => {
+  const { screen, api, hours, send, loseAnswer } = await openCashOut();
+  const before = api.records.timeOffRequests.length;
+  await loseAnswer('2');
+  await hours.fill('3');
+  await expect.element(send).toBeEnabled();
+  await send.click();
+  await expect.element(screen.getByText('Your earlier request has arrived')).toBeVisible();
+  expect(api.records.timeOffRequests).toHaveLength(before + 1);
+  await screen.getByRole('button', { name: 'Cancel' }).click();
+  await expect.element(screen.getByRole('status').getByText('Canceled')).toBeVisible();
+  await send.click();
+  await expect.element(screen.getByText('Your cash-out request was sent')).toBeVisible();
+  const open = api.records.timeOffRequests.slice(0, 2).filter(({ status }) => status === 'Pending');
+  expect(open.map(({ cashOutAmount }) => cashOutAmount)).toEqual([180]);
 });
 
 test('a cash-out whose answer got lost can be asked for again once it has been declined', async () => {

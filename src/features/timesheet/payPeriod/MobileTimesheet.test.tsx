@@ -178,6 +178,19 @@ test('whoever can not attest reads why, and gets to the timesheets all the same'
   await expect.element(screen.getByText('56.45')).toBeVisible();
 });
 
+test('days whose attestation got no answer no longer show as due once the server can be asked', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
+  const attest = screen.getByRole('button', { name: 'Attest all' });
+  await expect.element(attest).toBeVisible();
+  api.conditions = ['lost@autoAttest'];
+  await attest.click();
+  await expect.element(screen.getByText(/check your internet connection/)).toBeVisible();
+  api.conditions = [];
+  await screen.getByText('Refresh').click();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  expect(api.requests.filter(({ path }) => path === 'ta/timesheets/autoAttest')).toHaveLength(1);
+});
+
 test('days stay to be attested until the server has the word, which goes out once', async () => {
   const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
   await expect

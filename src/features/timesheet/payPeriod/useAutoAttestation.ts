@@ -3,6 +3,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { keepLoading } from '../../../core/platform/keepLoading';
 import { useSeenAgain } from '../../../core/platform/useSeenAgain';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { readReason } from '../../../core/rest/readReason';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
@@ -33,11 +34,12 @@ export function useAutoAttestation(shownWorkerId?: string) {
       keepLoading(() => import('./AutoAttestationView')),
     ] as const;
     const [{ record }, { AutoAttestationView }] = await Promise.all(parts);
-    return { ...record, askedAt, View: AutoAttestationView };
+    const attestations = (record?.timesheetAssessApi ?? []).filter(Boolean);
+    return { count: record?.pendingAttestationCount, attestations, askedAt, View: AutoAttestationView };
   }, [api, memberId]);
   const isOffered = isOwnTimesheet && Boolean(config.data?.record?.enableAutoAttestation);
   const pending = useLoad(loadPending, isOffered);
-  const [progress, setProgress] = useState<'sending' | { failure: string }>();
+  const [progress, setProgress] = useState<'sending' | { failure: string; mayHaveArrived: boolean }>();
   // An answer from before may still hold the days that have been attested since.
   const [settledAt, setSettledAt] = useState(0);
   const settle = () => setSettledAt(performance.now());
@@ -51,23 +53,28 @@ export function useAutoAttestation(shownWorkerId?: string) {
   useRetryWith(answer, config.hasFailed, config.reload);
   useRetryWith(answer, pending.hasFailed, pending.reload);
 
-  const { pendingAttestationCount, timesheetAssessApi, askedAt = 0, View } = pending.data ?? {};
-  const attestations = (timesheetAssessApi ?? []).filter(Boolean);
+  const { count, attestations = [], askedAt = 0, View } = pending.data ?? {};
+  const mayHaveArrived = typeof progress === 'object' && progress.mayHaveArrived;
 
   async function attest() {
     if (progress === 'sending') return;
     setProgress('sending');
-    const records = attestations.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
     try {
-      await postAutoAttest(api, memberId, records);
+      // After a lost answer, the server may ask for fewer days than the screen does.
+      const due = mayHaveArrived ? (await loadPending()).attestations : attestations;
+      const records = due.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
+      if (records.length) await postAutoAttest(api, memberId, records);
       settle();
       setProgress(undefined);
     } catch (error) {
-      setProgress({ failure: readReason(error) || t('something-went-wrong') });
+      const isUnsettled = !isRefusal(error);
+      if (isUnsettled) await reload();
+      const failure = readReason(error) || t('something-went-wrong');
+      setProgress({ failure, mayHaveArrived: mayHaveArrived || isUnsettled });
     }
   }
 
-  const isDue = pendingAttestationCount && attestations.length && askedAt > settledAt;
+  const isDue = count && attestations.length && askedAt > settledAt;
   return {
     /** Shows the days while they are due. */
     View: isDue ? View : undefined,
