@@ -1,7 +1,9 @@
 import { callPath } from '../../../core/rest/callPath';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { readRecord } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import type { RootState } from '../../../core/store/rootState';
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import {
   addComment,
@@ -85,9 +87,20 @@ export const commentsApi = communicationApi.injectEndpoints({
         }, leaveToCaller);
       },
     }),
-    /** Hides the comment at once. It comes back when the server refuses. */
+    /** Hides the comment at once. It comes back when the server still has it. */
     removeComment: build.mutation<unknown, ErrorHandlingArgs & { postId: string; id: string }>({
-      query: ({ postId, id }) => ({ url: callPath`v1/newsfeed/${postId}/comments/${id}`, method: 'DELETE' }),
+      async queryFn({ postId, id }, { getState }, _options, send) {
+        const url = callPath`v1/newsfeed/${postId}/comments/${id}`;
+        const result = await send({ url, method: 'DELETE' });
+        if (!result.error || isRefusal(result.error)) return result;
+        // Only the answer may have got lost. Others may have written since the list was loaded.
+        const shownCount = selectComments(getState() as RootState).posts[postId]?.list.length ?? 0;
+        const size = shownCount + COMMENTS_PAGE_SIZE;
+        const { data } = await send(describeCommentsPage({ postId, page: 0, size }));
+        const { records } = (data ?? {}) as PageAnswer<PostComment>;
+        const isGone = records && !records.some((comment) => comment?.objectId === id);
+        return isGone ? { data: null } : result;
+      },
       onQueryStarted({ postId, id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(patchComment({ id, attributes: { hidden } }));
         setHidden(true);

@@ -1,6 +1,8 @@
 import { callPath } from '../../../core/rest/callPath';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import type { PageAnswer, RecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
+import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setSeen, updatePost } from '../state/postsSlice';
@@ -12,6 +14,11 @@ import type { ModerationReportType } from './reportRecords';
 
 interface PostArgs extends ErrorHandlingArgs {
   id: string;
+}
+
+interface PostAnswer {
+  /** Null: it is gone. */
+  record?: Post | null;
 }
 
 interface ReportArgs extends ErrorHandlingArgs {
@@ -32,8 +39,7 @@ export const postsApi = communicationApi.injectEndpoints({
     loadPost: build.query<Post | undefined, { id: string; isModeration?: boolean }>({
       query: ({ id, isModeration }) =>
         isModeration ? callPath`v1/moderation/reports/Post/${id}` : callPath`v1/newsfeed/${id}`,
-      transformResponse: ({ record }: { record?: Post | null }) => {
-        // Only null says that it is gone.
+      transformResponse: ({ record }: PostAnswer) => {
         if (record === undefined) throw new Error('The answer holds no post');
         return record ? readPost(record) : undefined;
       },
@@ -54,9 +60,16 @@ export const postsApi = communicationApi.injectEndpoints({
     removePostReaction: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/react`, method: 'DELETE' }),
     }),
-    /** Hides the post at once. It comes back when the server refuses. */
+    /** Hides the post at once. It comes back when the server still has it. */
     removePost: build.mutation<unknown, PostArgs>({
-      query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE' }),
+      async queryFn({ id }, _api, _options, send) {
+        const result = await send({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE' });
+        if (!result.error || isRefusal(result.error)) return result;
+        // Only the answer may have got lost.
+        const { error, data } = await send(callPath`v1/newsfeed/${id}`);
+        const isGone = error?.status === ClientErrorStatus.NotFound || (data as PostAnswer)?.record === null;
+        return isGone ? { data: null } : result;
+      },
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
         setHidden(true);

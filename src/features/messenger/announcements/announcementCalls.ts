@@ -1,8 +1,11 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { callPath } from '../../../core/rest/callPath';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { readNumber, readNumbers, readRecord, readRecords } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { AppState } from '../../../core/session/sessionRecords';
+import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { findEarlyAnswer } from '../../../core/store/findEarlyAnswer';
 import type { Sender } from '../../content/api/contentRecords';
 import { readPoll } from '../../content/shared/poll/readPoll';
@@ -67,7 +70,21 @@ export async function updateTargetedAnnouncement(api: ApiClient, id: string, rec
   return (await api.put<{ record?: TargetedAnnouncement }>(pathOf(id), { record })).record;
 }
 
-export const deleteTargetedAnnouncement = (api: ApiClient, id: string) => api.delete(pathOf(id));
+const isNotFound = (error: unknown) => (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
+
+/** Fails when the announcement is still there, as far as anybody knows. */
+export async function deleteTargetedAnnouncement(api: ApiClient, id: string) {
+  try {
+    await api.delete(pathOf(id));
+  } catch (error) {
+    // Somebody else was faster, or an earlier answer got lost. So may this one.
+    const isGone = isNotFound(error) || (!isRefusal(error) && (await isMissing(api, id)));
+    if (!isGone) throw error;
+  }
+}
+
+const isMissing = (api: ApiClient, id: string) =>
+  api.get<{ record?: object | null }>(pathOf(id)).then(({ record }) => record === null, isNotFound);
 
 export const likeTargetedAnnouncement = (api: ApiClient, id: string) => api.put(`${pathOf(id)}/like`);
 

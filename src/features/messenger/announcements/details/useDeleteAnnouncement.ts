@@ -1,8 +1,6 @@
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
-import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { useAppContext } from '../../../../core/session/AppContext';
-import { ClientErrorStatus } from '../../../../core/store/errorStatus';
 import { useOwnDialog } from '../../../../ui/dialogs/useOwnDialog';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useMessengerDispatch, useSetMessengerView } from '../../shared/MessengerStateProvider';
@@ -25,12 +23,9 @@ export function useDeleteAnnouncement() {
     if (!isSure) return;
     try {
       await deleteTargetedAnnouncement(quietApi, id);
-    } catch (error) {
-      // What is gone already has been deleted: the answer got lost, or somebody else was faster.
-      if ((error as Partial<ApiErrorBody>).status !== ClientErrorStatus.NotFound) {
-        showMessage('error');
-        return;
-      }
+    } catch {
+      showMessage('error');
+      return;
     }
     // Hidden, not removed: an answer that was on its way must not bring it back into the list.
     dispatch(updateAnnouncement({ id, changes: { hidden: true } }));
