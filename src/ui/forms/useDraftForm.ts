@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { DefaultValues, FieldValues, UseFormProps } from 'react-hook-form';
 import { useDraft } from './useDraft';
 import { useUnmountAwareForm } from './useUnmountAwareForm';
@@ -19,6 +19,11 @@ export function useDraftForm<Fields extends FieldValues>(
   // From the first drawing on: an editor takes its text only then.
   const form = useUnmountAwareForm<Fields>({ ...options, defaultValues: draft ?? defaultValues }, isKept);
   const { reset, subscribe } = form;
+  const { isSubmitting } = form.formState;
+  const isOnItsWay = useRef(false);
+  useEffect(() => {
+    isOnItsWay.current = isSubmitting;
+  }, [isSubmitting]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: later defaults come by `reset`.
   useEffect(() => {
@@ -30,12 +35,15 @@ export function useDraftForm<Fields extends FieldValues>(
 
   useEffect(() => {
     const stopListening = subscribe({
-      formState: { values: true, isDirty: true },
+      // Errors are told at the end of each try to send, too.
+      formState: { values: true, isDirty: true, errors: true },
       callback: ({ values, isDirty }) =>
         keep(isDirty ? (dropFiles(values) as DefaultValues<Fields>) : undefined),
     });
-    // What is on its way when somebody leaves may arrive, or come back: a kept form hears of it.
-    return isKept ? undefined : stopListening;
+    return () => {
+      // What is on its way when somebody leaves may arrive, or come back as a draft: the form hears of it.
+      if (!isKept && !isOnItsWay.current) stopListening();
+    };
   }, [subscribe, keep, isKept]);
 
   return form;

@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import type { Post } from '../api/postRecords';
@@ -92,6 +92,22 @@ test.each([
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
   expect(api.records.posts.filter(({ message }) => message.includes('The lift is broken'))).toHaveLength(1);
   expect(findSent(api)).toHaveLength(requests);
+});
+
+test('a post that fails after its writer has left is there again as a draft', async () => {
+  const { held, release } = holdBack();
+  const hearFailure = vi.fn();
+  onTestFinished(listenToEvents({ 'feed:onPostSaveFailed': hearFailure }));
+  const first = await renderInApp(<PostComposer view={Create} />, 'dana');
+  first.api.override(rest.post('v1/newsfeed', () => held.then(() => refuse('Down', 503))));
+  await userEvent.fill(first.screen.getByRole('textbox'), 'The lift works');
+  submit();
+  await expect.poll(() => findSent(first.api)).toHaveLength(1);
+  await first.screen.unmount();
+  release();
+  await expect.poll(() => hearFailure).toHaveBeenCalled();
+  const { screen } = await renderInApp(<PostComposer view={Create} />, 'dana');
+  await expect.element(screen.getByRole('textbox')).toHaveTextContent('The lift works');
 });
 
 test('whoever cannot learn whether a post has arrived sends no second one', async () => {
