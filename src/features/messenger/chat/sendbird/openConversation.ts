@@ -37,7 +37,7 @@ export function openConversation(
   function start(found: GroupChannel) {
     collection?.dispose();
     channel = found;
-    collection = found.createMessageCollection({ startingPoint: Date.now(), prevResultLimit: PAGE });
+    collection = found.createMessageCollection({ prevResultLimit: PAGE });
     collection.setMessageCollectionHandler({
       onChannelUpdated: (_context, changed) => {
         channel = changed;

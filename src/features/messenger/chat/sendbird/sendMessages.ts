@@ -8,7 +8,8 @@ import type { GroupChannels } from './records';
 
 type SentMessage = UserMessage | FileMessage;
 
-const DAY_MS = 24 * 60 * 60 * 1000;
+/** Later than any message, whatever the phone's clock says. */
+const THE_END = Number.MAX_SAFE_INTEGER;
 
 /** Sends, and keeps what has failed: the client wants its own object back to send it once more. */
 export function createSender(
@@ -56,7 +57,7 @@ export function createSender(
 
 /** The client no longer knows what an earlier page has sent. If it has arrived, it is among the newest of this person. */
 async function findSent(channel: GroupChannel, userId: string, requestId: string) {
-  const newest = await channel.getMessagesByTimestamp(Date.now() + DAY_MS, {
+  const newest = await channel.getMessagesByTimestamp(THE_END, {
     prevResultSize: 100,
     nextResultSize: 0,
     senderUserIdsFilter: [userId],
