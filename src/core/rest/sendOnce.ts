@@ -16,8 +16,8 @@ interface SendOptions<Sent, Before, Answer> {
   /** Whether somebody has meant the same with an earlier try of this name, whatever they have changed since. */
   isAgain?: (earlier: Sent) => boolean;
   /**
-   * Notes what was there before the first try, so that the same of long ago is none that has arrived: see `knownRecords`. Not by
-   * the phone's clock, which can be hours ahead.
+   * Notes what was there before the first try, so that the same of long ago is none that has arrived: see `knownRecords`. It
+   * should not ask the server: the app may close the page right after a tap, and what waits for an answer doesn't go out.
    */
   noteBefore: () => Before | Promise<Before>;
   send: () => Promise<Answer>;

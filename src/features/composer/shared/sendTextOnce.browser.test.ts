@@ -27,7 +27,7 @@ function startServer() {
       draftId,
       sent,
       fetchNewest: async () => [...stored],
-      findKnown: () => undefined,
+      findKnown: () => [...stored],
       send: () => send(sent),
       change: async (id) => void Object.assign(stored.find(({ objectId }) => objectId === id) ?? {}, sent),
     });

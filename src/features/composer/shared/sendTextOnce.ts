@@ -23,8 +23,8 @@ interface SendTextOptions<Sent> {
   sent: Sent;
   /** The newest texts of this person: one that may have arrived is looked for among them. */
   fetchNewest: () => Promise<StoredText[]>;
-  /** Those that were there before, where that is known without asking. */
-  findKnown: () => StoredText[] | undefined | Promise<StoredText[]>;
+  /** Those that were there before, as far as that is known without asking. */
+  findKnown: () => StoredText[] | undefined;
   send: () => Promise<unknown>;
   /** Makes of a text that has arrived what somebody has sent since. */
   change: (id: string) => Promise<unknown>;
@@ -50,7 +50,7 @@ export function sendTextOnce<Sent extends SentText>({
     sent: { draftId, title, message, content },
     // Somebody may also close what they have written, and write it once more.
     isAgain: (earlier) => earlier.draftId === draftId || earlier.content === content,
-    noteBefore: async () => noteKnown((await findKnown()) ?? (await fetchNewest())),
+    noteBefore: () => noteKnown(findKnown()),
     send,
     async findArrived(tries, before: KnownRecords) {
       const newTexts = (await fetchNewest()).filter((stored) => hasComeSince(stored, before));

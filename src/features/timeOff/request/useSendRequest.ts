@@ -36,7 +36,7 @@ export function useSendRequest(workerId: string) {
       const outcome = await sendOnce({
         name,
         sent: { ...request, explanation: '' },
-        noteBefore: async () => noteKnown(requests ?? (await fetchRequests())),
+        noteBefore: () => noteKnown(requests),
         send: async (): Promise<Outcome> => ({
           created: await post({ timeOffRequestPayload: request, workerId }).unwrap(),
         }),
