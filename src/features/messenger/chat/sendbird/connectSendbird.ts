@@ -13,8 +13,11 @@ const CLIENT_OPTIONS = { localCacheEnabled: false, newInstance: true };
 
 /** Connects to the chat service. Fails when it refuses the person, or can't be reached. */
 export async function connectSendbird({ appId, userId, accessToken }: ChatCredentials): Promise<ChatService> {
-  const modules = [new GroupChannelModule(), new MessageModule()] as const;
-  const client = SendbirdChat.init({ appId, modules: [...modules], ...CLIENT_OPTIONS });
+  const client = SendbirdChat.init({
+    appId,
+    modules: [new GroupChannelModule(), new MessageModule()],
+    ...CLIENT_OPTIONS,
+  });
   const disconnect = () => client.disconnect().catch(() => undefined);
   await client.connect(userId, accessToken).catch(async (error) => {
     // It would connect after all when people come back to the page, beside the client of the next try.
