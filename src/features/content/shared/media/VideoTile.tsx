@@ -71,7 +71,14 @@ function listVideoFiles(src: string) {
   };
 }
 
-const Video = styled.video({ display: 'block', width: '100%', height: '100%', objectFit: 'cover' });
+const Video = styled.video({
+  // Without it, Chromium may look for the browser's own controls elsewhere inside a block with `content-visibility: auto`.
+  position: 'relative',
+  display: 'block',
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+});
 
 const SoundButton = styled(PlainButton, {
   shouldForwardProp: (name) => name !== 'hasControls',
