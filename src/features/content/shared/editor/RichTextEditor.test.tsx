@@ -71,6 +71,22 @@ test.each([
   await expect.element(screen.getByRole('option')).not.toBeInTheDocument();
 });
 
+test.each([
+  {
+    typed: '@An',
+    more: 'na, please bring the keys',
+    keys: '{Enter}',
+    text: '@Anna, please bring the keys</p>\n<p>',
+  },
+  { typed: 'anna@An', more: '.example', keys: '{Tab}', text: 'anna@An.example' },
+])('$typed and $more stay with $keys', async ({ typed, more, keys, text }) => {
+  const { screen, readText } = await startWriting();
+  await userEvent.keyboard(typed);
+  await expect.element(screen.getByRole('option').first()).toBeVisible();
+  await userEvent.keyboard(more + keys);
+  await expect.poll(readText).toBe(`<p>${text}</p>\n`);
+});
+
 test('a mention in the middle of a text gets no blank, and its person counts once', async () => {
   const { screen, readText, onChangeMentions } = await startWriting({
     defaultValue: `<p>${mention('Anna', '3')}, and </p>`,

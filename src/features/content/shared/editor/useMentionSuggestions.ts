@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react';
+import { matchesSearch } from '../../../../ui/text/matchesSearch';
 import { wrapIndex } from '../../../../ui/wrapIndex';
 import type { Sender } from '../../api/contentRecords';
 import type { SearchUser } from './editorProps';
 
 const PAUSE_MS = 600;
+const NOBODY: { text?: string; users: Sender[] } = { users: [] };
 
 /**
- * The people whose name fits what stands behind an "@", and the keys to choose one. Those found last stay until the
- * next answer.
+ * The people whose name fits what stands behind an "@", and the keys to choose one. Until the next answer, these are those
+ * found last who still fit: with anybody else, "Enter" would put a name in the place of a sentence.
  */
 export function useMentionSuggestions(
   queryText: string | undefined,
   searchUser: SearchUser | undefined,
   choose: (user: Sender) => void,
 ) {
-  const [found, setFound] = useState<Sender[]>([]);
+  const [found, setFound] = useState(NOBODY);
   const [index, setIndex] = useState(0);
   const [closedText, setClosedText] = useState<string>();
   const text = searchUser && queryText;
@@ -22,12 +24,12 @@ export function useMentionSuggestions(
   useEffect(() => {
     setIndex(0);
     setClosedText(undefined);
-    if (text === undefined) setFound([]);
+    if (text === undefined) setFound(NOBODY);
     if (text === undefined || !searchUser) return undefined;
     let isLatest = true;
     const timer = setTimeout(async () => {
       const answer = await searchUser(text).catch(() => undefined);
-      if (isLatest && answer) setFound(answer.records ?? []);
+      if (isLatest && answer) setFound({ text, users: answer.records ?? [] });
     }, PAUSE_MS);
     return () => {
       isLatest = false;
@@ -36,7 +38,9 @@ export function useMentionSuggestions(
   }, [text, searchUser]);
 
   const isOpen = text !== undefined && text !== closedText;
-  const users = isOpen ? found : [];
+  // The server may know somebody by another name.
+  const fits = ({ displayName }: Sender) => found.text === text || matchesSearch(displayName, text ?? '');
+  const users = isOpen ? found.users.filter(fits) : [];
   const chosen = users[index];
   const close = () => setClosedText(text);
 
