@@ -31,7 +31,7 @@ export const exhibits = {
       <ComposerBody>
         <MessageField validate={findMessageProblem} />
         <AttachedFiles />
-        <ScheduleNote />
+        <ScheduleNote postNow={() => {}} />
       </ComposerBody>
       <SettingsBar>
         <ComposerMenuRow icon={<EmojiIcon />} label="Improve" endAdornment="Beta" onClick={() => {}} />
@@ -65,7 +65,7 @@ function Form({ children }: { children: ReactNode }) {
 }
 
 function Schedule() {
-  const { variant, choose, pickExpiry } = useSchedule();
+  const { choose, pickExpiry } = useSchedule();
   return (
     <SettingsRow>
       <ReactionsToggle />
@@ -73,7 +73,7 @@ function Schedule() {
       <ExpiryButton pickExpiry={pickExpiry} />
       <ResultsToggle />
       <AnonymousToggle />
-      <PostNowButton id="post-now" variant={variant} onChange={choose} canSchedule />
+      <PostNowButton id="post-now" onChange={choose} canSchedule />
     </SettingsRow>
   );
 }

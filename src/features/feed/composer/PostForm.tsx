@@ -79,7 +79,7 @@ export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) 
             <AttachedFiles />
           </>
         )}
-        <ScheduleNote />
+        <ScheduleNote postNow={schedule.postNow} />
       </ComposerBody>
       <SettingsBar>
         <WritingHelpMenu help={help}>
@@ -91,7 +91,6 @@ export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) 
         <SubmitBar>
           <PostNowButton
             id={buildElementId('Newsfeed', 'Post_button')}
-            variant={schedule.variant}
             canSchedule={stored?.status !== PostStatus.Published}
             onChange={(newDeliveryVariant) =>
               dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.togglePostCreationMode, { newDeliveryVariant })

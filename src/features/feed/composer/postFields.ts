@@ -44,7 +44,7 @@ export const readPostFields = (post?: Post): PostFields => ({
 export function writePost(fields: PostFields, stored?: Post) {
   const { message, category, metadata } = fields;
   return {
-    ...writeSettings(fields),
+    ...writeSettings(fields, stored),
     message: message === stored?.message ? message : linkify(message, stored?.message),
     mentionedUserIds: findMentionedIds(message),
     attachments: joinAttachments(fields),
@@ -61,8 +61,8 @@ export const writeSurveyPost = (fields: PostFields) => ({
 
 export type SentPost = ReturnType<typeof writePost> | ReturnType<typeof writeSurveyPost>;
 
-const writeSettings = (fields: PostFields) => ({
-  ...writeSchedule(fields),
+const writeSettings = (fields: PostFields, stored?: Post) => ({
+  ...writeSchedule(fields, stored),
   enableReactions: fields.enableReactions,
   enableComments: fields.enableComments,
   enableOffClock: fields.enableOffClock,

@@ -4,12 +4,11 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
 import { SplitButton } from '../../../content/shared/SplitButton';
 import type { ComposerFields } from '../composerFields';
-import { isAhead } from './serverTimes';
+import { useIsAhead } from './useIsAhead';
 import { DeliveryVariant } from './useSchedule';
 
 interface PostNowButtonProps {
   id: string;
-  variant: DeliveryVariant;
   /** Hears of another choice. The time is then asked for by itself. */
   onChange: (variant: DeliveryVariant) => void;
   /** What is out already can't be scheduled. */
@@ -19,11 +18,11 @@ interface PostNowButtonProps {
 const MENU_ID = 'tavrin_consCC_messages_Announcement_NewAnnouncement_Post_menu';
 
 /** Sends the form on the console, at once or at a time that is picked. On the phone the app has this button. */
-export function PostNowButton({ id, variant, onChange, canSchedule }: PostNowButtonProps) {
+export function PostNowButton({ id, onChange, canSchedule }: PostNowButtonProps) {
   const { t } = useTexts('global');
   const { control } = useFormContext<ComposerFields>();
-  const deliveryDate = useWatch({ control, name: 'deliveryDate' });
-  const isScheduling = variant === DeliveryVariant.Schedule;
+  const isScheduled = useIsAhead(useWatch({ control, name: 'deliveryDate' }));
+  const variant = isScheduled ? DeliveryVariant.Schedule : DeliveryVariant.Now;
 
   function choose(chosen: DeliveryVariant) {
     if (chosen !== variant) onChange(chosen);
@@ -46,8 +45,7 @@ export function PostNowButton({ id, variant, onChange, canSchedule }: PostNowBut
       action
       id={id}
       optionsButtonId={MENU_ID}
-      label={isScheduling ? later.label : now.label}
-      disabled={isScheduling && !isAhead(deliveryDate)}
+      label={isScheduled ? later.label : now.label}
       options={canSchedule ? [now, later] : [now]}
     />
   );

@@ -6,7 +6,7 @@ import { DateTimePickerDialog } from '../../../../ui/dates/DateTimePickerDialog'
 import type { DialogProps } from '../../../../ui/dialogs/openDialog';
 import { isAhead, toServerDateTime } from './serverTimes';
 
-interface ScheduleDialogProps extends DialogProps<string | null> {
+interface ScheduleDialogProps extends DialogProps<string> {
   title: string;
   /** Server times, like the answer. */
   value: string | null;
@@ -14,7 +14,7 @@ interface ScheduleDialogProps extends DialogProps<string | null> {
   earliest?: string | null;
 }
 
-/** Picks a time to come. Cancelled, it answers null; closed in any other way, it answers nothing. */
+/** Picks a time to come. */
 export function ScheduleDialog({ isOpen, close, title, value, earliest = null }: ScheduleDialogProps) {
   const { t } = useTexts('global');
   const titleId = useId();
@@ -45,7 +45,7 @@ export function ScheduleDialog({ isOpen, close, title, value, earliest = null }:
         defaultTime={start?.format('HH:mm')}
         error={error}
         onSave={save}
-        onCancel={() => close(null)}
+        onCancel={() => close()}
       />
     </Dialog>
   );

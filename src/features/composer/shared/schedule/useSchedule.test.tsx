@@ -1,5 +1,5 @@
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
 import { setBusinessCalendar } from '../../../../core/dates/moment';
@@ -7,6 +7,7 @@ import { ExpiryButton } from '../settings/commonSettings';
 import { PostNowButton } from './PostNowButton';
 import { ScheduleNote } from './ScheduleNote';
 import { useSchedule } from './useSchedule';
+import { writeSchedule } from './writeSchedule';
 
 beforeAll(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-03-10T12:00Z') });
@@ -25,13 +26,13 @@ function Schedule({ deliveryDate }: { deliveryDate: string | null }) {
 }
 
 function Controls() {
-  const { variant, choose, pickExpiry } = useSchedule();
+  const { choose, postNow, pickExpiry } = useSchedule();
   const [delivery, expiry] = useWatch({ name: ['deliveryDate', 'expiryDate'] });
   return (
     <>
-      <PostNowButton id="post" variant={variant} onChange={choose} canSchedule />
+      <PostNowButton id="post" onChange={choose} canSchedule />
       <ExpiryButton pickExpiry={pickExpiry} />
-      <ScheduleNote />
+      <ScheduleNote postNow={postNow} />
       <output>{`${delivery} until ${expiry}`}</output>
     </>
   );
@@ -56,7 +57,7 @@ async function openSchedule(deliveryDate: string | null = null) {
   return { screen, press, choose, pick, chosen };
 }
 
-test('a picked time goes out in UTC, and "now" and Cancel take it back', async () => {
+test('a picked time goes out in UTC, until somebody chooses "now"; Cancel leaves what was set', async () => {
   const { screen, press, choose, pick, chosen } = await openSchedule();
   const dialog = screen.getByRole('dialog');
   await choose('Schedule for later');
@@ -66,17 +67,30 @@ test('a picked time goes out in UTC, and "now" and Cancel take it back', async (
   await chosen('2027-03-11T13:00 until null');
   await expect.element(dialog).not.toBeInTheDocument();
 
+  await choose('Schedule for later');
+  await press('Cancel');
+  await expect.element(dialog).not.toBeInTheDocument();
+  await chosen('2027-03-11T13:00 until null');
+
   await choose('Post now');
   await chosen('null until null');
-
-  await choose('Schedule for later');
-  await pick('09:00');
-  await chosen('2027-03-11T14:00 until null');
-  await expect.element(dialog).not.toBeInTheDocument();
   await choose('Schedule for later');
   await press('Cancel');
   await chosen('null until null');
   await expect.element(screen.getByRole('button', { name: 'Post now' })).toBeEnabled();
+});
+
+test('a time that passes while somebody writes means now, and they read so', async () => {
+  const { screen, choose, pick, chosen } = await openSchedule();
+  await choose('Schedule for later');
+  await pick('08:00');
+  await chosen('2027-03-11T13:00 until null');
+  onTestFinished(() => void vi.setSystemTime('2027-03-10T12:00Z'));
+  vi.setSystemTime('2027-03-11T13:01Z');
+  await expect.element(screen.getByText('The planned time has passed.', { exact: false })).toBeVisible();
+  const fields = { deliveryDate: '2027-03-11T13:00', expiryDate: null };
+  expect(writeSchedule(fields)).toMatchObject({ status: 'Published', deliveryDate: null });
+  expect(writeSchedule(fields, { deliveryDate: '2027-03-11T13:00:00.000Z' })).toMatchObject(fields);
 });
 
 test('the time that the field shows counts for whoever has looked at it', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
@@ -17,9 +17,6 @@ export function useSchedule() {
   const { t } = useTexts('global');
   const { getValues, setValue, formState } = useFormContext<ComposerFields>();
   const stored = formState.defaultValues?.deliveryDate ?? null;
-  const [variant, setVariant] = useState(() =>
-    isAhead(stored) ? DeliveryVariant.Schedule : DeliveryVariant.Now,
-  );
   const isPicking = useRef(false);
   const openDialog = useOwnDialog();
 
@@ -37,7 +34,6 @@ export function useSchedule() {
 
   const choose = useCallback(
     (chosen: DeliveryVariant) => {
-      setVariant(chosen);
       const isScheduled = isAhead(getValues('deliveryDate'));
       // What is out already stays out: its date tells since when.
       if (chosen === DeliveryVariant.Now) setValue('deliveryDate', isAhead(stored) ? null : stored, CHANGED);
@@ -47,11 +43,9 @@ export function useSchedule() {
   );
 
   const pickDelivery = useCallback(async () => {
-    setVariant(DeliveryVariant.Schedule);
     const picked = await pick(t('date-time-schedule'), getValues('deliveryDate'));
     if (picked) setValue('deliveryDate', picked, CHANGED);
-    if (picked === null) choose(DeliveryVariant.Now);
-  }, [choose, pick, t, getValues, setValue]);
+  }, [pick, t, getValues, setValue]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.openDeliveryDatePicker, pickDelivery);
 
   const pickExpiry = useCallback(async () => {
@@ -60,8 +54,8 @@ export function useSchedule() {
   }, [pick, t, getValues, setValue]);
 
   return {
-    variant,
     choose,
+    postNow: () => choose(DeliveryVariant.Now),
     pickExpiry,
     /** What is being picked doesn't count yet. */
     isPicking,

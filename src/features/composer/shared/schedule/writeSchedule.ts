@@ -1,16 +1,23 @@
 import { PostStatus } from '../../../content/api/contentRecords';
 import type { ComposerFields } from '../composerFields';
-import { isAhead } from './serverTimes';
+import { isAhead, readServerDateTime } from './serverTimes';
 
-/** When it goes out and when it ends, as the server takes it. */
-export const writeSchedule = ({
-  deliveryDate,
-  expiryDate,
-}: Pick<ComposerFields, 'deliveryDate' | 'expiryDate'>) => ({
-  status: isAhead(deliveryDate) ? PostStatus.Scheduled : PostStatus.Published,
-  deliveryDate,
-  expiryDate,
-  // The record has these as well; the dates above are what counts.
-  deliveryDateTime: null,
-  expiryDateTime: null,
-});
+/**
+ * When it goes out and when it ends, as the server takes it. A time that has passed since it was picked means now; what is
+ * out already keeps its date.
+ */
+export function writeSchedule(
+  { deliveryDate, expiryDate }: Pick<ComposerFields, 'deliveryDate' | 'expiryDate'>,
+  stored?: { deliveryDate?: string | null },
+) {
+  const isScheduled = isAhead(deliveryDate);
+  const isOut = deliveryDate === readServerDateTime(stored?.deliveryDate);
+  return {
+    status: isScheduled ? PostStatus.Scheduled : PostStatus.Published,
+    deliveryDate: isScheduled || isOut ? deliveryDate : null,
+    expiryDate,
+    // The record has these as well; the dates above are what counts.
+    deliveryDateTime: null,
+    expiryDateTime: null,
+  };
+}

@@ -77,7 +77,7 @@ export function AnnouncementForm(props: AnnouncementFormProps) {
             <AttachedFiles />
           </>
         )}
-        <ScheduleNote />
+        <ScheduleNote postNow={schedule.postNow} />
       </ComposerBody>
       <SettingsBar>
         <WritingHelpMenu help={help}>
@@ -87,7 +87,6 @@ export function AnnouncementForm(props: AnnouncementFormProps) {
             {isConsole && (
               <PostNowButton
                 id="tavrin_consCC_messages_Announcement_NewAnnouncement_PostNow_btn"
-                variant={schedule.variant}
                 canSchedule={stored?.status !== PostStatus.Published}
                 onChange={schedule.choose}
               />

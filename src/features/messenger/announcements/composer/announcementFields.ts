@@ -77,7 +77,7 @@ function writeCommonFields(fields: AnnouncementFields, stored?: TargetedAnnounce
   const { title, options, hasRoleGroups, enableOffClock } = fields;
   return {
     title,
-    ...writeSchedule(fields),
+    ...writeSchedule(fields, stored),
     enableOffClock,
     ...writeRecipients(options, hasRoleGroups, stored),
     // The record has them as well; the fields above are what counts.
