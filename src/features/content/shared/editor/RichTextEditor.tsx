@@ -32,7 +32,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
   useLayoutEffect(() => setIsHandedOver(Boolean(code)), [code]);
 
   if (!code && hasText) {
-    if (!hasFailed) return <SafeHtml html={defaultValue} id={id} />;
+    if (!hasFailed) return <SafeHtml html={defaultValue} id={id} dir="auto" />;
     return <ErrorView message={i18n.t(nameLoadFailure())} reload={() => tryAgain(load)} height="auto" />;
   }
   return (

@@ -1,10 +1,13 @@
-import { expect, test } from 'vitest';
+import { HttpResponse } from 'msw';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { Reopened } from '../../../../../dev/api/Reopened';
 import { renderInApp } from '../../../../../dev/api/renderInApp';
+import { refuse, rest } from '../../../../../dev/api/rest';
 import { tap } from '../../../../../dev/api/tap';
 import { PollForm } from './PollForm';
 import { type PollQuestion, PollQuestionType } from './pollRecords';
+import { usePollResultsExport } from './usePollResultsExport';
 
 const nobodyKnows = async () => undefined;
 
@@ -54,3 +57,37 @@ test('a missing answer is asked for, and what was chosen and not sent gives way 
   const { getByRole } = await open(answered);
   await expect.element(getByRole('radio', { name: 'Badly' })).toBeChecked();
 });
+
+test('whoever answers a survey that has closed reads so', async () => {
+  const { api, screen } = await renderInApp(
+    <PollForm poll={{ pollId: 'oven', questions: [] }} fetchPoll={nobodyKnows} />,
+  );
+  api.override(
+    rest.post('polls/survey', () => refuse('SurveyClosed', 400, { errorMessage: 'This survey has closed' })),
+  );
+  await tap(screen.getByRole('button', { name: 'Submit' }));
+  await expect.element(screen.getByText('This survey has closed')).toBeVisible();
+});
+
+test('results are saved as the server sends them, with the mark that tells how to read them', async () => {
+  const bytes = new TextEncoder().encode('\ufeffName\nJörg');
+  const saved = vi.spyOn(URL, 'createObjectURL');
+  const click = vi.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
+  onTestFinished(() => click.mockRestore());
+  const { screen } = await renderInApp(<ExportButton />, 'dana', {}, (api) =>
+    api.override(rest.get('polls/oven/export', () => new HttpResponse(bytes))),
+  );
+  await tap(screen.getByRole('button', { name: 'Export' }));
+  await expect.poll(() => saved).toHaveBeenCalled();
+  const file = saved.mock.lastCall?.[0] as Blob;
+  expect(new Uint8Array(await file.arrayBuffer())).toEqual(bytes);
+});
+
+function ExportButton() {
+  const exportResults = usePollResultsExport('Post');
+  return (
+    <button type="button" onClick={() => exportResults('oven')}>
+      Export
+    </button>
+  );
+}

@@ -49,7 +49,8 @@ function Stars({ question, value, onChange, results, disabled }: AnswerProps) {
 function WrittenAnswer({ value, onChange, disabled }: AnswerProps) {
   const { t } = useTexts('feed');
   return (
-    <TextBox dir="auto">
+    // The editor gives each line its direction. While it is empty, a direction of the box would be that of no text.
+    <TextBox dir={disabled ? 'auto' : undefined}>
       {disabled ? (
         <SafeHtml html={String(value)} />
       ) : (

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { readReason } from '../../../../core/rest/readReason';
 import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useAttempt } from '../../../../ui/feedback/useAttempt';
@@ -65,8 +66,9 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
       reset(readPollFields({ questions }));
       setHasSent(true);
       onAnswer?.({ questions });
-    } catch {
-      showMessage('error');
+    } catch (error) {
+      // Such as that the survey has closed.
+      showMessage('error', readReason(error));
     }
   });
 

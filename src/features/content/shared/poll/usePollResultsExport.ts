@@ -10,7 +10,8 @@ export function usePollResultsExport(type: PollOwnerType) {
   const showMessage = useSnackbarMessage();
   return async (pollId: string) => {
     try {
-      const table = await api.get<string>(callPath`polls/${pollId}/export`, { type }, undefined, 'csv');
+      // As bytes: read as a text, it would lose the mark by which a spreadsheet knows how to read "Jörg".
+      const table = await api.get<Blob>(callPath`polls/${pollId}/export`, { type }, undefined, 'blob');
       saveBlob(new Blob([table], { type: 'text/csv' }), 'results.csv');
     } catch {
       showMessage('error');
