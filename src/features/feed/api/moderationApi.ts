@@ -10,7 +10,7 @@ import {
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import type { Sender } from '../../content/api/contentRecords';
 import { patchComment, selectComments } from '../state/commentsSlice';
-import { addReportsPage, selectModeration, setReportsPage, updateModeration } from '../state/moderationSlice';
+import { addReportsPage, selectModeration, updateModeration } from '../state/moderationSlice';
 import {
   type ModerationLogRecord,
   type ModerationReport,
@@ -42,16 +42,12 @@ export const moderationApi = communicationApi.injectEndpoints({
         queryFulfilled.then(({ data }) => dispatch(addReportsPage(data)), leaveToCaller);
       },
     }),
-    /** One page at a time: each replaces the one before. */
     loadPageSearch: build.query<RecordPage<ModerationReport>, ReportSearch>({
       query: ({ filters: { statuses, actionSources, types }, page, size, searchText, sort }) => ({
         url: 'v1/moderation/reports/search',
         params: { page, size, searchText: searchText.trim(), sort, statuses, actionSources, types },
       }),
       transformResponse: readReportsPage,
-      onQueryStarted(_, { dispatch, queryFulfilled }) {
-        queryFulfilled.then(({ data }) => dispatch(setReportsPage(data)), leaveToCaller);
-      },
     }),
     /** Hides reported content, or shows it again. That closes the report as soon as the server has agreed. */
     reviewReport: build.mutation<unknown, { id: string; type: ModerationReportType; hide: boolean }>({
@@ -64,7 +60,9 @@ export const moderationApi = communicationApi.injectEndpoints({
           const state = getState();
           const key = moderationReportKey({ messageId: id, type });
           if (selectModeration(state).entities[key])
-            dispatch(updateModeration({ id: key, attributes: { status: 'Closed', withdrawn } }));
+            dispatch(
+              updateModeration({ id: key, attributes: { status: 'Closed', withdrawn, isDecided: true } }),
+            );
           if (selectComments(state).entities[id]) dispatch(patchComment({ id, attributes: { withdrawn } }));
         }, leaveToCaller);
       },

@@ -17,6 +17,8 @@ export interface ModerationReport {
   withdrawn?: boolean;
   deleted?: boolean;
   item: { author: Sender; [field: string]: unknown };
+  /** Known to this screen only: judged here, since the list has come. */
+  isDecided?: boolean;
 }
 
 /** Which reports a search gives. An empty list leaves all. */

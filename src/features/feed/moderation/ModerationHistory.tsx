@@ -23,6 +23,7 @@ export function ModerationHistory({ report }: { report: ModerationReport }) {
     { refetchOnMountOrArgChange: true },
   );
   useSkipFirstEffect(() => void refetch(), [withdrawn, status]);
+  if (!data?.records.length && !isError) return null;
   return (
     <Section>
       <Title>

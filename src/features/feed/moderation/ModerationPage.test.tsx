@@ -4,6 +4,7 @@ import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import type { StoredReport } from '../../../../dev/features/performance/reports';
 import { ModerationPage } from './ModerationPage';
 
 const open = (prepare?: (api: StandInApi) => void) =>
@@ -71,4 +72,20 @@ test('a report on something without an author can be judged like any other', asy
   });
   await userEvent.click(screen.getByRole('button', { name: '–' }));
   await expect.element(screen.getByRole('button', { name: 'Hide', exact: true })).toBeVisible();
+});
+
+test('whoever has judged a whole page goes on with the first of those that still wait', async () => {
+  const { api, screen } = await open((server) => {
+    const [report] = server.records.reports as [StoredReport];
+    server.records.reports = Array.from({ length: 25 }, (_, index) => ({
+      ...report,
+      messageId: `message-${index + 1}`,
+      item: { author: { id: `${index + 1}`, displayName: `Worker ${index + 1}.` } },
+    }));
+  });
+  await expect.element(screen.getByRole('button', { name: 'Worker 20.' })).toBeInTheDocument();
+  for (const report of api.records.reports.slice(0, 20)) report.status = 'Closed';
+  await userEvent.click(screen.getByRole('button', { name: '2', exact: true }));
+  await expect.element(screen.getByRole('button', { name: 'Worker 21.' })).toBeInViewport();
+  expect(screen.getByRole('button', { name: /^Worker/ }).elements()).toHaveLength(5);
 });

@@ -1,4 +1,5 @@
 import styled from '@emotion/styled';
+import { useLayoutEffect, useRef } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { buildElementId } from '../../../ui/buildElementId';
@@ -16,11 +17,17 @@ import { useReportSearch } from './useReportSearch';
 export function ModerationPage() {
   const { t } = useTexts(['feed', 'navigation']);
   const dispatch = useStoreDispatch();
-  const { search, change, status, isAnswered } = useReportSearch();
+  const { search, page, change, status, isAnswered } = useReportSearch();
   const current = useStoreSelector((state) => {
     const { entities, currentId } = selectModeration(state);
     return entities[currentId ?? ''];
   });
+
+  // Whoever has chosen another page below the last one begins with its first report.
+  const scroll = useRef<HTMLDivElement>(null);
+  const list = useStoreSelector((state) => selectModeration(state).list);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer brings a new list.
+  useLayoutEffect(() => void scroll.current?.scrollTo(0, 0), [list]);
 
   function clear() {
     dispatch(clearModeration());
@@ -45,14 +52,14 @@ export function ModerationPage() {
         </Field>
       </Header>
       <Area>
-        <Scroll>
+        <Scroll ref={scroll}>
           {/* Above the table, which keeps the last answer: below it, nobody would see that a search has failed. */}
           <ModerationStateView
             status={status}
             saysCount={isAnswered && search.searchText !== ''}
             retry={() => change({ page: search.page })}
           />
-          <ModerationTable search={search} change={change} />
+          <ModerationTable search={search} page={page} change={change} />
         </Scroll>
         {current && <ReportDetailPanel key={current.messageId + current.type} report={current} />}
       </Area>

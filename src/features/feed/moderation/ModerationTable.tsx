@@ -9,11 +9,10 @@ import { Pager } from './Pager';
 import { sortFirstBy } from './sortReports';
 import { PAGE_SIZE, type useReportSearch } from './useReportSearch';
 
+type ModerationTableProps = Pick<ReturnType<typeof useReportSearch>, 'search' | 'page' | 'change'>;
+
 /** One page of reports. It is as high as a full one, so that the pager stays where it is. */
-export function ModerationTable({
-  search,
-  change,
-}: Pick<ReturnType<typeof useReportSearch>, 'search' | 'change'>) {
+export function ModerationTable({ search, page, change }: ModerationTableProps) {
   const { list, entities, meta } = useStoreSelector(selectModeration);
   const missingCount = PAGE_SIZE - list.length;
   return (
@@ -40,7 +39,7 @@ export function ModerationTable({
           </tbody>
         </Table>
       )}
-      <Pager page={search.page} pageCount={meta.pageCount} setPage={(page) => change({ page })} />
+      <Pager page={page} pageCount={meta.pageCount} setPage={(chosen) => change({ page: chosen })} />
     </>
   );
 }

@@ -35,7 +35,9 @@ const LOOK = {
   justifyContent: 'center',
   py: 2,
   '& .MuiPaginationItem-root.Mui-selected': {
-    background: tokens.colors.tavrinCtaColor,
-    color: tokens.colors.bgMain,
+    '&, &:hover, &.Mui-focusVisible': {
+      background: tokens.colors.tavrinCtaColor,
+      color: tokens.colors.bgMain,
+    },
   },
 };

@@ -1,8 +1,10 @@
-import { useCallback, useEffect, useState } from 'react';
-import { useStoreDispatch } from '../../../core/store/hooks';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { moderationApi } from '../api/moderationApi';
 import type { ReportFilters } from '../api/reportRecords';
+import { selectModeration, setReportsPage } from '../state/moderationSlice';
+import { loadReports } from './loadReports';
 import { DEFAULT_MODERATION_SORT, type ModerationSort } from './sortReports';
 
 const WAIT_MS = 800;
@@ -29,30 +31,36 @@ export function useReportSearch() {
     sort: DEFAULT_MODERATION_SORT,
     filters: PENDING_ONLY,
   });
+  /** The reports that have been in the table since its first page. */
+  const seen = useRef(new Set<string>());
 
   useEffect(() => {
-    let stop = () => {};
-    const timer = setTimeout(async () => {
-      setStatus(FetchingStatus.Fetching);
+    const controller = new AbortController();
+    const { signal } = controller;
+    const load = (page: number) => {
       const call = dispatch(
         moderationApi.endpoints.loadPageSearch.initiate(
-          { ...search, size: PAGE_SIZE, sort: search.sort.map(String) },
+          { ...search, page, size: PAGE_SIZE, sort: search.sort.map(String) },
           { forceRefetch: true, subscribe: false },
         ),
       );
-      let isCurrent = true;
-      stop = () => {
-        isCurrent = false;
-        call.abort();
-      };
-      const { isError } = await call;
-      if (!isCurrent) return;
-      setStatus(isError ? FetchingStatus.Failure : FetchingStatus.Success);
-      if (!isError) setAnsweredSearch(search);
+      signal.addEventListener('abort', () => call.abort());
+      return call.unwrap();
+    };
+    const timer = setTimeout(async () => {
+      setStatus(FetchingStatus.Fetching);
+      const found = await dispatch(loadReports(load, search.page, seen.current)).catch(() => undefined);
+      if (signal.aborted) return;
+      setStatus(found ? FetchingStatus.Success : FetchingStatus.Failure);
+      if (!found) return;
+      if (search.page === 0) seen.current.clear();
+      for (const key of found.list) seen.current.add(key);
+      dispatch(setReportsPage(found));
+      setAnsweredSearch(search);
     }, WAIT_MS);
     return () => {
       clearTimeout(timer);
-      stop();
+      controller.abort();
     };
   }, [dispatch, search]);
 
@@ -61,5 +69,8 @@ export function useReportSearch() {
     (changes: Partial<Search>) => setSearch((before) => ({ ...before, page: 0, ...changes })),
     [],
   );
-  return { search, change, status, isAnswered: answeredSearch === search };
+  const isAnswered = answeredSearch === search;
+  const answeredPage = useStoreSelector((state) => selectModeration(state).meta.page);
+  const page = (isAnswered ? answeredPage : null) ?? search.page;
+  return { search, page, change, status, isAnswered };
 }
