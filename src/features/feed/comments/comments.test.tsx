@@ -50,6 +50,27 @@ test('comments come page by page, a new one on top, and a removed one goes if th
   await expect.poll(listIds).toHaveLength(4);
 });
 
+test('each comment shows once, in its place, also when others delete some while somebody reads', async () => {
+  const { api, wrapper } = startComments();
+  const post = api.records.posts.find(({ objectId }) => objectId === postId);
+  const [comment] = post?.comments ?? [];
+  if (!post || !comment) throw new Error('There is no post with a comment');
+  post.comments = ['1', '2', '3', '4', '5', '6', '7', '8', '9'].map((objectId) => ({ ...comment, objectId }));
+  const { result } = await renderHook(() => useComments({ objectId: postId, commentsCount: 9 } as Post), {
+    wrapper,
+  });
+  const listIds = () => result.current.list.map(({ objectId }) => objectId).join('');
+  result.current.loadMore();
+  await expect.poll(listIds).toBe('123');
+  post.comments.splice(0, 2);
+  result.current.loadMore();
+  await expect.poll(listIds).toBe('345678');
+  await expect.poll(() => result.current.isLoading).toBe(false);
+  result.current.loadMore();
+  await expect.poll(listIds).toBe('3456789');
+  await expect.poll(() => result.current).toMatchObject({ hasMore: false, isLoading: false });
+});
+
 test('a changed comment keeps what the answer leaves out', async () => {
   const { api, store } = startComments();
   const { loadCommentsPage, updateComment } = commentsApi.endpoints;

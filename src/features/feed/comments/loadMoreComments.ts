@@ -10,24 +10,33 @@ import { endComments, selectComments } from '../state/commentsSlice';
 export const loadMoreComments =
   (postId: string, choice: CommentChoice) =>
   async (dispatch: StoreDispatch, getState: () => RootState): Promise<boolean> => {
-    const countComments = () => selectComments(getState()).posts[postId]?.list.length ?? 0;
-    const knownCount = countComments();
-    // Counted from what is there: new and deleted comments move all others from page to page.
-    const nextPage = Math.floor(knownCount / COMMENTS_PAGE_SIZE);
-    // One that has moved while its page was on its way is on the page before.
-    for (const page of [nextPage, nextPage - 1].filter((number) => number >= 0)) {
+    const readCounts = () => {
+      const { list = [], meta } = selectComments(getState()).posts[postId] ?? {};
+      return { count: list.length, total: meta?.total ?? null };
+    };
+    const load = async (page: number, size = COMMENTS_PAGE_SIZE) => {
       const args = {
         postId,
         page,
+        size,
         ...choice,
         errorMessage: i18n.t('global:unable-to-load-comments'),
         errorHandlingStrategy: ErrorHandlingStrategy.Toast,
       };
       const { error } = await dispatch(sendPostCall('loadCommentsPage', args));
-      if (error) return false;
-      if (countComments() > knownCount) return true;
+      return !error;
+    };
+
+    const known = readCounts();
+    // Counted from what is there: new and deleted comments move all others from page to page.
+    const nextPage = Math.floor(known.count / COMMENTS_PAGE_SIZE);
+    if (!(await load(nextPage))) return false;
+    const hasFewer = (readCounts().total ?? Infinity) < (known.total ?? 0);
+    if (nextPage > 0 && (hasFewer || readCounts().count === known.count)) {
+      // Others have deleted some. Those behind have moved up, onto pages that had been read.
+      if (!(await load(0, known.count + COMMENTS_PAGE_SIZE))) return false;
     }
     // The server has counted some that it doesn't show.
-    dispatch(endComments({ postId }));
+    if (readCounts().count <= known.count) dispatch(endComments({ postId }));
     return true;
   };
