@@ -6,17 +6,19 @@ import { CommentInput } from './CommentInput';
 interface CommentEditorProps {
   comment: PostComment;
   postId: string;
+  autofocus: boolean;
   close: () => void;
 }
 
 /** Takes the place of a comment while its author changes it. */
-export function CommentEditor({ comment: { objectId: id, text }, postId, close }: CommentEditorProps) {
+export function CommentEditor({ comment, postId, autofocus, close }: CommentEditorProps) {
+  const { objectId: id, text } = comment;
   const [updateComment] = useUpdateCommentMutation();
   return (
     <CommentInput
       draftId={id}
       message={text}
-      autofocus
+      autofocus={autofocus}
       undoEditing={close}
       onSend={async (content) => {
         await updateComment({

@@ -32,22 +32,24 @@ export const CommentItem = memo(function CommentItem({
   const { t } = useTexts('feed');
   const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
   const memberId = useCurrentProfile()?.memberId;
-  const [isEditing, setIsEditing] = useState(
-    () => openDraft(`comment ${objectId}`, memberId).read() !== undefined,
+  // What was half changed is there again. Nobody has asked for it now, and it takes no focus.
+  const [editing, setEditing] = useState(() =>
+    openDraft(`comment ${objectId}`, memberId).read() === undefined ? undefined : { autofocus: false },
   );
+  const stopEditing = () => setEditing(undefined);
   if (hidden) return null;
 
   const isModeration = appearance === PostAppearance.Moderation;
   const isGone = isModeration && Boolean(withdrawn || deleted);
   const isUnderReview = Boolean(comment.reported) && !isModeration;
   const name = formatName(sender) || cutLabel(sender.displayName);
-  if (isEditing) {
+  if (editing) {
     return (
       <Row>
         <PersonAvatar person={sender} size={34} />
-        <OnDemand load={loadEditor} onFailure={() => setIsEditing(false)}>
+        <OnDemand load={loadEditor} onFailure={stopEditing}>
           {({ CommentEditor }) => (
-            <CommentEditor comment={comment} postId={postId} close={() => setIsEditing(false)} />
+            <CommentEditor {...editing} comment={comment} postId={postId} close={stopEditing} />
           )}
         </OnDemand>
       </Row>
@@ -73,7 +75,11 @@ export const CommentItem = memo(function CommentItem({
           </Facts>
           {!isModeration && (
             <Menu>
-              <CommentActionsMenu comment={comment} postId={postId} startEditing={() => setIsEditing(true)} />
+              <CommentActionsMenu
+                comment={comment}
+                postId={postId}
+                startEditing={() => setEditing({ autofocus: true })}
+              />
             </Menu>
           )}
         </Header>

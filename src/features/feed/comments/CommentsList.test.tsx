@@ -116,7 +116,13 @@ test('a change that the server refuses stays in its field', async () => {
   await write(' Really!');
   await tap(screen.getByRole('button', { name: 'Edit' }));
   await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
-  await expect.element(screen.getByRole('textbox').last()).toHaveTextContent('Finally! Thank you. Really!');
+  const changed = screen.getByRole('textbox').last();
+  await expect.element(changed).toHaveTextContent('Finally! Thank you. Really!');
+
+  await tap(screen.getByRole('button', { name: 'Reopen' }));
+  await expect.element(changed).toHaveTextContent('Finally! Thank you. Really!');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await expect.element(changed).not.toHaveFocus();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { useEffect, useRef, useState } from 'react';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useIsPainted } from '../../../core/platform/useIsPainted';
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useStoreDispatch } from '../../../core/store/hooks';
@@ -24,6 +25,7 @@ export function NewCommentBox({ postId, onOpen, isWanted }: NewCommentBoxProps) 
   const profile = useCurrentProfile() as Person | undefined;
   const dispatch = useStoreDispatch();
   function openToWrite() {
+    holdKeyboard('text');
     dispatch(setCommentCreating(true));
     onOpen?.();
   }
@@ -60,7 +62,11 @@ function FieldButton({ onClick }: { onClick: () => void }) {
 function NewComment({ postId, isWanted }: { postId: string; isWanted: boolean }) {
   const takesFocus = useCommentAutofocus(postId);
   const [taps, setTaps] = useState(0);
-  const button = <FieldButton onClick={() => setTaps(taps + 1)} />;
+  function write() {
+    holdKeyboard('text');
+    setTaps(taps + 1);
+  }
+  const button = <FieldButton onClick={write} />;
   // Whoever has opened a post to read it sees that first: the editor takes a slow phone as long as all the rest.
   const isPainted = useIsPainted(isWanted);
   if (!isPainted && !taps) return button;

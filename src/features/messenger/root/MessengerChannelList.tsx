@@ -3,6 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
+import { holdKeyboard } from '../../../core/platform/holdKeyboard';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
@@ -51,6 +52,7 @@ export const MessengerChannelList = memo(function MessengerChannelList({
   const isChatShown = isEnabled && isChat;
 
   function createConversation() {
+    holdKeyboard('text');
     setEditingChannel(null);
     setView(MessengerView.ConversationCreating);
   }
