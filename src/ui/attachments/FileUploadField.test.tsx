@@ -53,7 +53,8 @@ test.each([
   {
     fault: 'forbidden',
     files: [beach, new File(['#'], 'a.sh', { type: 'text/x-sh' })],
-    error: 'Forbidden file type cannot be uploaded',
+    shown: 'old beach',
+    error: 'a.sh: Forbidden file type cannot be uploaded',
   },
   {
     fault: 'too big',

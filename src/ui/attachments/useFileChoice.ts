@@ -31,7 +31,7 @@ export interface FileChoiceOptions<IsRaw extends boolean> {
   maxFileSizeMb?: number;
 }
 
-/** Checks chosen files, uploads them and adds them to the list: all of one choice, or none. */
+/** Checks chosen files, uploads them and adds them to the list. Of those that can't be added it tells why. */
 export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<IsRaw>) {
   const { name, value, filesAmount = value?.length ?? 0 } = options;
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
@@ -59,27 +59,36 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
     latest.current.onFileLoading?.(uploadCount.current > 0);
   };
 
-  const upload = async (files: File[]) => {
-    const target = { uploadSource: name, isPrivateFile: options.isPrivateFile };
-    changeUploadCount(files.length);
+  const upload = async (file: File) => {
     try {
-      add(await Promise.all(files.map((file) => uploadFile(quietApi, file, target))));
+      return await uploadFile(quietApi, file, { uploadSource: name, isPrivateFile: options.isPrivateFile });
     } catch {
-      fail(t('fileErrors.cannot-upload-file'));
-    } finally {
-      changeUploadCount(-files.length);
+      throw t('fileErrors.cannot-upload-file');
     }
   };
+  /** Gives the file as the list holds it, or fails with the text that says why it can't be added. */
+  const prepare = async (file: File) => {
+    const problem = findFileProblem(file, maxFileSizeMb, t);
+    if (problem) throw problem;
+    return options.rawFiles ? file : upload(file);
+  };
 
-  const take = (chosen: File[]) => {
+  const take = async (chosen: File[]) => {
     const room = Math.max(0, maxAttachmentsAmount - filesAmount - uploadCount.current);
     if (chosen.length > room) options.showSnackbar?.();
     const files = chosen.slice(0, room);
     if (!files.length) return;
-    const problem = files.map((file) => findFileProblem(file, maxFileSizeMb, t)).find(Boolean);
-    if (problem) fail(problem);
-    else if (options.rawFiles) add(files);
-    else upload(files);
+    changeUploadCount(files.length);
+    const results = await Promise.allSettled(files.map(prepare));
+    const ready = results.flatMap((result) => (result.status === 'fulfilled' ? result.value : []));
+    if (ready.length) add(ready);
+    const problems = results.flatMap((result, index) => {
+      if (result.status === 'fulfilled') return [];
+      return files.length > 1 ? `${files[index]?.name}: ${result.reason}` : result.reason;
+    });
+    // After the others: a file that is added takes the message away.
+    if (problems.length) fail(problems.join('\n'));
+    changeUploadCount(-files.length);
   };
 
   return { take, isFull: filesAmount >= maxAttachmentsAmount };

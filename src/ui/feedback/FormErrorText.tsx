@@ -17,4 +17,4 @@ export function FormErrorText({ error, extraStyle, className }: FormErrorTextPro
   );
 }
 
-const Line = styled.div({ marginBlock: 8, color: '#f00', fontSize: '0.75rem' });
+const Line = styled.div({ marginBlock: 8, color: '#f00', fontSize: '0.75rem', whiteSpace: 'pre-line' });

@@ -17,10 +17,11 @@ export function TicketAttachments({ form }: { form: UseFormReturn<TicketFields> 
   const files = form.watch('attachments');
   // Not the form's: a file that could not be added keeps nobody from sending the rest.
   const [error, setError] = useState<{ message: string }>();
-  const remove = ({ name }: File) =>
+  // Phones give many photos the same name.
+  const remove = (removed: File) =>
     form.setValue(
       'attachments',
-      files.filter((file) => file.name !== name),
+      files.filter((file) => file !== removed),
       { shouldDirty: true },
     );
   return (
