@@ -51,12 +51,13 @@ export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedA
   return answer?._metadata && answer.records ? readPage(answer, 0) : undefined;
 }
 
-/** The announcement as a page with nothing else on it. */
+/** The announcement as a page with nothing else on it. Fails as for one that is gone when it isn't for this person. */
 export async function fetchTargetedAnnouncement(
   api: ApiClient,
   id: string,
 ): Promise<RecordPage<TargetedAnnouncement>> {
-  const { record } = await api.get<{ record?: TargetedAnnouncement }>(pathOf(id));
+  const { record } = await api.get<{ record?: TargetedAnnouncement | null }>(pathOf(id));
+  if (record === null) throw { status: ClientErrorStatus.NotFound } satisfies ApiErrorBody;
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
   return { meta, list: [id], entities: { [id]: { ...readAnnouncement(record), objectId: id } } };

@@ -16,7 +16,7 @@ import { AnnouncementConsoleHeader } from './AnnouncementConsoleHeader';
 import { AnnouncementMobileHeader } from './AnnouncementMobileHeader';
 import { AnnouncementSurvey } from './AnnouncementSurvey';
 import { CloseDetailsButton } from './CloseDetailsButton';
-import { DeletedAnnouncement } from './DeletedAnnouncement';
+import { UnavailableAnnouncement } from './UnavailableAnnouncement';
 
 /** The open announcement of the messenger. Whoever sees it has read it. */
 export function AnnouncementDetails() {
@@ -24,7 +24,7 @@ export function AnnouncementDetails() {
   const announcement = useCurrentAnnouncement();
   if (!announcement) return <Loader blocking={false} />;
   return announcement.hidden ? (
-    <DeletedAnnouncement />
+    <UnavailableAnnouncement />
   ) : (
     <ErrorBoundaryWithFallback
       key={announcement.objectId}

@@ -8,7 +8,7 @@ import { MessengerStateProvider, useMessengerView } from '../../shared/Messenger
 import { ScreenFrame } from '../../shared/ScreenFrame';
 import { MessengerView } from '../../state/chatState';
 import { AnnouncementDetails } from './AnnouncementDetails';
-import { DeletedAnnouncement } from './DeletedAnnouncement';
+import { UnavailableAnnouncement } from './UnavailableAnnouncement';
 import { useLoadAnnouncement } from './useLoadAnnouncement';
 
 /** One announcement alone, as the app opens it from its own list or a notification. */
@@ -37,6 +37,9 @@ function LoadedAnnouncement({ objectId }: { objectId: string }) {
     );
   }
   if (!hasFailed) return <AnnouncementDetails />;
-  const { status } = error as { status?: number };
-  return status === ClientErrorStatus.NotFound ? <DeletedAnnouncement /> : <ErrorView reload={reload} />;
+  const { status = 0 } = error as { status?: number };
+  return NOT_FOR_THEM.includes(status) ? <UnavailableAnnouncement /> : <ErrorView reload={reload} />;
 }
+
+/** Another try would change nothing. */
+const NOT_FOR_THEM: number[] = [ClientErrorStatus.NotFound, ClientErrorStatus.Forbidden];
