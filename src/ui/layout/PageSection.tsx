@@ -1,3 +1,4 @@
+import { Global } from '@emotion/react';
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import type { CommunicationModule } from '../../core/messaging/consentLock';
@@ -17,6 +18,7 @@ export function PageSection({ children, fullWidth, consentModule, transparent }:
   const content = <Content isFullWidth={fullWidth}>{children}</Content>;
   return (
     <Section isTransparent={transparent}>
+      <Global styles={PAGE_HEIGHT} />
       {consentModule ? (
         <OffTheClockConsentGate module={consentModule}>{content}</OffTheClockConsentGate>
       ) : (
@@ -25,6 +27,9 @@ export function PageSection({ children, fullWidth, consentModule, transparent }:
     </Section>
   );
 }
+
+/** Most host pages grow with their content, and one that scrolls has none. `:where` lets a page that has a height keep it. */
+const PAGE_HEIGHT = { ':where(html, body, #app)': { height: '100%' } };
 
 const Section = styled.section<{ isTransparent?: boolean }>(({ theme, isTransparent }) => ({
   flex: 1,
