@@ -68,6 +68,22 @@ test('a post opens from the list, which is in the same place when the post close
   await expectPlaceAfter('Flash!');
 });
 
+test('a video plays where it stands in the list, also in a page that has no height of its own', async () => {
+  const { page } = await openPage('mobile-timesheet.html?call=newsfeedRenderFeed()');
+  const post = page.getByRole('article').filter({ hasText: 'Viele Grüße' });
+  await page.mouse.move(200, 400);
+  await expect.poll(() => page.mouse.wheel(0, 300).then(() => post.isVisible())).toBe(true);
+  const video = post.locator('video');
+  await video.scrollIntoViewIfNeeded();
+  const findState = () =>
+    video.evaluate(({ paused, readyState }: HTMLVideoElement) => ({ paused, readyState }));
+  // It has shown its first frame.
+  await expect.poll(findState).toEqual({ paused: true, readyState: 4 });
+  const { height = 0 } = (await video.boundingBox()) ?? {};
+  await video.click({ position: { x: 30, y: height - 40 } });
+  await expect.poll(findState).toMatchObject({ paused: false });
+});
+
 test('a tap on a mention shows who that is', async () => {
   const { page } = await openPage('index.html');
   await openPost(page, 'Tips are paid out weekly');

@@ -110,6 +110,36 @@ test('a post that fails after its writer has left is there again as a draft', as
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('The lift works');
 });
 
+test.each([
+  { end: 'has arrived', conditions: [], sentCount: 1 },
+  { end: 'gets lost', conditions: ['500@media/v1_1' as const], sentCount: 0 },
+])(
+  'a post that is sent while its picture uploads waits until that $end',
+  async ({ conditions, sentCount }) => {
+    const { held, release } = holdBack();
+    const { api, screen } = await renderInApp(<PostComposer view={Create} />, 'dana', {}, (server) =>
+      server.override(rest.post('media/sign', () => held.then(() => undefined))),
+    );
+    await userEvent.fill(screen.getByRole('textbox'), 'Look at this');
+    const picture = new File(['<svg/>'], 'pier.svg', { type: 'image/svg+xml' });
+    await userEvent.upload(screen.getByLabelText('Photo'), picture);
+    submit();
+    await expect.element(screen.getByRole('progressbar')).toBeVisible();
+    expect(findSent(api)).toEqual([]);
+    api.conditions = conditions;
+    release();
+    if (sentCount) {
+      await expect.element(screen.getByRole('textbox')).toHaveTextContent('');
+      expect(findSent(api)[0]?.body).toMatchObject({ record: { attachments: [{ name: 'pier.svg' }] } });
+    } else {
+      await expect.element(screen.getByText('File cannot be uploaded')).toBeVisible();
+      await expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument();
+      await expect.element(screen.getByRole('textbox')).toHaveTextContent('Look at this');
+    }
+    expect(findSent(api)).toHaveLength(sentCount);
+  },
+);
+
 test('whoever cannot learn whether a post has arrived sends no second one', async () => {
   const hearFailure = vi.fn();
   onTestFinished(listenToEvents({ 'feed:onPostSaveFailed': hearFailure }));

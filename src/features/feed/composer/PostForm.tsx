@@ -1,5 +1,4 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
@@ -10,6 +9,7 @@ import { buildElementId } from '../../../ui/buildElementId';
 import { ComposerBody, ComposerForm } from '../../composer/shared/ComposerForm';
 import { AttachedFiles } from '../../composer/shared/files/AttachedFiles';
 import { UploadButtons } from '../../composer/shared/files/UploadButtons';
+import { useUploads } from '../../composer/shared/files/useUploads';
 import { QuestionEditor } from '../../composer/shared/questions/QuestionEditor';
 import { PostNowButton } from '../../composer/shared/schedule/PostNowButton';
 import { ScheduleNote } from '../../composer/shared/schedule/ScheduleNote';
@@ -43,7 +43,6 @@ interface PostFormProps {
 export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) {
   const isConsole = useIsConsole();
   const isSurvey = view === MobileFeedViews.Survey;
-  const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
   const { getValues } = useFormContext<PostFields>();
   const help = useWritingHelp({
@@ -51,9 +50,10 @@ export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) 
     copilotId,
     describe: () => ({ postCategory: getValues('category') }),
   });
-  const isComplete = () => !isUploading && !schedule.isPicking.current && !help.isBusy;
+  const isComplete = () => !schedule.isPicking.current && !help.isBusy;
   const { recordSentText } = help;
-  const { submit, isSending } = usePostSaver({ view, stored, onCreated, isComplete, recordSentText });
+  const saver = usePostSaver({ view, stored, onCreated, isComplete, recordSentText });
+  const { submit, isUploading, setUploading } = useUploads(saver.submit, isComplete);
   usePostReport(view);
 
   useIntegrationEvent(INTEGRATION_EVENTS.feed.submit, submit);
@@ -62,7 +62,7 @@ export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) 
   );
 
   return (
-    <ComposerForm submit={submit} isBusy={isSending || isUploading}>
+    <ComposerForm submit={submit} isBusy={saver.isSending || isUploading}>
       <ComposerBody>
         <Top>
           <AuthorLine />

@@ -13,7 +13,7 @@ import { FileUploadIcon, PhotoUploadIcon, VideoUploadIcon } from './uploadIcons'
 import { useFiles } from './useFiles';
 
 interface UploadButtonsProps {
-  /** Hears whether files are on their way. Nothing can be sent meanwhile. */
+  /** Hears whether files are on their way: see `useUploads`. */
   setUploading: (isUploading: boolean) => void;
 }
 

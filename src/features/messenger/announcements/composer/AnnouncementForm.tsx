@@ -1,11 +1,12 @@
 import styled from '@emotion/styled';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
 import { useIsConsole } from '../../../../core/session/AppContext';
 import { ComposerBody, ComposerForm } from '../../../composer/shared/ComposerForm';
 import { AttachedFiles } from '../../../composer/shared/files/AttachedFiles';
 import { UploadButtons } from '../../../composer/shared/files/UploadButtons';
+import { useUploads } from '../../../composer/shared/files/useUploads';
 import { MessageField } from '../../../composer/shared/MessageField';
 import { PostNowButton } from '../../../composer/shared/schedule/PostNowButton';
 import { ScheduleNote } from '../../../composer/shared/schedule/ScheduleNote';
@@ -39,16 +40,17 @@ interface AnnouncementFormProps {
 export function AnnouncementForm(props: AnnouncementFormProps) {
   const { isSurvey, stored, copilotId, onCreated, isInPane } = props;
   const isConsole = useIsConsole();
-  const [isUploading, setUploading] = useState(false);
   const schedule = useSchedule();
   const help = useAnnouncementHelp(copilotId);
-  const { submit, isSending } = useAnnouncementSaver({
+  const isComplete = () => !schedule.isPicking.current && !help.isBusy;
+  const saver = useAnnouncementSaver({
     isSurvey,
     stored,
     onCreated,
-    isComplete: () => !isUploading && !schedule.isPicking.current && !help.isBusy,
+    isComplete,
     recordSentText: help.recordSentText,
   });
+  const { submit, isUploading, setUploading } = useUploads(saver.submit, isComplete);
   useAnnouncementReport(isSurvey);
 
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.submit, submit);
@@ -59,7 +61,7 @@ export function AnnouncementForm(props: AnnouncementFormProps) {
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.cancelEditing, cancelEditing);
 
   return (
-    <ComposerForm submit={submit} isBusy={isSending || isUploading} isInPane={isInPane}>
+    <ComposerForm submit={submit} isBusy={saver.isSending || isUploading} isInPane={isInPane}>
       {/* The writing help needs the room of the settings. */}
       <ComposerBody data-scrolls={isInPane && isConsole && !help.isAsking}>
         <AnnouncementTitleField isSurvey={isSurvey} />
