@@ -1,5 +1,4 @@
 import type { HostOptions } from '../../src/core/session/sessionRecords';
-import type { ProductArea } from '../../src/core/vocabulary/ProductArea';
 import { enterprise } from '../records/company';
 import { people } from '../records/people';
 
@@ -17,7 +16,6 @@ export function readHostOptions(address: URLSearchParams, page: string): HostOpt
     locale: 'en',
     apiPath: '/tavrin/',
     appVersion: '1.0',
-    productAreas: ['FrontlineCommunications'] as ProductArea[],
     ...(person
       ? { sessionId: person.sessionId, enterpriseId: enterprise.enterpriseId }
       : { requiresBusiness: false, isMultiEngagementEnabled: true }),

@@ -1,6 +1,5 @@
 import { onTestFinished } from 'vitest';
 import type { HostOptions } from '../../../src/core/session/sessionRecords';
-import { ProductArea } from '../../../src/core/vocabulary/ProductArea';
 import { chatConnection } from '../../../src/features/messenger/chat/chatConnection';
 import { Messenger } from '../../../src/features/messenger/root/Messenger';
 import { renderInApp } from '../../api/renderInApp';
@@ -26,11 +25,7 @@ export async function openMessenger(
   const app = await renderInApp(
     <Messenger appId="usual" userId="member-2" accessToken="stand-in" />,
     userName,
-    {
-      enterpriseId: enterprise.enterpriseId,
-      productAreas: [ProductArea.FrontlineCommunications],
-      ...options,
-    },
+    { enterpriseId: enterprise.enterpriseId, ...options },
     prepare,
   );
   const chat = () => (window as unknown as { chatStandIn: ChatStandIn }).chatStandIn;

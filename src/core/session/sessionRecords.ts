@@ -38,8 +38,12 @@ export interface HostOptions {
   disallowMutatingRequests?: boolean;
   disableAccountCreation?: boolean;
   isMultiEngagementEnabled?: boolean;
+  /** `FrontlineComms` switches chat on. */
   featureToggles?: Record<string, boolean>;
-  /** The parts of the product that the enterprise has. */
+  /**
+   * The parts of the product that the enterprise has. Chat needs `FrontlineCommunications` among them, or its toggle. An app
+   * that sets neither `productAreas` nor `featureToggles` leaves it to the server.
+   */
   productAreas?: ProductArea[];
   /** The product's word for the level above the location. */
   upperfieldLabel?: string;

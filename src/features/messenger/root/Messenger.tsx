@@ -41,10 +41,13 @@ function ConsentSection({ children }: { children: ReactNode }) {
 
 /** Connects to the chat service only where the enterprise has chat. */
 function MessengerGate(credentials: ChatCredentials) {
-  const { featureToggles } = useAppState();
+  const { featureToggles, productAreas } = useAppState();
   const hasProductArea = useHasProductArea();
   const { isChatEnabled } = useMessagingPreferences();
-  const hasChat = featureToggles?.FrontlineComms || hasProductArea(ProductArea.FrontlineCommunications);
+  // Most apps leave it to the server.
+  const isLeftOpen = !featureToggles && !productAreas;
+  const hasChat =
+    isLeftOpen || featureToggles?.FrontlineComms || hasProductArea(ProductArea.FrontlineCommunications);
   return (
     <ChatProvider {...credentials} isEnabled={Boolean(hasChat) && isChatEnabled()}>
       <MessengerLayout userId={credentials.userId} />
