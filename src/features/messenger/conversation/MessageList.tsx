@@ -12,6 +12,7 @@ import { ChatMessageItem } from './ChatMessageItem';
 import { type GroupedMessage, groupMessages } from './groupMessages';
 import { nameMessage } from './nameMessage';
 import type { ShownMessage } from './useConversation';
+import { useHoldPlace } from './useHoldPlace';
 import type { MessageActions } from './useMessageActions';
 import { useNews } from './useNews';
 
@@ -41,6 +42,7 @@ export function MessageList({
 }: MessageListProps) {
   const groups = useMemo(() => groupMessages(messages.filter(({ senderId }) => senderId)), [messages]);
   const end = useShowSent(messages);
+  useHoldPlace(end);
   const isNamed = memberCount > 2;
   const { earlier, news } = useNews(groups, status);
   const drawMessage = useCallback(
