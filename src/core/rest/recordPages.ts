@@ -61,6 +61,15 @@ export async function loadNextPage<Item>(
   return page > 0 && hasFewer ? joinPages(await load(page - 1), next) : next;
 }
 
+/** All pages of a list down to this one. */
+export async function loadAllPages<Item>(
+  load: (page: number) => Promise<RecordPage<Item>>,
+  lastPage: number,
+) {
+  const pages = await Promise.all(Array.from({ length: lastPage + 1 }, (_, page) => load(page)));
+  return pages.reduce(joinPages);
+}
+
 /** The first page starts the list anew. A later one goes behind it, without what is there already. */
 export function joinPages<Item>(shown: RecordPage<Item>, next: RecordPage<Item>): RecordPage<Item> {
   const before = next.meta.page === 0 ? { list: [], entities: {} } : shown;

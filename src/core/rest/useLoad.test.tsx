@@ -44,4 +44,8 @@ test('what is there stays when it can’t be loaded anew', async () => {
   isBroken = false;
   await hook.act(() => hook.result.current.reload());
   expect(hook.result.current).toMatchObject({ data: 'hours', isLoading: false, hasFailed: false });
+  // Nobody has asked for this one.
+  isBroken = true;
+  await hook.act(async () => expect(await hook.result.current.refresh()).toEqual(new Error('Gone')));
+  expect(hook.result.current).toMatchObject({ data: 'hours', isLoading: false, hasFailed: false });
 });

@@ -1,9 +1,5 @@
-import { waitToRetry } from '../../../core/platform/keepLoading';
 import { useInterval } from '../../../core/platform/useInterval';
-import { useIsShown } from '../../../core/platform/useIsShown';
-import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { useSeenAgain } from '../../../core/platform/useSeenAgain';
-import { isNoConnection } from '../../../core/rest/createApiClient';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useClockStore } from './useClockStore';
 import { useLoadClocks } from './useLoadClocks';
 
@@ -15,17 +11,7 @@ const MINUTE_MS = 60_000;
  */
 export function useFreshClocks() {
   const { openUntil } = useClockStore();
-  const { refresh } = useLoadClocks();
-  const isShown = useIsShown();
-  const loadAnew = useOneAtATime(async () => {
-    while (isShown()) {
-      const error = await refresh().catch((reason: unknown) => reason);
-      // A phone that wakes up has no signal yet.
-      if (!isNoConnection(error)) return;
-      await waitToRetry();
-    }
-  });
-  useSeenAgain(loadAnew);
+  const loadAnew = useKeepFresh(useLoadClocks().refresh);
   useInterval(() => {
     if (openUntil && Date.now() > openUntil) loadAnew();
   }, MINUTE_MS);

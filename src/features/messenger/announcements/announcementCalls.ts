@@ -63,6 +63,12 @@ export async function fetchTargetedAnnouncement(
   return { meta, list: [id], entities: { [id]: { ...readAnnouncement(record), objectId: id } } };
 }
 
+/** Whether the server has no such announcement for this person: another try would change nothing. */
+export function isUnavailable(error: unknown) {
+  const { status } = (error ?? {}) as Partial<ApiErrorBody>;
+  return status === ClientErrorStatus.NotFound || status === ClientErrorStatus.Forbidden;
+}
+
 export const createTargetedAnnouncement = (api: ApiClient, record: SentAnnouncement) =>
   api.post(PATH, { record });
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { shareRuns } from '../../../core/platform/shareRuns';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useAnnouncementsState, useMessengerDispatch } from '../shared/MessengerStateProvider';
 import { setAnnouncementRead, setUnreadAnnouncementsCount } from '../state/announcementsState';
@@ -13,18 +14,20 @@ export const useUnreadAnnouncementsCount = () => useAnnouncementsState().unreadC
  * then there are none to count. Without an answer the last count stays.
  */
 export function useLoadUnreadAnnouncementsCount() {
-  const { quietApi, hasPermission } = useAppContext();
+  const { quietApi, whenAnswered, hasPermission } = useAppContext();
   const dispatch = useMessengerDispatch();
   const { isAnnouncementsEnabled } = useMessagingPreferences();
   const canRead = hasPermission('view.announcements') && isAnnouncementsEnabled();
-  return useMemo(
-    () =>
-      shareRuns(async () => {
-        const count = canRead ? await fetchUnreadAnnouncementsCount(quietApi).catch(() => undefined) : 0;
-        if (count !== undefined) dispatch(setUnreadAnnouncementsCount(count));
-      }),
-    [canRead, quietApi, dispatch],
-  );
+  return useMemo(() => {
+    const load = shareRuns(async () => {
+      try {
+        dispatch(setUnreadAnnouncementsCount(canRead ? await fetchUnreadAnnouncementsCount(quietApi) : 0));
+      } catch (error) {
+        if (isNoConnection(error)) whenAnswered().then(load);
+      }
+    });
+    return load;
+  }, [canRead, quietApi, whenAnswered, dispatch]);
 }
 
 /** Gives the function that counts the person among the readers. When it fails, the announcement stays unread. */

@@ -25,12 +25,14 @@ export function AnnouncementsOfTab({ search, clearSearch }: AnnouncementsOfTabPr
     return () => clearTimeout(timer);
   }, [filter, page, search]);
 
-  const startAnew = useCallback(() => {
+  // The list loads anew by itself. What is new in it may not match the search.
+  const endSearch = useCallback(() => {
+    if (!search) return;
     setFilter({ page: 0, searchText: '' });
     setWantedPage(0);
     clearSearch();
-  }, [clearSearch]);
-  useIntegrationEvent(INTEGRATION_EVENTS.announcement.forceReload, startAnew);
+  }, [search, clearSearch]);
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.forceReload, endSearch);
 
   const loadMore = useCallback(() => setWantedPage(filter.page + 1), [filter]);
   return (

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { tap } from '../../../../dev/api/tap';
 import { allAnswered } from '../../../../dev/api/testApi';
@@ -154,6 +154,29 @@ test('what somebody sends comes into sight, wherever they were reading', async (
   await expect.element(log.getByText('Which van?')).toBeInViewport();
 });
 
+test('whoever reads further up stays there while messages come in, also where the browser sees to nothing', async () => {
+  const supports = CSS.supports.bind(CSS);
+  vi.spyOn(CSS, 'supports').mockImplementation(
+    (name: string, value?: string) =>
+      name !== 'overflow-anchor' && (value === undefined ? supports(name) : supports(name, value)),
+  );
+  onTestFinished(() => void vi.restoreAllMocks());
+  const { log, chat } = await openConversation();
+  for (let line = 1; line <= 30; line += 1) chat().receive(URL, `Line ${line}`);
+  await expect.element(log.getByText('Line 30')).toBeVisible();
+  const frame = log.element() as HTMLElement;
+  frame.style.overflowAnchor = 'none';
+  const read = log.getByText('Line 12', { exact: true }).element();
+  read.scrollIntoView({ block: 'center' });
+  await new Promise(requestAnimationFrame);
+  const measureTop = () => Math.round(read.getBoundingClientRect().top);
+  const top = measureTop();
+  chat().receive(URL, 'Line 31');
+  await expect.element(log.getByText('Line 31')).toBeInTheDocument();
+  await new Promise(requestAnimationFrame);
+  expect(measureTop()).toBe(top);
+});
+
 test('a screen reader reads out what comes, and not what was there before', async () => {
   const { log, chat } = await openConversation();
   await expect.element(log.getByText('Coming!')).toBeVisible();
@@ -244,8 +267,15 @@ test('the host hears how many messages and announcements wait', async () => {
   const stop = listenToEvents({
     'chat:updateUnreadMessagesCount': ({ unreadMessagesCount }) => counts.push(unreadMessagesCount),
   });
-  const { screen, chat } = await openMessenger();
+  const { screen, chat, api } = await openMessenger();
   // One message and two announcements.
+  await expect.poll(() => counts.at(-1)).toBe(3);
+  const { readBy = [] } = api.records.announcements.find((one) => !one.readBy.includes('member-2')) ?? {};
+  readBy.push('member-2');
+  dispatchIntegrationEvent('global:reload');
+  await expect.poll(() => counts.at(-1)).toBe(2);
+  readBy.pop();
+  dispatchIntegrationEvent('announcement:forceReload');
   await expect.poll(() => counts.at(-1)).toBe(3);
   chat().receive('channel-1', 'Are you there?');
   await expect.poll(() => counts.at(-1)).toBe(4);
@@ -260,6 +290,11 @@ test('the host hears how many messages and announcements wait', async () => {
 
 test.each([
   { case: 'the enterprise lacks the product', options: { productAreas: [] }, chatEnabled: true },
+  {
+    case: 'the app switches it off',
+    options: { featureToggles: { FrontlineComms: false } },
+    chatEnabled: true,
+  },
   { case: 'chat is off', options: {}, chatEnabled: false },
 ])('nothing connects to the chat service when $case', async ({ options, chatEnabled }) => {
   const { api, connections } = await openMessenger(options, ({ records }) => {

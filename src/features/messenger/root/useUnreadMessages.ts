@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import {
   useLoadUnreadAnnouncementsCount,
   useUnreadAnnouncementsCount,
@@ -23,6 +24,9 @@ export function useUnreadMessages() {
   }, [service]);
 
   useEffect(() => void loadAnnouncementsCount(), [loadAnnouncementsCount]);
+  useSeenAgain(loadAnnouncementsCount);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.reload, loadAnnouncementsCount);
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.forceReload, loadAnnouncementsCount);
   useIntegrationEvent(INTEGRATION_EVENTS.announcement.onSaved, loadAnnouncementsCount);
   useEffect(
     () =>

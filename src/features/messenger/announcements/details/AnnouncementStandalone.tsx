@@ -1,5 +1,4 @@
 import { CommunicationModule } from '../../../../core/messaging/consentLock';
-import { ClientErrorStatus } from '../../../../core/store/errorStatus';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
 import { Loader } from '../../../../ui/feedback/Loader';
 import { PageSection } from '../../../../ui/layout/PageSection';
@@ -7,6 +6,7 @@ import { OnDemand } from '../../../../ui/OnDemand';
 import { MessengerStateProvider, useMessengerView } from '../../shared/MessengerStateProvider';
 import { ScreenFrame } from '../../shared/ScreenFrame';
 import { MessengerView } from '../../state/chatState';
+import { isUnavailable } from '../announcementCalls';
 import { AnnouncementDetails } from './AnnouncementDetails';
 import { UnavailableAnnouncement } from './UnavailableAnnouncement';
 import { useLoadAnnouncement } from './useLoadAnnouncement';
@@ -37,9 +37,5 @@ function LoadedAnnouncement({ objectId }: { objectId: string }) {
     );
   }
   if (!hasFailed) return <AnnouncementDetails />;
-  const { status = 0 } = error as { status?: number };
-  return NOT_FOR_THEM.includes(status) ? <UnavailableAnnouncement /> : <ErrorView reload={reload} />;
+  return isUnavailable(error) ? <UnavailableAnnouncement /> : <ErrorView reload={reload} />;
 }
-
-/** Another try would change nothing. */
-const NOT_FOR_THEM: number[] = [ClientErrorStatus.NotFound, ClientErrorStatus.Forbidden];

@@ -1,5 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
-import { loadNextPage } from '../../../../core/rest/recordPages';
+import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../../core/bridge/useIntegrationEvent';
+import { loadAllPages, loadNextPage } from '../../../../core/rest/recordPages';
+import { useKeepFresh } from '../../../../core/rest/useKeepFresh';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useAppContext } from '../../../../core/session/AppContext';
 import { useAnnouncementsState, useMessengerDispatch } from '../../shared/MessengerStateProvider';
@@ -12,24 +15,33 @@ export interface AnnouncementsFilter {
   searchText: string;
 }
 
-/** Loads a page for each new filter record, even one with equal values. The first page starts the list anew. */
+/**
+ * Loads a page for each new filter record, even one with equal values. The first page starts the list anew. When what is shown
+ * may be old, all pages down to this one load again, and take the place of those that are there.
+ */
 export function useAnnouncementsList(filter: AnnouncementsFilter) {
-  const { api, appState } = useAppContext();
+  const { api, quietApi, appState } = useAppContext();
   const state = useAnnouncementsState();
   const dispatch = useMessengerDispatch();
   const lastTotal = useRef<number>(null);
   const load = useCallback(
-    async (signal: AbortSignal) => {
+    async (signal: AbortSignal, isUnseen: boolean) => {
       const { page, searchText } = filter;
-      const fetchPage = (number: number) => fetchTargetedAnnouncements(api, number, searchText);
-      const answer = await loadNextPage(fetchPage, page, lastTotal.current);
+      const fetchPage = (number: number) =>
+        fetchTargetedAnnouncements(isUnseen ? quietApi : api, number, searchText);
+      const answer = await (isUnseen
+        ? loadAllPages(fetchPage, page)
+        : loadNextPage(fetchPage, page, lastTotal.current));
       if (signal.aborted) return;
       lastTotal.current = answer.meta.total;
-      dispatch((page === 0 ? setAnnouncements : addAnnouncements)(answer));
+      dispatch((isUnseen || page === 0 ? setAnnouncements : addAnnouncements)(answer));
     },
-    [api, dispatch, filter],
+    [api, quietApi, dispatch, filter],
   );
-  const { isLoading, hasFailed, reload } = useLoad(load);
+  const { isLoading, hasFailed, reload, refresh } = useLoad(load);
+  const loadAnew = useKeepFresh(refresh);
+  useIntegrationEvent(INTEGRATION_EVENTS.global.reload, loadAnew);
+  useIntegrationEvent(INTEGRATION_EVENTS.announcement.forceReload, loadAnew);
 
   const [firstPage] = useState(() => findFirstAnnouncements(appState));
   const { meta, list, entities } = (state.meta.page === null && firstPage) || state;
