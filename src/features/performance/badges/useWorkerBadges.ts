@@ -6,7 +6,7 @@ import {
   useGetWorkerBadgeCountsQuery,
 } from '../api/rewardsApi';
 import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
-import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
+import { useNeededQueries } from '../root/useNeededQueries';
 import { describeBadges, joinEarnedBadges } from './joinBadges';
 
 /** The badges of a worker as of the current period, once all that belongs to them is there. */
@@ -23,7 +23,7 @@ export function useWorkerBadges() {
   const card = useGetScoreCardQuery({ fromDate: startDate, toDate: endDate }, options);
   const badges = useGetRewardBadgesQuery({ enterpriseId }, options);
   const counts = useGetWorkerBadgeCountsQuery({ workerId: memberId }, options);
-  useErrorWhileFailed(summary, card, badges, counts);
+  useNeededQueries(summary, card, badges, counts);
 
   const { currentData: ofPeriod } = summary;
   const { currentData: score } = card;

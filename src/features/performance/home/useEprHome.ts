@@ -7,7 +7,7 @@ import { useStoreDispatch } from '../../../core/store/hooks';
 import { rewardsApi, useGetBadgesSummaryQuery, useGetScoreCardQuery } from '../api/rewardsApi';
 import type { AssessmentPeriod } from '../api/rewardsRecords';
 import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
-import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
+import { useNeededQueries } from '../root/useNeededQueries';
 
 /** How the worker is doing at present. Each way back to this screen loads it anew. */
 export function useEprHome() {
@@ -30,6 +30,6 @@ export function useEprHome() {
   const summary = useGetBadgesSummaryQuery(
     memberId ? { memberId, year: now.year(), dayOfYear: now.dayOfYear() } : skipToken,
   );
-  useErrorWhileFailed(score, summary);
+  useNeededQueries(score, summary);
   return { period, scoreCard: score.data, summary: summary.data };
 }

@@ -5,7 +5,7 @@ import { useGetScoreRanksQuery } from '../api/rewardsApi';
 import { NothingYet } from '../parts/NothingYet';
 import { PeriodPage } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
-import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
+import { useNeededQueries } from '../root/useNeededQueries';
 import { groupByRank } from './groupByRank';
 import { LeaderboardPodium } from './LeaderboardPodium';
 import { MyRankingCard } from './MyRankingCard';
@@ -17,7 +17,7 @@ export function LeaderboardScreen() {
   const memberId = useCurrentProfile()?.memberId;
   const days = usePeriodDays();
   const answer = useGetScoreRanksQuery(days ?? skipToken);
-  useErrorWhileFailed(answer);
+  useNeededQueries(answer);
   const ranks = answer.currentData ?? [];
   const groups = groupByRank(ranks);
   const me = ranks.find(({ workerId }) => workerId === memberId);

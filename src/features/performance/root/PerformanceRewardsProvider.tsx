@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
+import { useFreshQueries } from '../../../core/store/useFreshQueries';
 import {
   useGetAssessmentPeriodsQuery,
   useGetEprConfigQuery,
@@ -10,16 +10,16 @@ import { cutIntoWeeks } from '../periods/cutIntoWeeks';
 import { isSamePeriod, type PeriodListEntry, toListEntry } from '../periods/periodList';
 import { PerformanceRewardsContext } from './PerformanceRewardsContext';
 import { useEprLabels } from './useEprLabels';
-import { repeatFailed, useErrorWhileFailed } from './useErrorWhileFailed';
+import { useNeededQueries } from './useNeededQueries';
 
 export function PerformanceRewardsProvider({ children }: { children: ReactNode }) {
   const settings = useGetEprConfigQuery();
   const infractions = useGetInfractionStatusQuery();
   const texts = useGetEprTextsQuery();
   const answer = useGetAssessmentPeriodsQuery();
-  useErrorWhileFailed(texts, answer);
+  useNeededQueries(texts, answer);
   // They cover nothing, but what they switch on would be missing for as long as somebody stays.
-  useAfterAppError(() => repeatFailed(settings, infractions));
+  useFreshQueries(settings, infractions);
   const labels = useEprLabels(texts.data);
   const [chosenPeriod, choosePeriod] = useState<PeriodListEntry>();
 

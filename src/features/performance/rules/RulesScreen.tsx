@@ -5,8 +5,8 @@ import { useGetScoreRulesQuery } from '../api/rewardsApi';
 import { NothingYet } from '../parts/NothingYet';
 import { Column, Page } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
-import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
 import { useGoBack } from '../root/useGoBack';
+import { useNeededQueries } from '../root/useNeededQueries';
 import { RuleGroupTabs } from './RuleGroupTabs';
 
 /** What points are given for. */
@@ -14,7 +14,7 @@ export function RulesScreen({ engagementId }: { engagementId?: string }) {
   const { t } = useTexts('em');
   const days = usePeriodDays() ?? { fromDate: '', toDate: '' };
   const rules = useGetScoreRulesQuery({ engagementId, ...days });
-  useErrorWhileFailed(rules);
+  useNeededQueries(rules);
   useGoBack();
   return (
     <Page>

@@ -5,7 +5,7 @@ import { NothingYet } from '../parts/NothingYet';
 import { RulesLink } from '../parts/RulesLink';
 import { PeriodPage } from '../periods/PeriodPage';
 import { usePeriodDays } from '../periods/usePeriodDays';
-import { useErrorWhileFailed } from '../root/useErrorWhileFailed';
+import { useNeededQueries } from '../root/useNeededQueries';
 import { ScoreSummaryCard } from './ScoreSummaryCard';
 import { WeeklyScoreGroups } from './WeeklyScoreGroups';
 
@@ -15,7 +15,7 @@ export function ScoresScreen({ engagementId }: { engagementId?: string }) {
   const days = usePeriodDays();
   const scores = useGetDayScoresQuery(days ? { engagementId, ...days } : skipToken);
   const card = useGetScoreCardQuery(days ?? skipToken);
-  useErrorWhileFailed(scores, card);
+  useNeededQueries(scores, card);
   const isLoading = Boolean(days) && !(scores.currentData && card.currentData);
   return (
     <PeriodPage title={t('scores')} isLoading={isLoading}>
