@@ -1,30 +1,44 @@
 import { useState } from 'react';
 import { formatDateRange } from '../../../core/dates/formatDates';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useAppState } from '../../../core/session/AppContext';
+import { useFreshQueries } from '../../../core/store/useFreshQueries';
 import { useGetTimesheetsQuery, type WeekTimesheet } from '../api/timesheetApi';
 import { findWeekStart } from './findWeekStart';
 
 /** A worker's scheduled week, and the ways to the weeks around it. */
 export function useWeek(shownWorkerId?: string) {
   const { business, profile } = useAppState();
-  const [start, setStart] = useState(() => findWeekStart(business?.firstDayOfWeek));
-  const { currentData, isFetching, isError, refetch } = useGetTimesheetsQuery({
+  const findPresent = () => findWeekStart(business?.firstDayOfWeek);
+  const [present, setPresent] = useState(findPresent);
+  const [start, setStart] = useState(present);
+  const week = useGetTimesheetsQuery({
     workerId: shownWorkerId || profile?.workerId || '',
     locationId: business?.businessId,
     year: start.year(),
     weekStartDayOfTheYear: start.dayOfYear(),
   });
+  const { currentData, refetch } = week;
+  const isLoading = week.isFetching && !currentData;
+
+  useFreshQueries(week);
+  useSeenAgain(() => {
+    const nextPresent = findPresent();
+    setPresent(nextPresent);
+    // Whoever has gone to another week finds that one.
+    if (start.isSame(present)) setStart(nextPresent);
+  });
 
   // The title stays that of the week before until the next one is there.
   const [settledStart, setSettledStart] = useState(start);
-  if (!isFetching && settledStart !== start) setSettledStart(start);
+  if (!isLoading && settledStart !== start) setSettledStart(start);
 
   const timesheets = currentData ?? [];
-  const step = (days: number) => (isFetching ? undefined : () => setStart(start.clone().add(days, 'days')));
+  const step = (days: number) => (isLoading ? undefined : () => setStart(start.clone().add(days, 'days')));
   return {
     title: formatDateRange(settledStart, settledStart.clone().add(6, 'days')),
-    isLoading: isFetching,
-    hasFailed: isError,
+    isLoading,
+    hasFailed: week.isError && !currentData,
     reload: refetch,
     goToPrevious: step(-7),
     goToNext: step(7),
