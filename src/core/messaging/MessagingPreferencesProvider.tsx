@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } fro
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { useIntegrationEvent } from '../bridge/useIntegrationEvent';
 import { useInterval } from '../platform/useInterval';
+import { useSeenAgain } from '../platform/useSeenAgain';
 import type { ApiClient } from '../rest/ApiClient';
 import { useAppContext } from '../session/AppContext';
 import { useAfterAppError } from '../session/useAppErrorWhile';
@@ -13,7 +14,7 @@ import { type MessagingPreferences, MessagingPreferencesContext } from './Messag
 /** After a failure, it may all be better by then. */
 const RETRY_MS = 30_000;
 
-/** Loads the preferences for its children, and again whenever the host reloads. */
+/** Loads the preferences for its children, and again whenever the host reloads or somebody looks again after a while. */
 export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
   const { api, quietApi, whenAnswered, appState } = useAppContext();
   const [consent, setConsent] = useState(() => findFirstConsent(appState));
@@ -56,6 +57,8 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
 
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
+  // Whoever was on the clock then may be off it by now.
+  useSeenAgain(reload);
   useAfterAppError(reload);
   const hasFailed = Boolean(consent.hasFailed) && isIncomplete(consent);
   useInterval(() => load(quietApi), hasFailed ? RETRY_MS : undefined);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { render } from 'vitest-browser-react';
+import { comeBackAfter } from '../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../dev/api/holdBack';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import type { ApiClient } from '../rest/ApiClient';
@@ -136,6 +137,15 @@ test('a reload of the host makes good what failed', async () => {
   dispatchIntegrationEvent('global:reload');
   await expect.poll(() => calls.length).toBe(5);
   await expect.element(status).toHaveTextContent('View View');
+});
+
+test('whoever has gone off the clock since they last looked finds the chat locked', async () => {
+  const answers = { [PREFERENCES]: restricted, [CLOCK]: { isOnClock: true } };
+  const { status } = await renderStatus(answers);
+  await expect.element(status).toHaveTextContent('View View');
+  answers[CLOCK] = { isOnClock: false };
+  comeBackAfter(3_600_000);
+  await expect.element(status).toHaveTextContent('Lock View');
 });
 
 test('a lost reload covers nothing, and is made again with the next answer', async () => {
