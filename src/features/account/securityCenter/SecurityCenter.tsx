@@ -3,6 +3,7 @@ import { useCurrentProfile } from '../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
 import type { AppCallError } from '../../../core/store/appBaseQuery';
 import { useClearOnUnmount } from '../../../core/store/useClearOnUnmount';
+import { useFreshQueries } from '../../../core/store/useFreshQueries';
 import { Loader } from '../../../ui/feedback/Loader';
 import { DeleteAccountSection } from '../accountDeletion/DeleteAccountSection';
 import { useGetActiveSocialLoginQuery } from '../api/securityCenterApi';
@@ -30,7 +31,8 @@ function useSecurityCenterLoading() {
   const { isLoading: isSigningOut } = useSecurityCenterState();
   const profile = useCurrentProfile();
   const queries = [useTrustedDevices(), useGetActiveSocialLoginQuery()];
-  const failed = queries.filter(({ isError }) => isError);
+  useFreshQueries(...queries);
+  const failed = queries.filter(({ isError, data }) => isError && data === undefined);
   const error = failed[0]?.error as AppCallError | undefined;
   useAppErrorWhile(
     // Nothing will ever come for somebody who has no profile of their own.

@@ -3,6 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useInterval } from '../../../core/platform/useInterval';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useAppContext } from '../../../core/session/AppContext';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { getPendingEngagements, type PendingEngagement } from '../api/workProfileCalls';
@@ -37,6 +38,7 @@ export function usePendingEngagements() {
   useEffect(() => {
     start();
   }, []);
+  useSeenAgain(ask);
   useInterval(ask, engagements?.length === 0 ? undefined : POLL_MS);
 
   return { engagements: engagements ?? [], isLoading };

@@ -1,15 +1,16 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { loadNextPage } from '../../../core/rest/recordPages';
+import { loadAllPages, loadNextPage } from '../../../core/rest/recordPages';
 import type { StoreDispatch } from '../../../core/store/hooks';
 import type { RootState } from '../../../core/store/rootState';
+import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { commentsApi } from '../api/commentsApi';
 import { COMMENTS_PAGE_SIZE } from '../api/commentsPage';
 import { postsApi } from '../api/postsApi';
 import { POSTS_PAGE_SIZE } from '../api/postsPage';
 import { selectComments } from '../state/commentsSlice';
 import { FeedView, failPostsPage, selectFeed } from '../state/feedSlice';
-import { addPostsPage, selectPosts, updatePost } from '../state/postsSlice';
+import { addPostsPage, selectPosts, setPosts, updatePost } from '../state/postsSlice';
 import { keepOwnChanges } from './keepOwnChanges';
 
 const AFRESH = { forceRefetch: true, subscribe: false };
@@ -24,27 +25,39 @@ let attempt = 0;
  */
 export const loadPosts =
   (request: number, signal?: AbortSignal) => async (dispatch: StoreDispatch, getState: () => RootState) => {
-    const { page, searchText, filter } = selectFeed(getState());
+    const { page } = selectFeed(getState());
     // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
     const changeCount = attempt && selectPosts(getState()).changeCount;
-    attempt += 1;
-    const ask = (number: number) => {
-      const call = dispatch(
-        postsApi.endpoints.loadPostsPage.initiate(
-          { page: number, size: POSTS_PAGE_SIZE, searchText, filter, attempt },
-          AFRESH,
-        ),
-      );
-      signal?.addEventListener('abort', () => call.abort());
-      return call.unwrap();
-    };
     const { total } = selectPosts(getState()).meta;
-    const data = await loadNextPage(ask, page, total).catch(() => undefined);
+    const data = await loadNextPage(dispatch(prepareToAsk(signal)), page, total).catch(() => undefined);
     const feed = selectFeed(getState());
     if (signal?.aborted || feed.request !== request || feed.view === FeedView.Post) return;
     const posts = selectPosts(getState());
     dispatch(data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
+
+/** Brings the posts up to date behind their reader, as far as somebody has come. Fails as the calls do. */
+export const refreshPosts = () => async (dispatch: StoreDispatch, getState: () => RootState) => {
+  const { request, page, status } = selectFeed(getState());
+  if (status === FetchingStatus.Fetching) return;
+  const { changeCount } = selectPosts(getState());
+  const data = await loadAllPages(dispatch(prepareToAsk()), page);
+  const feed = selectFeed(getState());
+  if (feed.request !== request || feed.view === FeedView.Post) return;
+  dispatch(setPosts(keepOwnChanges(data, selectPosts(getState()), changeCount)));
+};
+
+/** Gives what asks for a page of the posts that the feed shows now. */
+const prepareToAsk = (signal?: AbortSignal) => (dispatch: StoreDispatch, getState: () => RootState) => {
+  const { searchText, filter } = selectFeed(getState());
+  attempt += 1;
+  const shown = { size: POSTS_PAGE_SIZE, searchText, filter, attempt };
+  return (page: number) => {
+    const call = dispatch(postsApi.endpoints.loadPostsPage.initiate({ page, ...shown }, AFRESH));
+    signal?.addEventListener('abort', () => call.abort());
+    return call.unwrap();
+  };
+};
 
 /** Brings the open post up to date: somebody may have edited it. The list behind it does so when it comes back. */
 export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () => RootState) => {

@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
 import { afterPaint } from '../../../core/platform/afterPaint';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { type StoreDispatch, useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { loadCalls } from '../api/loadCalls';
 import { FeedView, failPostsPage, loadOnePost, reloadFilter, selectFeed } from '../state/feedSlice';
@@ -57,6 +58,11 @@ export function usePostsList() {
       [INTEGRATION_EVENTS.feed.loadOnePost]: () => dispatch(loadOnePost()),
     });
   }, [dispatch, isShown]);
+
+  useKeepFresh(async () => {
+    const calls = await loadCalls(() => import('./loadPosts'));
+    await (calls && dispatch(isShown ? calls.refreshPosts() : calls.loadOpenPost()));
+  });
 
   return { postIds, isFirstPage, hasNextPage: page + 1 < pageCount, status, isLoadingOnePost };
 }

@@ -23,7 +23,8 @@ export function useTimeOffRequests() {
     requests: ledgers && (requests.data ?? firstRequests),
     isRefreshing: requests.isFetching,
     hasFailed: balances.isError || requests.isError,
-    reload: () => Promise.all([balances.refetch(), requests.refetch()]),
+    reload: () =>
+      Promise.all([balances, requests].map(({ isUninitialized, refetch }) => isUninitialized || refetch())),
     offersCashOut,
     canCashOut:
       offersCashOut &&

@@ -1,4 +1,5 @@
 import { memo, type ReactNode, useState } from 'react';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
 import { PageStack } from '../../../ui/layout/PageStack';
@@ -17,6 +18,7 @@ export function MobileTimeOff() {
   const [view, setView] = useState(TimeOffView.DETAILS);
   const [sentRequest, setSentRequest] = useState<TimeOffRequest>();
   const { hasFailed, reload } = useTimeOffRequests();
+  useSeenAgain(reload);
   const showRequests = () => {
     setView(TimeOffView.DETAILS);
     if (hasFailed) reload();

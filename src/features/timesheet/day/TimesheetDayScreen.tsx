@@ -1,6 +1,7 @@
 import styled from '@emotion/styled';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
@@ -27,6 +28,7 @@ export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }:
   const workerId = shownWorkerId || appState.profile?.memberId;
   const day = useTimesheetDay(workerId, date);
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
+  useKeepFresh(day.refresh);
   // Here, so that a change of tabs leaves it alone.
   const note = useTimesheetNote(workerId, date, day.history);
   const config = useShared(fetchAttestationConfig, workerId);

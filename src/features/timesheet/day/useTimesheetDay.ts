@@ -11,7 +11,7 @@ export type TimesheetDay = ReturnType<typeof useTimesheetDay>;
 
 /** The day that the screen is about, as the server has it when the screen opens. Without a worker there is none. */
 export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYear }: Day) {
-  const { api } = useAppContext();
+  const { api, quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const storedDay = useStoreSelector(
     (state) => selectTimeClocks(state).entities[buildDayKey(year, dayOfTheYear)],
@@ -20,10 +20,14 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
   const [isReady, setIsReady] = useState(false);
   const day = isReady ? storedDay : undefined;
 
-  const load = useCallback(async () => {
-    return workerId ? fetchTimesheetDay(api, workerId, { year, dayOfTheYear }) : undefined;
-  }, [api, workerId, year, dayOfTheYear]);
-  const { data, isLoading, hasFailed, reload } = useLoad(load);
+  const load = useCallback(
+    async (_: AbortSignal, isUnseen: boolean) => {
+      const client = isUnseen ? quietApi : api;
+      return workerId ? fetchTimesheetDay(client, workerId, { year, dayOfTheYear }) : undefined;
+    },
+    [api, quietApi, workerId, year, dayOfTheYear],
+  );
+  const { data, isLoading, hasFailed, reload, refresh } = useLoad(load);
   // Before anything is drawn: the old day would show once more.
   useLayoutEffect(() => {
     if (!data) return;
@@ -44,5 +48,6 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
     /** It could not be loaded anew. */
     isOutdated: hasFailed && isReady,
     reload,
+    refresh,
   };
 }

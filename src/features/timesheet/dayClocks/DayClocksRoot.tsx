@@ -1,19 +1,26 @@
+import { useState } from 'react';
+import { useStoreSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { Loader } from '../../../ui/feedback/Loader';
 import { HiddenText } from '../../../ui/labels/HiddenText';
+import { selectClocksV2 } from '../state/clocksV2Slice';
 import { DayClocksEditor } from './DayClocksEditor';
 import { useDayClocksLoading } from './useDayClocksLoading';
 
-/** Each time that the day has loaded, the editor begins anew with it. */
+/** Each time that the day has loaded, the editor begins anew with it. For somebody who only looks, the last one stays until then. */
 export function DayClocksRoot() {
   const { t } = useTexts('ta');
-  const { record, hasFailed, reload } = useDayClocksLoading();
+  const { readOnly } = useStoreSelector(selectClocksV2);
+  const { record: loaded, hasFailed, reload } = useDayClocksLoading();
+  const [last, setLast] = useState({ record: loaded, count: 0 });
+  if (loaded && loaded !== last.record) setLast({ record: loaded, count: last.count + 1 });
+  const record = loaded ?? (readOnly ? last.record : undefined);
   return (
     <>
       <HiddenText as="h1">{t('clocks')}</HiddenText>
       {record ? (
-        <DayClocksEditor record={record} />
+        <DayClocksEditor key={last.count} record={record} />
       ) : hasFailed ? (
         <ErrorView reload={reload} />
       ) : (

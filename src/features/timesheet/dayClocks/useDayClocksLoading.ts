@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useFreshQueries } from '../../../core/store/useFreshQueries';
 import { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 import { type TimesheetRecord, useGetTimesheetByIdQuery } from '../api/clocksV2Api';
 import { useGetTAConfigQuery } from '../api/taConfigApi';
@@ -11,13 +12,15 @@ import { useDayLookups } from './useDayLookups';
 
 /** The timesheet of the day, once all is there that its rows show. After a failure `reload` asks again. */
 export function useDayClocksLoading() {
-  const { timesheetId, workerId } = useStoreSelector(selectClocksV2);
+  const { timesheetId, workerId, readOnly } = useStoreSelector(selectClocksV2);
   const settings = useGetTAConfigQuery({ level: ScheduleLevel.Location });
   // The worker may have punched since somebody last looked at the day.
   const timesheet = useGetTimesheetByIdQuery(
     { timesheetId },
     { skip: !timesheetId, refetchOnMountOrArgChange: true },
   );
+  // What somebody may be changing stays as it was.
+  useFreshQueries(...(readOnly ? [timesheet] : []));
   const emptyRecord = useMemo<TimesheetRecord>(
     () => ({ clockIns: [], shifts: [], workerEngagementApi: { workerId } }),
     [workerId],

@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
@@ -39,6 +40,14 @@ test.each([
   isBroken = false;
   await screen.getByRole('button', { name: 'Next' }).click();
   await expect.element(screen.getByText('56.45')).toBeVisible();
+});
+
+test('whoever has the present pay period open finds the next one there once it has begun', async () => {
+  const { screen } = await renderInApp(<MobileTimesheet />);
+  await expect.element(screen.getByRole('heading', { name: 'Dec 20, 2026 – Jan 2, 2027' })).toBeVisible();
+  await expect.element(screen.getByText('56.45')).toBeVisible();
+  comeBackAfter(2 * 24 * 3_600_000);
+  await expect.element(screen.getByRole('heading', { name: 'Jan 3, 2027 – Jan 16, 2027' })).toBeVisible();
 });
 
 test('an invitation to instant pay that can not be drawn leaves the figures alone', async () => {

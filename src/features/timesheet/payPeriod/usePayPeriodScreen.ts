@@ -3,6 +3,7 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useAppState } from '../../../core/session/AppContext';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { useSwitches } from '../../../core/switches/useSwitches';
@@ -23,7 +24,7 @@ export function usePayPeriodScreen(workerId?: string) {
   const { numberOfPayPeriodsToDisplay } = useCurrentLocationTAConfig();
   const figures = useTimesheetFigures(useStoreSelector(selectTimesheets));
 
-  const { day, findStep } = usePayPeriodSteps();
+  const { day, findStep, followToday } = usePayPeriodSteps();
   // The pay group is that of whoever has signed in, whoever's timesheets they look at.
   const payPeriod = usePayPeriod(day, hasPayGroups ? memberId : undefined);
   const { period, isReady } = payPeriod;
@@ -39,6 +40,7 @@ export function usePayPeriodScreen(workerId?: string) {
     await reloadFigures();
   }, [reloadFailed, reloadFigures]);
   useIntegrationEvent(INTEGRATION_EVENTS.timesheet.reload, reload);
+  useKeepFresh(async () => followToday(period) || periodTimesheets.refresh());
 
   const isEmpty = payPeriod.isEmpty || timesheets?.meta.total === 0;
   return {

@@ -35,7 +35,16 @@ export function usePayPeriodSteps() {
       });
   }
 
-  return { day: place.day, findStep };
+  /** Goes on to today's period when this was today's, and has ended since. Tells whether it does. */
+  function followToday({ endYear, endDayOfTheYear }: PayPeriod) {
+    const today = moment();
+    if (place.step !== 0 || endYear === undefined || endDayOfTheYear === undefined) return false;
+    const hasEnded = today.isAfter(dateOfDay(endYear, endDayOfTheYear), 'day');
+    if (hasEnded) setPlace({ day: toDay(today), step: 0 });
+    return hasEnded;
+  }
+
+  return { day: place.day, findStep, followToday };
 }
 
 function findEdge(period: PayPeriod, { year, dayOfTheYear }: Day, direction: Direction) {

@@ -16,13 +16,16 @@ export function usePayPeriodTimesheets(
   { period, isReady }: Pick<ReturnType<typeof usePayPeriod>, 'period' | 'isReady'>,
   workerId?: string,
 ) {
-  const { api } = useAppContext();
+  const { api, quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const path = describeTimesheets(period, workerId);
   const isKnown = isReady && period.startDayOfTheYear !== undefined;
 
-  const load = useCallback(() => fetchTimesheets(api, path), [api, path]);
-  const { data, isLoading, hasFailed, reload } = useLoad(load, isKnown);
+  const load = useCallback(
+    (_: AbortSignal, isUnseen: boolean) => fetchTimesheets(isUnseen ? quietApi : api, path),
+    [api, quietApi, path],
+  );
+  const { data, isLoading, hasFailed, reload, refresh } = useLoad(load, isKnown);
 
   // The store keeps the last period that has arrived, also while the next one is on its way.
   useEffect(() => {
@@ -32,5 +35,5 @@ export function usePayPeriodTimesheets(
   const first = useFirstAnswer(path, readTimesheets);
   const hasNone = useStoreSelector((state) => selectTimesheets(state).meta.total === null);
   const latest = isLoading ? undefined : data;
-  return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed, reload };
+  return { timesheets: latest ?? (hasNone ? first : undefined), hasFailed, reload, refresh };
 }

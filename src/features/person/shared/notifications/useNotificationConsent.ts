@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
+import { useKeepFresh } from '../../../../core/rest/useKeepFresh';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
@@ -12,7 +13,7 @@ import {
   getNotificationConsentDocument,
   setNotificationConsent,
 } from '../../api/notificationCalls';
-import { setIsConsentAccepted } from '../../state/notificationsCenterSlice';
+import { selectNotificationsCenter, setIsConsentAccepted } from '../../state/notificationsCenterSlice';
 import { useSignInApi } from '../signInApi';
 import { useNotificationsCenterState } from './useNotificationsCenter';
 
@@ -23,13 +24,18 @@ export function useLoadNotificationConsent() {
   const dispatch = useStoreDispatch();
   const load = useCallback(
     async (signal: AbortSignal) => {
+      const readKnown = () =>
+        dispatch((_, getState) => selectNotificationsCenter(getState()).isConsentAccepted);
+      const known = readKnown();
       const isAccepted = await getNotificationConsent(api, workerId);
-      if (!signal.aborted) dispatch(setIsConsentAccepted(isAccepted));
+      // An answer from before somebody has changed it would undo that.
+      if (!signal.aborted && readKnown() === known) dispatch(setIsConsentAccepted(isAccepted));
     },
     [api, workerId, dispatch],
   );
-  const { isLoading, hasFailed, reload } = useLoad(load, Boolean(workerId));
+  const { isLoading, hasFailed, reload, refresh } = useLoad(load, Boolean(workerId));
   useAppErrorWhile(hasFailed, reload);
+  useKeepFresh(refresh);
   return { loading: isLoading };
 }
 

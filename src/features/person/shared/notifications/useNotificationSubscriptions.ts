@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { useKeepFresh } from '../../../../core/rest/useKeepFresh';
 import { useLoad } from '../../../../core/rest/useLoad';
 import { useCurrentProfile, useIsConsole } from '../../../../core/session/AppContext';
 import { useAppErrorWhile } from '../../../../core/session/useAppErrorWhile';
@@ -18,7 +19,8 @@ import { useNotificationsCenterState } from './useNotificationsCenter';
 /** Loads the types of notification once the worker has agreed to any. An error covers the screen without them. */
 export function useLoadNotificationSubscriptions() {
   const { isConsentAccepted } = useNotificationsCenterState();
-  const { hasFailed, reload } = useNotificationRows(isConsentAccepted);
+  const { hasFailed, reload, refresh } = useNotificationRows(isConsentAccepted);
+  useKeepFresh(refresh);
   useAppErrorWhile(hasFailed, reload);
 }
 
@@ -29,18 +31,18 @@ export function useNotificationRows(isNeeded: boolean) {
   const api = useSignInApi();
   const dispatch = useStoreDispatch();
   const load = useCallback(
-    async (signal: AbortSignal) => {
-      dispatch(setTableDataLoading(true));
+    async (signal: AbortSignal, isUnseen: boolean) => {
+      const readKnown = () => dispatch((_, getState) => selectNotificationsCenter(getState()).tableData);
+      const known = readKnown();
+      dispatch(setTableDataLoading(!isUnseen));
       try {
         const rows = await getNotificationSubscriptions(api, workerId);
         const shown = rows.filter((row) => !isConsole || row.isEmailEnabled || row.isSMSEnabled);
-        if (!signal.aborted) dispatch(setTableData(shown));
+        // What somebody has changed meanwhile may be missing in the answer.
+        if (!signal.aborted && readKnown() === known) dispatch(setTableData(shown));
       } catch (error) {
         // Those of an earlier load still hold.
-        const hasRows = dispatch(
-          (_dispatch, getState) => selectNotificationsCenter(getState()).tableData.length > 0,
-        );
-        if (!hasRows) throw error;
+        if (isUnseen || !known.length) throw error;
       } finally {
         if (!signal.aborted) dispatch(setTableDataLoading(false));
       }
