@@ -8,7 +8,7 @@ export function TapGuard({ children }: { children: ReactNode }) {
   useEffect(() => {
     const controller = new AbortController();
     for (const step of HOST_STEPS) {
-      document.addEventListener(step, coverTap, { signal: controller.signal });
+      document.addEventListener(step, () => coverTap(), { signal: controller.signal });
     }
     return () => controller.abort();
   }, []);

@@ -31,10 +31,11 @@ export function guardTaps() {
   const controller = new AbortController();
   const options = { capture: true, signal: controller.signal };
   for (const name of ['pointerdown', 'mousedown', 'click'] as const) {
-    window.addEventListener(name, refuseSecondTap, options);
+    // A function of its own: the browser takes the same one twice for one, which would go with the first screen.
+    window.addEventListener(name, (event) => refuseSecondTap(event), options);
   }
   // Whoever scrolls moves other things under the place themselves.
-  for (const name of ['pointercancel', 'wheel']) window.addEventListener(name, forgetTap, options);
+  for (const name of ['pointercancel', 'wheel']) window.addEventListener(name, () => forgetTap(), options);
   const observer = new MutationObserver(lookSoon);
   observer.observe(document.body, { childList: true, characterData: true, subtree: true });
   return () => {
