@@ -1,10 +1,10 @@
-import NiceModal from '@ebay/nice-modal-react';
 import { Suspense, useEffect } from 'react';
 import { createApiClient } from '../../src/core/rest/createApiClient';
 import { createSharedAnswers } from '../../src/core/rest/sharedAnswers';
 import { AppContext, type AppContextValue } from '../../src/core/session/AppContext';
 import type { ThemeName } from '../../src/core/session/sessionRecords';
 import { SnackbarService } from '../../src/shell/SnackbarService';
+import { Dialogs } from '../../src/ui/dialogs/Dialogs';
 import { GlobalStyle } from '../../src/ui/theme/GlobalStyle';
 import { ThemeProviders } from '../../src/ui/theme/ThemeProviders';
 import { fontFamilies } from '../../src/ui/theme/tokens';
@@ -43,7 +43,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
         <ThemeProviders themeName={themeName}>
           <GlobalStyle />
           <SnackbarService />
-          <NiceModal.Provider>
+          <Dialogs>
             <main style={{ padding: 16, fontFamily: fontFamilies.primary }}>
               <h1 style={{ fontSize: 20 }}>Widgets</h1>
               <Choices name="theme" chosen={themeName} options={['mobile', 'default', 'console', 'kiosk']} />
@@ -57,7 +57,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
                 </section>
               ))}
             </main>
-          </NiceModal.Provider>
+          </Dialogs>
         </ThemeProviders>
       </AppContext>
     </Suspense>

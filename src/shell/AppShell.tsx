@@ -1,4 +1,3 @@
-import NiceModal from '@ebay/nice-modal-react';
 import styled from '@emotion/styled';
 import { type ReactNode, StrictMode, Suspense, useEffect, useState } from 'react';
 import { AppStateProvider } from '../core/session/AppStateProvider';
@@ -7,6 +6,7 @@ import type { HostOptions } from '../core/session/sessionRecords';
 import { PassedSwitchesProvider } from '../core/switches/PassedSwitchesProvider';
 import { SwitchesLoader } from '../core/switches/SwitchesLoader';
 import { useTexts } from '../i18n/useTexts';
+import { Dialogs } from '../ui/dialogs/Dialogs';
 import { ErrorBoundaryWithFallback } from '../ui/feedback/ErrorBoundaryWithFallback';
 import { GlobalStyle } from '../ui/theme/GlobalStyle';
 import { ThemeProviders } from '../ui/theme/ThemeProviders';
@@ -47,12 +47,12 @@ export function AppShell(props: AppShellProps) {
                 <TapGuard>
                   <AppErrorBoundary onCrash={onCrash} wayOut={wayOut}>
                     <Switches hostOptions={hostOptions}>
-                      <NiceModal.Provider>
+                      <Dialogs>
                         <ToastListener />
                         <ScreenFrame hostOptions={hostOptions} onCrash={onCrash} wayOut={wayOut}>
                           {children}
                         </ScreenFrame>
-                      </NiceModal.Provider>
+                      </Dialogs>
                       <LateSnackbars />
                     </Switches>
                   </AppErrorBoundary>

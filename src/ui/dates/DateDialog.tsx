@@ -1,5 +1,5 @@
-import type { DialogProps } from '../dialogs/openDialog';
 import { PickerDialog } from '../dialogs/PickerDialog';
+import type { DialogProps } from '../dialogs/useOpenDialog';
 import { DatePickerCalendar } from './DatePickerCalendar';
 
 interface DateDialogProps extends DialogProps<string> {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { OnDemand } from '../OnDemand';
-import type { DialogProps } from './openDialog';
+import type { DialogProps } from './useOpenDialog';
 
 interface NextDialogProps<Props, Answer> {
   load: () => Promise<ComponentType<Props & DialogProps<Answer>>>;

@@ -1,11 +1,12 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { openDialog } from './openDialog';
+import { type OpenDialog, useOpenDialog } from './useOpenDialog';
 
 /**
  * Gives an `openDialog` for dialogs that only the calling component has a use for: they close when it goes, and while
  * one is open or on its way, no second one opens.
  */
-export function useOwnDialog() {
+export function useOwnDialog(): OpenDialog {
+  const openDialog = useOpenDialog();
   const life = useRef<AbortController>(null);
   const isBusy = useRef(false);
   useEffect(() => {
@@ -14,11 +15,14 @@ export function useOwnDialog() {
     return () => controller.abort();
   }, []);
 
-  return useCallback(async (load, props) => {
-    if (isBusy.current) return undefined;
-    isBusy.current = true;
-    const answer = await openDialog(load, props, life.current?.signal);
-    isBusy.current = false;
-    return answer;
-  }, []) as typeof openDialog;
+  return useCallback(
+    async (load, props) => {
+      if (isBusy.current) return undefined;
+      isBusy.current = true;
+      const answer = await openDialog(load, props, life.current?.signal);
+      isBusy.current = false;
+      return answer;
+    },
+    [openDialog],
+  );
 }

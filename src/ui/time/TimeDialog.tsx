@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { dropZeroMinutes, formatMinutesOfDay } from '../../core/dates/formatMinutes';
 import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { PlainButton } from '../buttons/PlainButton';
-import type { DialogProps } from '../dialogs/openDialog';
 import { PickerDialog } from '../dialogs/PickerDialog';
+import type { DialogProps } from '../dialogs/useOpenDialog';
 import type { TimeValue } from './useTimeEntry';
 
 interface TimeDialogProps extends DialogProps<TimeValue> {

@@ -1,13 +1,16 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import { type DialogProps, openDialog } from '../../../ui/dialogs/openDialog';
+import { type DialogProps, useOpenDialog } from '../../../ui/dialogs/useOpenDialog';
 
 interface EmailLinkDialogProps extends DialogProps<void> {
   email?: string;
 }
 
-/** Says where the link has gone that confirms a new e-mail address. */
-export const openEmailLinkDialog = (email?: string) => openDialog(async () => EmailLinkDialog, { email });
+/** Gives the function that says where the link has gone that confirms a new e-mail address. */
+export function useEmailLinkDialog() {
+  const openDialog = useOpenDialog();
+  return (email?: string) => openDialog(async () => EmailLinkDialog, { email });
+}
 
 function EmailLinkDialog({ email, isOpen, close }: EmailLinkDialogProps) {
   const { t } = useTexts(['profile', 'global']);

@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useEmailFieldRules } from '../../person/shared/accountFields/accountFieldRules';
 import { emailInput } from '../../person/shared/accountFields/emailInput';
 import { useIsIdpProfile } from '../state/useIsIdpProfile';
-import { openEmailLinkDialog } from './EmailLinkDialog';
+import { useEmailLinkDialog } from './EmailLinkDialog';
 import { PendingEmailDialog } from './PendingEmailDialog';
 import { ProfileStatusLabel } from './ProfileStatusLabel';
 import { ProfileTextField } from './ProfileTextField';
@@ -39,6 +39,7 @@ function EmailStatus() {
   const { getAppState } = useAppContext();
   const { dirtyFields } = useFormState<ProfileFields>({ name: 'email', exact: true });
   const { verifyEmail, loading } = useVerifyEmail();
+  const openEmailLinkDialog = useEmailLinkDialog();
   const [isPendingDialogOpen, setIsPendingDialogOpen] = useState(false);
 
   async function startVerification() {

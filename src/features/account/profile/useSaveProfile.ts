@@ -13,7 +13,7 @@ import { updateTavrinProfile } from '../../person/api/profileCalls';
 import { validateCaptcha } from '../../person/api/validateCaptcha';
 import { useCaptchaInfo } from '../../person/shared/captcha/useCaptchaInfo';
 import { buildProfileChange } from './buildProfileChange';
-import { openEmailLinkDialog } from './EmailLinkDialog';
+import { useEmailLinkDialog } from './EmailLinkDialog';
 import {
   findChangedFields,
   type ProfileFieldName,
@@ -36,6 +36,7 @@ export function useSaveProfile() {
   const form = useFormContext<ProfileFields>();
   const { quietApi, getAppState, updateProfile } = useAppContext();
   const showMessage = useSnackbarMessage();
+  const openEmailLinkDialog = useEmailLinkDialog();
   const { isWanted: isCaptchaWanted } = useCaptchaInfo();
   const [waiting, setWaiting] = useState<AnsweredChange>();
 

@@ -3,7 +3,7 @@ import { onLeaving } from '../../../core/platform/onLeaving';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import { useTexts } from '../../../i18n/useTexts';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { UndoSnackbar } from '../../../ui/feedback/UndoSnackbar';
 import { postsApi } from '../api/postsApi';
 import { updatePost } from '../state/postsSlice';

@@ -1,11 +1,12 @@
 import { useStoreDispatch } from '../../../core/store/hooks';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOpenDialog } from '../../../ui/dialogs/useOpenDialog';
 import { updatePost } from '../state/postsSlice';
 import { leavePost } from './leavePost';
 
 /** Gives the function that hides a post, and deletes it if nobody takes that back in time. */
 export function useDeletePost() {
   const dispatch = useStoreDispatch();
+  const openDialog = useOpenDialog();
   return async (id: string) => {
     const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
     setHidden(true);

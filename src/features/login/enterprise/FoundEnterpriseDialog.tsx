@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { DefaultEnterpriseLogo } from '../../person/shared/EnterpriseLogoBox';
 import type { EnterpriseMetaData } from '../api/enterpriseCalls';
 

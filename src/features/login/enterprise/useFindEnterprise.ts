@@ -7,7 +7,7 @@ import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { useAppContext } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { StorageKey } from '../../../core/vocabulary/StorageKey';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOpenDialog } from '../../../ui/dialogs/useOpenDialog';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { useSignInApi } from '../../person/shared/signInApi';
 import { discoverEnterprise, type EnterpriseMetaData } from '../api/enterpriseCalls';
@@ -46,6 +46,7 @@ export function useFindEnterprise({
   const applyMetaData = useApplyEnterpriseMetaData();
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const whileShown = useWhileShown();
+  const openDialog = useOpenDialog();
   const [isBusy, setIsBusy] = useState(false);
   const form = useUnmountAwareForm({ defaultValues: { enterprise: state.companySearch ?? '' } });
   const { errors, isDirty } = form.formState;

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 
 /** The account is the employer's record: only they can change it. */
 export function BankInfoDialog({

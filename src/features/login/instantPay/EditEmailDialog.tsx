@@ -3,7 +3,7 @@ import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';

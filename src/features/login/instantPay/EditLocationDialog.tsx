@@ -1,7 +1,7 @@
 import { FormProvider, useForm } from 'react-hook-form';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { getDefaultCountryCode } from '../../../ui/forms/useLocationOptions';
 import { CountryAndStateFields } from '../signUp/CountryAndStateFields';
 import { EditDialog } from './EditDialog';

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 
 export function RereruzIdaExitDialog({ isOpen, close }: DialogProps<boolean>) {
   const { t } = useTexts('onboard');

@@ -1,6 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { useOwnDialog } from '../../../ui/dialogs/useOwnDialog';
 
 const loadNameDialog = async () => (await import('./EditNameDialog')).EditNameDialog;

@@ -1,7 +1,7 @@
 import { i18n } from '../../../i18n/i18n';
 import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 
 interface NotificationInfoDialogProps extends DialogProps<void> {
   jobType: string;

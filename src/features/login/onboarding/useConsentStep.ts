@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useCurrentProfile, useIsConsole } from '../../../core/session/AppContext';
-import { openDialog } from '../../../ui/dialogs/openDialog';
+import { useOpenDialog } from '../../../ui/dialogs/useOpenDialog';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { setNotificationConsent } from '../../person/api/notificationCalls';
 import { useGetNotificationConsentDocument } from '../../person/shared/notifications/useNotificationConsent';
@@ -30,6 +30,7 @@ export function useConsentStep(showSuccess: () => void) {
   const acknowledge = useAcknowledgeLegalDocument();
   const finishOnboarding = useFinishOnboarding();
   const showMessage = useSnackbarMessage();
+  const openDialog = useOpenDialog();
   const tellHost = useTellHost();
   const [isConsented, setIsConsented] = useState(isNotificationCenterConsented);
   const [isBusy, setIsBusy] = useState(false);

@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { DateField } from '../../../ui/dates/DateField';
 import { FullScreenDialog } from '../../../ui/dialogs/FullScreenDialog';
-import type { DialogProps } from '../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 import { FormErrorText } from '../../../ui/feedback/FormErrorText';
 import { RadioOption } from '../../../ui/forms/RadioOption';
 import { TimeField } from '../../../ui/time/TimeField';

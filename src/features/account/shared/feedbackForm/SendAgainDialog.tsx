@@ -1,6 +1,6 @@
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../../ui/dialogs/useOpenDialog';
 
 /** The support desk may have the ticket already, and only the person can find out: it answers by e-mail. */
 export function SendAgainDialog({ email, isOpen, close }: { email: string } & DialogProps<boolean>) {

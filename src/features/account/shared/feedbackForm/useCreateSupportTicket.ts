@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { generateRequestId } from '../../../../core/rest/generateRequestId';
 import { sendOnce } from '../../../../core/rest/sendOnce';
 import { useTavrinProfile } from '../../../../core/session/AppContext';
-import { openDialog } from '../../../../ui/dialogs/openDialog';
+import { useOpenDialog } from '../../../../ui/dialogs/useOpenDialog';
 import {
   useCreateOrUpdateUserMutation,
   useCreateTicketMutation,
@@ -30,6 +30,7 @@ export function useCreateSupportTicket(productArea: string) {
   const [uploadAttachments] = useUploadAttachmentsMutation();
   const [createTicket] = useCreateTicketMutation();
   const requestLogToken = useRequestDeviceLogsToken();
+  const openDialog = useOpenDialog();
   const [isAsking, setIsAsking] = useState(false);
   const [formId] = useState(generateRequestId);
 

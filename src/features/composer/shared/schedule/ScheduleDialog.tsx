@@ -3,7 +3,7 @@ import { useId, useState } from 'react';
 import { parseUtcText } from '../../../../core/dates/formatDates';
 import { useTexts } from '../../../../i18n/useTexts';
 import { DateTimePickerDialog } from '../../../../ui/dates/DateTimePickerDialog';
-import type { DialogProps } from '../../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../../ui/dialogs/useOpenDialog';
 import { isAhead, toServerDateTime } from './serverTimes';
 
 interface ScheduleDialogProps extends DialogProps<string> {

@@ -1,6 +1,6 @@
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
-import type { DialogProps } from '../../../../ui/dialogs/openDialog';
+import type { DialogProps } from '../../../../ui/dialogs/useOpenDialog';
 import { SafeHtml } from '../../../../ui/html/SafeHtml';
 
 /** Answers whether the worker agrees. A step back or a tap beside it answers nothing. */

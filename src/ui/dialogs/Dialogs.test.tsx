@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { renderInApp } from '../../../dev/api/renderInApp';
 import { Button } from '../buttons/Button';
 import { ConfirmDialog } from './ConfirmDialog';
-import { type DialogProps, openDialog } from './openDialog';
+import { type DialogProps, useOpenDialog } from './useOpenDialog';
 import { useOwnDialog } from './useOwnDialog';
 
 const LeaveDialog = ({ name, isOpen, close }: { name: string } & DialogProps<'left'>) => (
@@ -16,20 +16,35 @@ const LeaveDialog = ({ name, isOpen, close }: { name: string } & DialogProps<'le
   />
 );
 
-test('a dialog answers', async () => {
-  const { screen } = await renderInApp(<p>Chat</p>);
-  await expect.element(screen.getByText('Chat')).toBeVisible();
-  const answer = openDialog(async () => LeaveDialog, { name: 'Bakers' });
+interface AskButtonProps {
+  load: () => Promise<typeof LeaveDialog>;
+  note: (answer?: 'left') => void;
+}
+
+function AskButton({ load, note }: AskButtonProps) {
+  const openDialog = useOpenDialog();
+  return <Button label="Ask" onClick={async () => note(await openDialog(load, { name: 'Bakers' }))} />;
+}
+
+test('a dialog answers, also after another screen has left the page', async () => {
+  const note = vi.fn();
+  const { screen } = await renderInApp(<AskButton load={async () => LeaveDialog} note={note} />);
+  const other = await renderInApp(<p>All chats</p>);
+  await expect.element(other.screen.getByText('All chats')).toBeVisible();
+  await other.screen.unmount();
+  await screen.getByRole('button', { name: 'Ask' }).click();
   await screen.getByRole('button', { name: 'Leave' }).click();
-  expect(await answer).toBe('left');
+  await expect.poll(() => note).toHaveBeenCalledExactlyOnceWith('left');
   await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
 });
 
 test('a dialog whose code does not arrive says so', async () => {
-  const { screen } = await renderInApp(<p>Chat</p>);
-  await expect.element(screen.getByText('Chat')).toBeVisible();
-  expect(await openDialog(() => Promise.reject(new Error('No signal')), {})).toBeUndefined();
+  const note = vi.fn();
+  const fail = () => Promise.reject(new Error('No signal'));
+  const { screen } = await renderInApp(<AskButton load={fail} note={note} />);
+  await screen.getByRole('button', { name: 'Ask' }).click();
   await expect.element(screen.getByRole('alert')).toHaveTextContent('Please check your internet connection');
+  expect(note).toHaveBeenCalledWith(undefined);
 });
 
 function LeaveButton({ leave }: { leave: () => void }) {
