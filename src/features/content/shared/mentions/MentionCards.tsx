@@ -55,12 +55,14 @@ function useTouchedMention(message: RefObject<HTMLElement | null>) {
   useEffect(() => {
     if (!mention) return;
     const closeOnEscape = ({ key }: KeyboardEvent) => key === 'Escape' && close();
+    // The Tab key scrolls to where it goes.
+    const closeOnScroll = () => mention.matches(':focus-visible') || close();
     document.addEventListener('keydown', closeOnEscape);
     // Scrolling doesn't bubble, but it can be caught on its way down.
-    document.addEventListener('scroll', close, { capture: true });
+    document.addEventListener('scroll', closeOnScroll, { capture: true });
     return () => {
       document.removeEventListener('keydown', closeOnEscape);
-      document.removeEventListener('scroll', close, { capture: true });
+      document.removeEventListener('scroll', closeOnScroll, { capture: true });
     };
   }, [mention, close]);
 
