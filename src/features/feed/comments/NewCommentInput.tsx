@@ -1,7 +1,9 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ErrorHandlingStrategy } from '../../../core/store/errorHandling';
 import { useStoreDispatch } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
+import { showDone } from '../actions/showDone';
 import { commentsApi, useCreateCommentMutation, useUpdateCommentMutation } from '../api/commentsApi';
 import type { PostComment } from '../api/postRecords';
 import { selectComments } from '../state/commentsSlice';
@@ -15,6 +17,7 @@ interface NewCommentInputProps {
 
 /** Writes a comment on a post. */
 export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
+  const { t } = useTexts('feed');
   // Whoever leaves the post and comes back finds the comment still on its way.
   const [createComment, { isLoading, isSuccess }] = useCreateCommentMutation({ fixedCacheKey: postId });
   const memberId = useCurrentProfile()?.memberId;
@@ -38,7 +41,7 @@ export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
           findKnown,
           send: () => createComment(comment).unwrap(),
           change: (id) => updateComment({ id, ...comment }).unwrap(),
-        });
+        }).then(() => showDone(t('comment-sent')));
       }}
     />
   );

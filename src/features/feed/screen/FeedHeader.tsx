@@ -7,6 +7,7 @@ import { LockNotice } from '../../../ui/layout/LockNotice';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FeedFilterButton } from './FeedFilterButton';
 import { FeedSearch } from './FeedSearch';
+import { FoundPosts } from './FoundPosts';
 
 /** Searches and filters the list. Off the clock it gives way to the reason why the posts are locked. */
 export function FeedHeader() {
@@ -16,16 +17,19 @@ export function FeedHeader() {
   if (useLock(CommunicationModule.Newsfeed).isLocked) return <LockNotice />;
   // On a phone the app has its own buttons for new posts.
   return (
-    <Bar>
-      {isConsole && mayWrite ? (
-        <OnDemand load={loadAuthorTools}>{({ AuthorTools }) => <AuthorTools />}</OnDemand>
-      ) : (
-        <>
-          <FeedSearch />
-          <FeedFilterButton />
-        </>
-      )}
-    </Bar>
+    <>
+      <Bar>
+        {isConsole && mayWrite ? (
+          <OnDemand load={loadAuthorTools}>{({ AuthorTools }) => <AuthorTools />}</OnDemand>
+        ) : (
+          <>
+            <FeedSearch />
+            <FeedFilterButton />
+          </>
+        )}
+      </Bar>
+      <FoundPosts />
+    </>
   );
 }
 

@@ -1,12 +1,9 @@
 import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useTexts } from '../../../i18n/useTexts';
 import { SearchInput } from '../../../ui/controls/SearchInput';
-import { FoundCount } from '../../../ui/feedback/FoundCount';
 import { selectFeed, setSearchText } from '../state/feedSlice';
-import { selectPosts } from '../state/postsSlice';
 
 /** It takes text while the list loads, too: the newest search wins. */
 export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
@@ -32,17 +29,8 @@ export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
         inputProps={{ 'aria-label': t('search-for-posts-or-comments') }}
         autoFocus={autoFocus}
       />
-      <FoundCount count={useFoundCount()} />
     </Field>
   );
-}
-
-function useFoundCount() {
-  const { searchText, status, page } = useStoreSelector(selectFeed);
-  const total = useStoreSelector((state) => selectPosts(state).meta.total);
-  // The next pages of what was found bring no news of how much that is.
-  const isFound = page > 0 || status === FetchingStatus.Success;
-  return searchText && isFound ? (total ?? undefined) : undefined;
 }
 
 const Field = styled.div({ flex: 1 });
