@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
+import { isPressedByKey } from '../navigation/guardTaps';
 import { touchArea } from '../theme/touchArea';
 
 export const UNDO_TIME_TO_THINK_MS = 3500;
@@ -30,6 +31,7 @@ export function UndoSnackbar({
 }: UndoSnackbarProps) {
   const { t } = useTexts('feed');
   const notice = useRef<HTMLDivElement>(null);
+  const undoButton = useRef<HTMLButtonElement>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasStarted = useRef(false);
 
@@ -57,6 +59,11 @@ export function UndoSnackbar({
     return () => document.removeEventListener('click', hide, { capture: true });
   }, [isShown]);
 
+  useEffect(() => {
+    // It stands at the end of the page: by Tab, nobody gets there in time.
+    if (isShown && isPressedByKey()) undoButton.current?.focus();
+  }, [isShown]);
+
   function undo() {
     clearTimeout(timer.current);
     onActionUndone();
@@ -67,7 +74,9 @@ export function UndoSnackbar({
   return createPortal(
     <Notice ref={notice} role="alert">
       {label}
-      <UndoButton onClick={undo}>{t('delete-post.undo')}</UndoButton>
+      <UndoButton ref={undoButton} onClick={undo}>
+        {t('delete-post.undo')}
+      </UndoButton>
     </Notice>,
     document.body,
   );
@@ -98,7 +107,8 @@ const Notice = styled.div(({ theme }) => ({
 const UndoButton = styled(PlainButton)({
   ...touchArea,
   minHeight: 44,
-  marginInlineStart: 'auto',
+  paddingInline: 8,
+  marginInline: 'auto -8px',
   fontWeight: 'bold',
   '&:focus-visible': { outlineColor: 'currentColor' },
 });

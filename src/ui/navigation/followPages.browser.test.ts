@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { followPages } from './followPages';
 
 const field = '<input>';
@@ -25,6 +26,25 @@ test.each([
   if (takesFocus) screen.querySelector('input')?.focus();
   await new Promise((resolve) => setTimeout(resolve, 700));
   expect(nameFocus()).toBe(focused);
+});
+
+test('a page that opens beside its list has the focus, and then the list again', async () => {
+  const screen = document.body.appendChild(document.createElement('div'));
+  const stop = followPages(screen);
+  onTestFinished(() => {
+    stop();
+    screen.remove();
+  });
+  screen.innerHTML = '<h1>Chats</h1><button>Ada</button>';
+  await expect.poll(() => screen.querySelector('h1')).not.toBeNull();
+  await userEvent.keyboard('{Tab}{Enter}');
+  const chat = document.createElement('section');
+  chat.innerHTML = '<h1>Hello</h1><button>Close</button>';
+  screen.prepend(chat);
+  await expect.poll(nameFocus).toBe('Hello');
+  await userEvent.keyboard('{Tab}');
+  chat.remove();
+  await expect.poll(nameFocus).toBe('Ada');
 });
 
 test('after a dialog that has led to another page and fades over it, the page has the focus', async () => {

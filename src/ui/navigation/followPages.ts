@@ -3,37 +3,41 @@ import { isShown, rememberPlace } from './rememberPlace';
 
 /**
  * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
- * before, and a screen reader would fall silent. A page is new when its `h1` is. Until somebody has pressed something,
- * the focus stays where the host has it. Where there is no new page, whoever walks with the keys gets their place back.
- * Returns what stops all this.
+ * before, and a screen reader would fall silent. A page is new when its `h1` is. One that opens beside the other is a
+ * `section` of its own. Until somebody has pressed something, the focus stays where the host has it. Where there is no new
+ * page, whoever walks with the keys gets their place back. Returns what stops all this.
  */
 export function followPages(screen: Element) {
   let isWaiting = false;
-  let isInUse = false;
-  let current: Element | undefined;
+  let pressed: Element | null | undefined;
+  let known: Element[] = [];
   const place = rememberPlace(screen);
 
   function follow() {
     isWaiting = false;
-    const heading = findHeading(screen);
-    if (!heading || heading === current) return place.restore();
+    const headings = listHeadings(screen);
+    const [heading] = headings;
+    const isNew = heading && !known.includes(heading);
     const { activeElement } = document;
     const hasFocus = activeElement !== document.body;
     // A dialog that has led here still fades. Only then is it clear who gets the focus.
-    if (hasFocus && !screen.contains(activeElement)) return;
-    current = heading;
+    if (isNew && hasFocus && !screen.contains(activeElement)) return;
+    if (heading) known = headings;
+    if (!isNew) return place.restore();
+    const isBeside =
+      activeElement === pressed && heading.closest('section')?.contains(activeElement) === false;
     // A field that takes the focus itself keeps it.
-    if (!isInUse || hasFocus) return;
+    if (pressed === undefined || (hasFocus && !isBeside)) return;
     heading.tabIndex = -1;
     // It takes no keys, so no ring has to say where they go.
     heading.style.outline = 'none';
     heading.focus();
   }
 
-  const noteUse = () => {
-    isInUse = true;
+  const notePressed = ({ target }: Event) => {
+    pressed = (target as Element).closest('button, a');
   };
-  screen.addEventListener('click', noteUse, { capture: true, once: true });
+  screen.addEventListener('click', notePressed, { capture: true });
   const observer = new MutationObserver(() => {
     if (isWaiting) return;
     isWaiting = true;
@@ -41,7 +45,7 @@ export function followPages(screen: Element) {
     afterPaint(follow);
   });
   // Dialogs stand beside the screen.
-  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] });
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled', 'inert'] });
   return () => {
     observer.disconnect();
     place.forget();
@@ -49,7 +53,5 @@ export function followPages(screen: Element) {
 }
 
 /** Not one that people have written into a post. */
-function findHeading(screen: Element) {
-  const headings = screen.querySelectorAll<HTMLElement>('h1:not(article h1)');
-  return [...headings].find(isShown);
-}
+const listHeadings = (screen: Element) =>
+  [...screen.querySelectorAll<HTMLElement>('h1:not(article h1)')].filter(isShown);

@@ -57,6 +57,9 @@ export function noteTap({ target, clientX: x, clientY: y, detail, timeStamp }: M
   lookSoon();
 }
 
+/** Whether a key has pressed the last button, or a switch that stands for one, and no finger or mouse. */
+export const isPressedByKey = () => pressed !== undefined;
+
 function forgetTap() {
   last = undefined;
 }

@@ -40,6 +40,13 @@ test('when the control that has the focus goes, the one before has it', async ()
   await expect.poll(focusedId).toBe('like');
 });
 
+test('what may no longer be used lets the focus go to the control before', async () => {
+  openScreen();
+  await walkOn();
+  get('send').inert = true;
+  await expect.poll(focusedId).toBe('like');
+});
+
 test('when a part of the page has no control any more, what stands there now has the focus, and no other part', async () => {
   openScreen();
   await walkOn();

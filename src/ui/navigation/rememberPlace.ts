@@ -41,9 +41,12 @@ export function rememberPlace(screen: Element) {
 
   return {
     restore() {
+      if (!isWalking) return;
+      // The browser would do so a moment later.
+      document.querySelector<HTMLElement>('[inert]:focus, [inert] :focus')?.blur();
       const active = document.activeElement;
-      if (!isWalking || !(active instanceof HTMLElement) || active.tabIndex >= 0) return;
-      const isLeft = (one: HTMLElement) => active.contains(one) && isShown(one);
+      if (!(active instanceof HTMLElement) || active.tabIndex >= 0) return;
+      const isLeft = (one: HTMLElement) => active.contains(one) && isInUse(one);
       const part = boxes.find(isLeft);
       const place = way.find((one) => isLeft(one) && (part?.contains(one) ?? true)) ?? part;
       // What is off may soon be on again.
@@ -76,4 +79,7 @@ export const isShown = (element: Element) =>
   element.checkVisibility?.({ visibilityProperty: true }) ??
   (getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0);
 
-const canTakeFocus = (element: Element) => isShown(element) && !element.matches(':disabled');
+/** What is `inert` shows, but nobody can do anything there. */
+const isInUse = (element: Element) => isShown(element) && !element.closest('[inert]');
+
+const canTakeFocus = (element: Element) => isInUse(element) && !element.matches(':disabled');
