@@ -1,6 +1,6 @@
 import ToolkitTooltip, { type TooltipProps as ToolkitTooltipProps } from '@mui/material/Tooltip';
 import type { MouseEvent, PointerEvent, ReactElement, ReactNode, SyntheticEvent } from 'react';
-import { cloneElement, useEffect, useId, useRef, useState } from 'react';
+import { cloneElement, useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import { useIsConsole } from '../../core/session/AppContext';
 import type { Theme } from '../theme/theme';
 
@@ -24,7 +24,7 @@ export function Tooltip(props: TooltipProps) {
 
 /** A chat has hundreds of them, and hardly one is ever tapped: until then there is nothing but the target. */
 function TapTooltip({ target, shownMs = 1000, ...bubble }: TooltipProps) {
-  const { anchor, isOpen, ...handlers } = useTap(shownMs);
+  const { anchor, isOpen, close, ...handlers } = useTap(shownMs);
   const id = useId();
   return (
     <>
@@ -34,6 +34,8 @@ function TapTooltip({ target, shownMs = 1000, ...bubble }: TooltipProps) {
           id={id}
           anchor={anchor}
           open={isOpen}
+          // By the Escape key: whoever came by keys can't tap beside it.
+          onClose={close}
           disableHoverListener
           disableTouchListener
           // The real one was there first: wrapped now, it would be drawn anew, and lose what it does.
@@ -50,6 +52,13 @@ function useTap(shownMs: number) {
   const [anchor, setAnchor] = useState<Element>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+  const close = () => setIsOpen(false);
+  const closeFromOutside = useEffectEvent(({ target }: Event) => anchor?.contains(target as Node) || close());
+  useEffect(() => {
+    if (!isOpen) return;
+    document.addEventListener('pointerdown', closeFromOutside, { capture: true });
+    return () => document.removeEventListener('pointerdown', closeFromOutside, { capture: true });
+  }, [isOpen]);
   const open = (event: SyntheticEvent) => {
     setAnchor(event.currentTarget);
     setIsOpen(true);
@@ -58,15 +67,16 @@ function useTap(shownMs: number) {
   return {
     anchor,
     isOpen,
+    close,
     onPointerEnter: (event: PointerEvent) => isMouse(event) && open(event),
-    onPointerLeave: (event: PointerEvent) => isMouse(event) && setIsOpen(false),
+    onPointerLeave: (event: PointerEvent) => isMouse(event) && close(),
     // While capturing: the target may have a click of its own, which would take the place of this one.
     onClickCapture: (event: MouseEvent) => {
       clearTimeout(timer.current);
       // What the tap opens explains itself, and the bubble would hang over it.
-      if (event.currentTarget.ariaHasPopup) return setIsOpen(false);
+      if (event.currentTarget.ariaHasPopup) return close();
       open(event);
-      timer.current = setTimeout(() => setIsOpen(false), shownMs);
+      timer.current = setTimeout(close, shownMs);
     },
   };
 }
