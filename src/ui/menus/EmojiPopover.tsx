@@ -11,6 +11,12 @@ interface EmojiPopoverProps extends PopoverPlace {
   side?: 'top' | 'bottom';
 }
 
+/** The picker has pixels for this, and a phone that enlarges its letters enlarges emoji, too. */
+const LARGE_LETTERS = {
+  '& .EmojiPickerReact': { '--epr-emoji-fullsize': 'max(40px, 4.4ch)' },
+  '& .epr-emoji-category-label': { height: 'auto', minHeight: 40 },
+};
+
 /** Stays open for the next emoji, until somebody taps elsewhere. The focus stays where `onChoose` puts it. */
 export function EmojiPopover({ findButton, onChoose, close, side = 'top' }: EmojiPopoverProps) {
   const { t } = useTexts('global');
@@ -21,7 +27,7 @@ export function EmojiPopover({ findButton, onChoose, close, side = 'top' }: Emoj
       onClose={close}
       anchorOrigin={{ vertical: side, horizontal: 'left' }}
       transformOrigin={{ vertical: side === 'top' ? 'bottom' : 'top', horizontal: 'left' }}
-      slotProps={{ paper: { role: 'dialog', 'aria-label': t('messenger:add-emoji') } }}
+      slotProps={{ paper: { role: 'dialog', 'aria-label': t('messenger:add-emoji'), sx: LARGE_LETTERS } }}
     >
       <EmojiPicker
         width={280}

@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 
-/** A table that scrolls sideways where large letters leave no room for it. */
+/** A table. Where large letters leave no room for it, its cells stand in lines, and those with `data-column` name their columns. */
 export function WideTable({ children }: { children: ReactNode }) {
   return (
     <Scroller>
@@ -10,7 +10,8 @@ export function WideTable({ children }: { children: ReactNode }) {
   );
 }
 
-const Scroller = styled.div({ overflowX: 'auto' });
+/** Whatever is still too wide scrolls, and not the page. */
+const Scroller = styled.div({ containerType: 'inline-size', overflowX: 'auto' });
 
 const Table = styled.table({
   width: '100%',
@@ -20,4 +21,15 @@ const Table = styled.table({
   '& th, & td': { padding: '8px 4px', fontWeight: 400, textAlign: 'center' },
   // Whatever stands first in its row.
   '& tr > :not(* + *)': { textAlign: 'start' },
+  '@container (max-width: 32ch)': {
+    '& thead': { display: 'none' },
+    '& tr': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', columnGap: '1ch', paddingBlock: 8 },
+    '& tr + tr': { borderTop: '1px solid #e0e1ea' },
+    '& th, & td': { padding: '2px 4px' },
+    '& td[colspan]': { width: '100%' },
+    '& th': { flex: '1 0 60%', order: -2 },
+    // A button stands beside the name of its row.
+    '& td:not([data-column], [colspan])': { order: -1 },
+    '& [data-column]::before': { content: 'attr(data-column) " "', color: '#6b6b6b' },
+  },
 });

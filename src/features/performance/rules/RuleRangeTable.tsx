@@ -17,25 +17,31 @@ export function RuleRangeTable({ ranges, unit }: RuleRangeTableProps) {
   const formatValue = useValueFormat(unit);
   const { config, labels } = usePerformanceRewards();
   const rows = readRecords(ranges).map((range) => readNumbers(range, 'min', 'max', 'points'));
+  const minimum = t('global:minimum-short');
+  const maximum = t('global:maximum-short');
+  const rewards = labels.rewardsPointsMessage.text;
+  const infractions = config.isInfractionPointEnabled && labels.infractionPointsMessage.text;
   if (!rows.length) return null;
   return (
     <WideTable>
       <thead style={{ textTransform: 'uppercase' }}>
         <tr>
-          <th scope="col">{t('global:minimum-short')}</th>
-          <th scope="col">{t('global:maximum-short')}</th>
-          <th scope="col">{labels.rewardsPointsMessage.text}</th>
-          {config.isInfractionPointEnabled && <th scope="col">{labels.infractionPointsMessage.text}</th>}
+          <th scope="col">{minimum}</th>
+          <th scope="col">{maximum}</th>
+          <th scope="col">{rewards}</th>
+          {infractions && <th scope="col">{infractions}</th>}
         </tr>
       </thead>
       <tbody>
         {rows.map(({ min, max, pointType, points }) => (
           <tr key={`${min} ${max} ${pointType}`}>
-            <td>{formatValue(min)}</td>
-            <td>{formatValue(max)}</td>
-            <td>{pointType === 'REWARDS' ? formatLimitPrecision(points) : '-'}</td>
-            {config.isInfractionPointEnabled && (
-              <td>{pointType === 'INFRACTION' ? formatLimitPrecision(points) : '-'}</td>
+            <td data-column={minimum}>{formatValue(min)}</td>
+            <td data-column={maximum}>{formatValue(max)}</td>
+            <td data-column={rewards}>{pointType === 'REWARDS' ? formatLimitPrecision(points) : '-'}</td>
+            {infractions && (
+              <td data-column={infractions}>
+                {pointType === 'INFRACTION' ? formatLimitPrecision(points) : '-'}
+              </td>
             )}
           </tr>
         ))}

@@ -14,7 +14,7 @@ import { usePerformanceRewards } from '../root/PerformanceRewardsContext';
 /** The points of a day, and why somebody has changed them. */
 export function DayScoreRow({ score }: { score: DayScore }) {
   const { t } = useTexts('em');
-  const { isInfractionPointEnabled } = usePerformanceRewards().config;
+  const { config, labels } = usePerformanceRewards();
   const [isOpen, setIsOpen] = useState(false);
   const noteId = useId();
   const { year, dayOfTheYear, rewards, infractions, editReason } = score;
@@ -27,8 +27,10 @@ export function DayScoreRow({ score }: { score: DayScore }) {
           <br />
           {formatDate(date)}
         </th>
-        <td>{formatLimitPrecision(rewards)}</td>
-        {isInfractionPointEnabled && <td>{formatLimitPrecision(infractions)}</td>}
+        <td data-column={labels.rewardsPointsMessage.text}>{formatLimitPrecision(rewards)}</td>
+        {config.isInfractionPointEnabled && (
+          <td data-column={labels.infractionPointsMessage.text}>{formatLimitPrecision(infractions)}</td>
+        )}
         <td>
           <NoteButton
             aria-label={`${t('notes')}: ${formatDate(date)}`}
