@@ -9,6 +9,7 @@ test.each([
   { page: '<h1>Rules</h1>', focused: 'Rules' },
   { page: `${post}<h1>Rules</h1>`, focused: 'Rules' },
   { page: '<div style="visibility: hidden"><h1>Home</h1></div><h1>Rules</h1>', focused: 'Rules' },
+  { page: '<div hidden style="display: block"><h1>Home</h1></div><h1>Rules</h1>', focused: 'Rules' },
   { page: `<h1>Rules</h1>${field}`, focused: 'the field', takesFocus: true },
   { page: post, focused: 'nothing' },
 ])('after a tap that leads to $page, $focused has the focus', async ({ page, focused, takesFocus }) => {

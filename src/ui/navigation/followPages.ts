@@ -1,5 +1,5 @@
 import { afterPaint } from '../../core/platform/afterPaint';
-import { isShown, rememberPlace } from './rememberPlace';
+import { isInUse, isShown, rememberPlace } from './rememberPlace';
 
 /**
  * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
@@ -15,14 +15,19 @@ export function followPages(screen: Element) {
 
   function follow() {
     isWaiting = false;
+    const focused = document.activeElement;
+    // The browser takes the focus from what waits behind, or is `inert`, only a moment later.
+    if (focused instanceof HTMLElement && !isInUse(focused)) focused.blur();
     const headings = listHeadings(screen);
     const [heading] = headings;
-    const isNew = heading && !known.includes(heading);
+    if (!heading) return place.restore();
+    const isNew = !known.includes(heading);
     const { activeElement } = document;
-    const hasFocus = activeElement !== document.body;
+    // A part of the page has it only until there is something in it to go to.
+    const hasFocus = !activeElement?.contains(heading);
     // A dialog that has led here still fades. Only then is it clear who gets the focus.
     if (isNew && hasFocus && !screen.contains(activeElement)) return;
-    if (heading) known = headings;
+    known = headings;
     if (!isNew) return place.restore();
     const isBeside =
       activeElement === pressed && heading.closest('section')?.contains(activeElement) === false;

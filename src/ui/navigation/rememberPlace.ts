@@ -41,11 +41,8 @@ export function rememberPlace(screen: Element) {
 
   return {
     restore() {
-      if (!isWalking) return;
-      // The browser would do so a moment later.
-      document.querySelector<HTMLElement>('[inert]:focus, [inert] :focus')?.blur();
       const active = document.activeElement;
-      if (!(active instanceof HTMLElement) || active.tabIndex >= 0) return;
+      if (!isWalking || !(active instanceof HTMLElement) || active.tabIndex >= 0) return;
       const isLeft = (one: HTMLElement) => active.contains(one) && isInUse(one);
       const part = boxes.find(isLeft);
       const place = way.find((one) => isLeft(one) && (part?.contains(one) ?? true)) ?? part;
@@ -73,13 +70,14 @@ function listBoxes(control: HTMLElement, screen: Element) {
 
 /**
  * What waits out of sight behind another page has a place, too. To ask for that would have the browser lay out all of what
- * waits, so only older web views do.
+ * waits, so only older web views do. For a moment after it has gone behind, the browser still calls it visible.
  */
 export const isShown = (element: Element) =>
-  element.checkVisibility?.({ visibilityProperty: true }) ??
-  (getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0);
+  !element.closest('[hidden]') &&
+  (element.checkVisibility?.({ visibilityProperty: true }) ??
+    (getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0));
 
 /** What is `inert` shows, but nobody can do anything there. */
-const isInUse = (element: Element) => isShown(element) && !element.closest('[inert]');
+export const isInUse = (element: Element) => isShown(element) && !element.closest('[inert]');
 
 const canTakeFocus = (element: Element) => isInUse(element) && !element.matches(':disabled');
