@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { type Locator, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { tap } from '../../../../dev/api/tap';
 import { Feed } from '../screen/Feed';
@@ -37,6 +38,21 @@ test('a deletion that somebody takes back never leaves the phone', async () => {
   await expect.element(screen.getByText(text)).toBeVisible();
   hidePage();
   expect(countDeletions()).toBe(0);
+});
+
+test('whoever deletes a post by key takes that back with the next one', async () => {
+  const { screen } = await renderInApp(<Feed />, 'dana');
+  const post = screen.getByRole('article').filter({ hasText: text });
+  const press = async (button: Locator) => {
+    await expect.element(button).toBeInTheDocument();
+    (button.element() as HTMLElement).focus();
+    await userEvent.keyboard('{Enter}');
+  };
+  await press(post.getByRole('button', { name: 'More options' }));
+  await press(screen.getByRole('menuitem', { name: 'Delete' }));
+  await expect.element(screen.getByRole('button', { name: 'Undo' })).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(screen.getByText(text)).toBeVisible();
 });
 
 test('a post is deleted at once when the screen goes away', async () => {
