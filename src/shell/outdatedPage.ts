@@ -1,5 +1,4 @@
-import { dispatchIntegrationEvent } from '../core/bridge/bridge';
-import { INTEGRATION_EVENTS } from '../core/bridge/integrationEvents';
+import { reportException } from '../core/bridge/bridge';
 import { loadPageAnewWith } from '../core/platform/tryAgain';
 import { onOutdatedPage } from '../i18n/outdatedPage';
 import { hasGivenSessions } from './renderings';
@@ -20,9 +19,7 @@ addEventListener(
   { capture: true, once: true },
 );
 
-onOutdatedPage((error) =>
-  dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error }),
-);
+onOutdatedPage(reportException);
 
 loadPageAnewWith(async () => {
   if (hasAppCalled || hasWritten || !hasGivenSessions()) return;

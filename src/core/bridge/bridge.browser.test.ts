@@ -1,5 +1,5 @@
-import { expect, test, vi } from 'vitest';
-import { dispatchIntegrationEvent, listenToEvents } from './bridge';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { dispatchIntegrationEvent, listenToEvents, reportException } from './bridge';
 
 test('handlers get the detail, run before the raise returns, and end only with their own registration', () => {
   const handler = vi.fn();
@@ -17,4 +17,15 @@ test('handlers get the detail, run before the raise returns, and end only with t
   stopSecond();
   dispatchIntegrationEvent('global:reload');
   expect(handler).toHaveBeenCalledTimes(3);
+});
+
+test('an exception reaches the host as it is, and says in JSON what has happened', () => {
+  const handler = vi.fn();
+  onTestFinished(listenToEvents({ 'global:onError': handler }));
+  const error = Object.assign(new TypeError('Not a function'), { file: 'feed.js' });
+  reportException(error);
+  const [report] = handler.mock.calls[0] ?? [];
+  expect(report.error).toBe(error);
+  const { name, message, stack } = error;
+  expect(JSON.parse(JSON.stringify(report)).error).toEqual({ name, message, stack, file: 'feed.js' });
 });

@@ -5,7 +5,22 @@ export function dispatchIntegrationEvent<Name extends keyof EventDetails>(
   name: Name,
   ...[detail]: EventDetails[Name] extends undefined ? [] : [detail: EventDetails[Name]]
 ) {
-  document.dispatchEvent(new CustomEvent(name, { detail }));
+  document.dispatchEvent(new CustomEvent(name, { detail: keepExceptions(detail) }));
+}
+
+/** Tells the host of an exception. */
+export function reportException(error: unknown) {
+  dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error });
+}
+
+/** Hosts write down what they hear as JSON, in which an exception would be "{}". */
+function keepExceptions(detail: unknown) {
+  for (const value of [detail, ...Object.values(detail ?? {})]) {
+    if (!(value instanceof Error)) continue;
+    const { name, message, stack } = value;
+    Reflect.defineProperty(value, 'toJSON', { value: () => ({ ...value, name, message, stack }) });
+  }
+  return detail;
 }
 
 export type EventHandlers = { [Name in keyof EventDetails]?: (detail: EventDetails[Name]) => void };

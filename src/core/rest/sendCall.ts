@@ -1,4 +1,4 @@
-import { dispatchIntegrationEvent } from '../bridge/bridge';
+import { dispatchIntegrationEvent, reportException } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { failAfter } from '../platform/failAfter';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
@@ -93,7 +93,7 @@ function reportFailure(error: Error) {
     const message = HOST_WORDS[error.message] ?? error.message;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onNetworkRequestFailed, message);
   } else {
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error });
+    reportException(error);
   }
   return error;
 }

@@ -1,4 +1,4 @@
-import { dispatchIntegrationEvent, listenToEvents, markPerformance } from '../bridge/bridge';
+import { dispatchIntegrationEvent, listenToEvents, markPerformance, reportException } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import type { CallHeaders } from '../rest/ApiClient';
 import { getApiBase, isSafeApiPath, isSameAddress } from '../rest/apiBase';
@@ -120,7 +120,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   function reportMissingLocation() {
     const error = new Error('The host has named no location');
-    dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onError, { event: 'api.error', error });
+    reportException(error);
     dispatch({ type: 'set app error', data: LOCATION_MISSING });
     return error;
   }
