@@ -1,7 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import { listenToEvents } from '../../../core/bridge/bridge';
 import { formatTime } from '../../../core/dates/formatDates';
 import { MobileWidgetClockInConfirmation } from './MobileWidgetClockInConfirmation';
 
@@ -162,4 +163,13 @@ test('whoever corrects their tips after a clock-out that has arrived unnoticed h
   await screen.getByRole('textbox').fill('12');
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(screen.getByText(/^\$10.00 in cash tips. .* contact your manager/)).toBeVisible();
+});
+
+test('a punch that does not exist leaves no empty drawer, and the host hears why', async () => {
+  const report = vi.fn();
+  onTestFinished(listenToEvents({ 'global:onError': report }));
+  const { screen } = await renderInApp(<MobileWidgetClockInConfirmation clockType="LunchBegin" />, 'luis');
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  const error = expect.objectContaining({ message: 'The host has named no known clock type' });
+  expect(report).toHaveBeenCalledWith({ event: 'api.error', error });
 });

@@ -24,6 +24,7 @@ import { TransferSelectLocationScreen } from '../transfer/TransferSelectLocation
 import { TransferSummaryScreen } from '../transfer/TransferSummaryScreen';
 import { ClockInRoute } from './ClockInRoute';
 import { LoadingRoute } from './LoadingRoute';
+import { UnknownAction } from './UnknownAction';
 import { useFirstRoute } from './useFirstRoute';
 import { useHeightReport } from './useHeightReport';
 
@@ -52,7 +53,7 @@ export function ClockInConfirmationFlow(props: Omit<ClockInConfirmationProps, 's
 
   // Looked up by name: a phone takes its time to match each path, and the first question stands after several drawings.
   const screens: Record<ClockInRoute, ReactNode> = {
-    [ClockInRoute.Default]: null,
+    [ClockInRoute.Default]: <UnknownAction />,
     [ClockInRoute.Loading]: <LoadingRoute />,
     [ClockInRoute.StartScheduled]: <ScheduledStartScreen />,
     [ClockInRoute.StartUnscheduledWarning]: <UnscheduledWarningScreen />,
