@@ -87,9 +87,11 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
 });
 
 test('whoever cancels gets the day as it was, and whoever may not correct it only sees it', async () => {
-  const { page, times, act, readLast } = await openDay();
+  const { page, events, times, act, readLast } = await openDay();
   await act(3, 'Delete clock');
   await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: true });
+  await page.evaluate('unmountIfCan()');
+  await expect.poll(() => events).toContainEqual({ name: 'global:unmount', detail: true });
   await page.evaluate('dispatchIntegrationEvent("dayClocks:cancelEditing")');
   await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: false });
   expect(await times.nth(3).isEnabled()).toBe(true);

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useDraft } from '../../../ui/forms/useDraft';
+import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { type ClockRow, selectClocksV2 } from '../state/clocksV2Slice';
 import { readClockRows, spreadSegments } from './clockRows';
@@ -30,10 +31,12 @@ export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord)
   const rules = useDayRules(day);
   const problems = useMemo(() => findProblems(rows, rules), [rows, rules]);
   const isDirty = useMemo(() => !isDeepEqual(initialRows, rows), [initialRows, rows]);
-  useEffect(
-    () => keepDraft(isDirty ? { before: JSON.stringify(initialRows), rows } : undefined),
-    [keepDraft, isDirty, initialRows, rows],
-  );
+  const hasChanges = useRef(false);
+  useUnmountAnswer(hasChanges);
+  useEffect(() => {
+    hasChanges.current = isDirty;
+    keepDraft(isDirty ? { before: JSON.stringify(initialRows), rows } : undefined);
+  }, [keepDraft, isDirty, initialRows, rows]);
   /** Every change of the list goes through here: the rows of a segment follow their head. */
   const edit = useCallback(
     (change: (rows: ClockRow[]) => ClockRow[]) =>
