@@ -31,7 +31,7 @@ test('a worker passes the captcha, accepts new terms and arrives at the newsfeed
 });
 
 test('in the console, whose pages have addresses, a password stays out of everything that is kept', async () => {
-  const call = 'renderLoginPage({"urlEnterpriseName":"harborlane","baseUrl":"login.html"})';
+  const call = 'renderLoginPage({"urlEnterpriseName":"harborlane","baseUrl":"/login.html"})';
   const { page, events } = await openPage(
     `login.html?theme=console&email=eve&call=${encodeURIComponent(call)}`,
   );

@@ -6,7 +6,7 @@ import { FlowRouter } from '../../../ui/navigation/FlowRouter';
 export interface LoginRouterProps {
   /** Keeps the console's address as it is. */
   forceMemoryRouter?: boolean;
-  /** Where the sign-in app lies in the console. */
+  /** Where the sign-in app lies in the console: "admin/login". */
   baseUrl?: string;
 }
 
@@ -16,12 +16,13 @@ export function LoginRouter({
   baseUrl = 'login',
   children,
 }: LoginRouterProps & { children: ReactNode }) {
+  const base = `/${baseUrl.replace(/^\/|\/$/g, '')}`;
   // The router would draw nothing at an address that lies elsewhere.
-  const isAtBase = `${location.pathname}/`.startsWith(`/${baseUrl}/`);
+  const isAtBase = `${location.pathname}/`.startsWith(`${base}/`);
   const hasAddresses = useIsConsole() && !forceMemoryRouter && isAtBase;
   if (!hasAddresses) return <FlowRouter>{children}</FlowRouter>;
   return (
-    <BrowserRouter basename={baseUrl} useTransitions={false}>
+    <BrowserRouter basename={base} useTransitions={false}>
       {children}
     </BrowserRouter>
   );
