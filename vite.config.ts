@@ -25,6 +25,8 @@ export default defineConfig({
     missingSettings(),
   ],
   build: {
+    // The oldest web views that apps still have. What a newer language brings is written in the older one.
+    target: ['chrome110', 'safari16.4'],
     rolldownOptions: {
       input: 'src/main.ts',
       output: {
