@@ -4,6 +4,7 @@ import { answerAtRandom } from '../dev/api/answerAtRandom';
 import { parseConditions } from '../dev/api/conditions';
 import { serveBuild } from '../dev/server/serveBuild';
 import { findChromium } from '../scripts/chromium';
+import { listForbiddenHeaders } from './listForbiddenHeaders';
 
 interface RaisedEvent {
   name: string;
@@ -54,6 +55,7 @@ export async function openPage(address: string, more?: BrowserContextOptions) {
     server.close();
     // The browser reports what the policy of the page forbids.
     expect(errors.filter((error) => error.includes('Content Security Policy'))).toEqual([]);
+    expect(server.api.requests.flatMap(listForbiddenHeaders)).toEqual([]);
   });
 
   // Sooner than the test's own time is up: then the failure names the element.

@@ -3,6 +3,7 @@ import type { SwitchEntities } from '../switches/switchRecords';
 import type { IdpType } from '../vocabulary/IdpType';
 import type { ProductArea } from '../vocabulary/ProductArea';
 
+/** "mobile" unless the host says otherwise. On the console, screens are as wide as the page and do what the app does on a phone. */
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 
 /**
@@ -10,7 +11,9 @@ export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
  * named here: the further fields go into the app state as they are.
  */
 export interface HostOptions {
+  /** A language, with or without a country: "de", "en_GB". */
   locale?: string;
+  /** For `en`; other languages know which clock they use. */
   use24h?: boolean;
   themeName?: ThemeName;
   /** Empties the store when the screen goes away. */
@@ -18,23 +21,31 @@ export interface HostOptions {
   onComponentDidMount?: () => void;
   /** Used instead of asking the server when `relyOnPassedSetup` is on. */
   switches?: SwitchEntities;
+  /** Off, nobody asks the server for feature switches. */
   needsSwitches?: boolean;
+  /** Off, nobody asks it who has signed in. */
   needsProfileInfo?: boolean;
   /** Off for screens that go on when a session ends, since people sign in there. */
   needsSession?: boolean;
-  /** Wins over `needsBusinessInfo`, its older name. */
+  /** Off for people who have no location yet. Wins over `needsBusinessInfo`, its older name. */
   requiresBusiness?: boolean;
   needsBusinessInfo?: boolean;
+  /** Takes `switches` and `business` as they are passed, instead of loading them. */
   relyOnPassedSetup?: boolean;
   business?: Business;
+  /** The newest one that the app knows: from `login:unmount`, and since then from `global:onApiCallEnd`. */
   sessionId?: string;
   /** Below it lies the API, unless the API itself has named another address to whoever has signed in. */
   apiPath?: string;
+  /** The location that screens are about. Without one, most of them can't be shown. */
   locationId?: string;
   enterpriseId?: string;
+  /** Off, calls name neither of the two. */
   includeLocationHeaders?: boolean;
   appVersion?: string;
+  /** Without it, the page makes one and keeps it. */
   deviceId?: string;
+  /** Nobody can change anything. */
   disallowMutatingRequests?: boolean;
   disableAccountCreation?: boolean;
   isMultiEngagementEnabled?: boolean;

@@ -10,8 +10,10 @@ export interface CopilotOpening {
 
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    /** @closes */
     'chatCopilot:close': undefined;
     'chatCopilot:createSessionError': undefined;
+    /** @question */
     'chatCopilot:onOpen': undefined;
     'chatCopilot:open': CopilotOpening;
     'chatCopilot:recordingRemove': undefined;

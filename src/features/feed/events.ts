@@ -12,10 +12,11 @@ declare module '../../core/bridge/integrationEvents' {
     'feed:loadOnePost': undefined;
     'feed:onAttachmentClick': OpenedAttachment;
     'feed:onFeedRead': undefined;
-    /** Whether the composer holds something that would be lost. */
+    /** @unsaved Whether the composer holds something that would be lost. */
     'feed:onPostModified': boolean;
     /** What the API client failed with. */
     'feed:onPostSaveFailed': unknown;
+    /** @closes */
     'feed:onPostSaved': SentPost;
     /** Whether the composer's text can be sent. */
     'feed:onPostValidated': boolean;

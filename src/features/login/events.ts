@@ -30,14 +30,18 @@ interface LoginBackup {
 
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    /** @closes */
     'featureEnablement:unmount': undefined;
+    /** @closes */
     'featureInformation:cancel': undefined;
+    /** @closes */
     'featureInformation:unmount': undefined;
     'login:QRCodeScanned': unknown;
     'login:backupModuleState': LoginBackup;
     'login:captchaFailure': undefined;
     'login:captchaPassed': string;
     'login:goBack': undefined;
+    /** @question */
     'login:idpSignIn': IdpType;
     'login:loggedOut': undefined;
     'login:mailTo': string;
@@ -50,21 +54,29 @@ declare module '../../core/bridge/integrationEvents' {
     'login:resendButtonClicked': number;
     /** The host names it when it opens the sign-in app again. */
     'login:saveCompanyIdentifier': string;
+    /** @question */
     'login:scanQRCode': undefined;
+    /** @question */
     'login:showCaptcha': undefined;
+    /** @question */
     'login:ssoRedirect': SsoRequest;
     'login:takeoverFailure': undefined;
-    /** Without an outcome, the host goes on with the session that it has. */
+    /** @closes Without an outcome, the host goes on with the session that it has. */
     'login:unmount': LoginOutcome | undefined;
     'login:tavrinProfileUpdated': TavrinProfile;
     'pendo:pendoReady': undefined;
+    /** @closes */
     'rereruzIda:emailVerified': undefined;
     'rereruzIda:goToRereruzIda': undefined;
     'rereruzIda:goToWageStream': undefined;
     'rereruzIda:redirectTo': 'ShiftOffer' | 'HelpCenter';
+    /** @closes */
     'termsOfServiceStandalone:logout': undefined;
+    /** @closes */
     'termsOfServiceStandalone:unmount': undefined;
+    /** @closes */
     'verifyEmailModal:cancel': undefined;
+    /** @closes */
     'verifyEmailModal:continue': undefined;
   }
 }

@@ -5,13 +5,17 @@ declare module '../../core/bridge/integrationEvents' {
     'announcement:cancelEditing': undefined;
     'announcement:forceReload': undefined;
     'announcement:loaded': TargetedAnnouncement | undefined;
+    /** @closes */
     'announcement:onDeleted': undefined;
     'announcement:onEdit': undefined;
+    /** @unsaved */
     'announcement:onModified': boolean;
+    /** @closes */
     'announcement:onSaved': undefined;
     'announcement:onValidated': boolean;
     'announcement:open': string;
     'announcement:submit': undefined;
+    /** @closes */
     'chat:onClose': undefined;
     'chat:onEdit': undefined;
     'chat:onImageClick': { type: 'link'; src: string };

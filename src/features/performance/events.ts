@@ -1,6 +1,6 @@
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
-    /** Raised by the performance screens; the host knows it although the table does not publish it. */
+    /** @closes The host knows it, although the table does not publish it. */
     'epr:unmount': undefined;
   }
 }

@@ -1,5 +1,6 @@
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
+    /** @closes */
     'mobileTimeOff:onClose': undefined;
   }
 }

@@ -1,6 +1,7 @@
 declare module '../../core/bridge/integrationEvents' {
   interface EventDetails {
     'dayClocks:cancelEditing': undefined;
+    /** @unsaved */
     'dayClocks:handleIsDirty': { isDirty: boolean };
     'dayClocks:handleSavingStatusChange': { canSave: boolean };
     'dayClocks:save': undefined;

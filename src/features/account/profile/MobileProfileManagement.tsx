@@ -1,7 +1,7 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ProfileEditorForm } from './ProfileEditorForm';
 
-interface MobileProfileManagementProps {
+export interface MobileProfileManagementProps {
   /** Off, the pictures stay as they are. */
   canUploadAvatar?: boolean;
 }

@@ -24,7 +24,7 @@ import { useEmploymentStatusText, useEngagementStatusText } from './useStatusTex
 import { useWorkProfiles } from './useWorkProfiles';
 import { PlusCircleIcon, WorkplacesIcon } from './workProfileIcons';
 
-interface MyWorkProfilesProps {
+export interface MyWorkProfilesProps {
   /** The one that the app is signed in to. */
   loggedInEnterpriseId?: string;
   /** Shows this employer only. */

@@ -14,7 +14,7 @@ import { useBudgetTexts } from '../kpi/useBudgetTexts';
 import { DashboardWidgetId } from '../shared/DashboardWidgetId';
 import { readForecast } from './readForecast';
 
-interface LaborForecastProps {
+export interface LaborForecastProps {
   viewButtonClicked?: () => void;
   /** What the enterprise measures its hours by. */
   guidanceLabel?: string;

@@ -14,7 +14,7 @@ import type { KpiReport } from './kpiReport';
 import { useUpperfieldLabel } from './useUpperfieldLabel';
 import { readViolations } from './violations';
 
-interface ComplianceViolationsProps {
+export interface ComplianceViolationsProps {
   viewButtonClicked?: () => void;
   /** Leaves out how many violations there are, and at how many locations. */
   onlyHours?: boolean;

@@ -17,7 +17,7 @@ import { TrendArrow } from './TrendArrow';
 import { useBudgetTexts } from './useBudgetTexts';
 import { useUpperfieldLabel } from './useUpperfieldLabel';
 
-interface LocationSummaryProps {
+export interface LocationSummaryProps {
   viewButtonClicked?: () => void;
   /** The enterprise has the time clock, so hours can be projected. */
   hasTAFeature?: boolean;

@@ -17,7 +17,7 @@ import { findHoursColumns, type KpiReport } from './kpiReport';
 import { TrendArrow } from './TrendArrow';
 import { useBudgetTexts } from './useBudgetTexts';
 
-interface PayrollProjectionProps {
+export interface PayrollProjectionProps {
   viewButtonClicked?: () => void;
   /** The enterprise has the time clock, so hours can be projected. */
   hasTAFeature?: boolean;

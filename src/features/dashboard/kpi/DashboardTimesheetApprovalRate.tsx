@@ -11,9 +11,13 @@ import { withWidgetLoading } from '../frame/withWidgetLoading';
 import { DashboardWidgetId } from '../shared/DashboardWidgetId';
 import { type ApprovalRecord, addUpApprovals } from './approvals';
 
+export interface ApprovalRateProps {
+  viewButtonClicked?: () => void;
+}
+
 /** How many of the week's timesheets were approved within three days. */
 export const DashboardTimesheetApprovalRate = withWidgetLoading(
-  ({ viewButtonClicked }: { viewButtonClicked?: () => void }) => {
+  ({ viewButtonClicked }: ApprovalRateProps) => {
     const { t } = useTexts('dashboard');
     const { startOfWeek } = useBusiness();
     const report = useWidgetReport<ReportAnswer<object, ApprovalRecord>>({

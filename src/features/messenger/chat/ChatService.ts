@@ -44,8 +44,11 @@ export interface ChatService {
   disconnect(): void;
 }
 
+/** What lets a person into the chat service. */
 export interface ChatCredentials {
+  /** The company's account there. */
   appId: string;
+  /** The person's. */
   userId: string;
   accessToken: string;
 }
