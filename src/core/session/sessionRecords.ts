@@ -3,7 +3,7 @@ import type { SwitchEntities } from '../switches/switchRecords';
 import type { IdpType } from '../vocabulary/IdpType';
 import type { ProductArea } from '../vocabulary/ProductArea';
 
-/** "mobile" unless the host says otherwise. On the console, screens are as wide as the page and do what the app does on a phone. */
+/** "mobile" without it. On the console, screens do themselves what the app does on a phone. */
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 
 /**
