@@ -7,7 +7,7 @@ const ALLOWED = allowed.toLowerCase().split(', ');
 
 /** Browsers add them, and ask nobody. */
 const OF_BROWSERS =
-  /^(accept.*|cache-control|connection|content-length|cookie|host|origin|pragma|referer|sec-.*|user-agent)$/;
+  /^(accept.*|cache-control|connection|content-length|cookie|host|if-.*|origin|pragma|range|referer|sec-.*|user-agent)$/;
 
 /** What an API on another host would refuse, if it answers as docs/serving.md advises. */
 export const listForbiddenHeaders = ({ path, headers }: ReceivedRequest) =>
