@@ -5,7 +5,7 @@ const euros = { currencyCode: 'EUR', currencyLocale: 'de_DE' };
 
 test.each([
   { amount: 0, shown: '$0.00' },
-  { amount: 1234.565, shown: '$1,234.57' },
+  { amount: 1234.565, currency: null, shown: '$1,234.57' },
   { amount: 1234567.1, shown: '$1,234,567.10' },
   { amount: -0.125, shown: '-$0.12' },
   { amount: 1234.56, decimals: 1, shown: '$1,234.5' },

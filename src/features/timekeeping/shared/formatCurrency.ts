@@ -10,12 +10,9 @@ interface Currency {
  * An amount in major units as the currency's own country writes it. With `decimals` the fraction is cut or filled to so
  * many digits; without, every currency has two. An amount that can't be read is "--".
  */
-export function formatCurrency(
-  amount: number,
-  { currencyCode, currencyLocale }: Currency = {},
-  decimals = 0,
-) {
+export function formatCurrency(amount: number, given?: Currency | null, decimals = 0) {
   if (Number.isNaN(amount)) return UNKNOWN;
+  const { currencyCode, currencyLocale } = given ?? {};
   const rounded = Math.round(amount * 100) / 100;
   const locale = currencyLocale?.replaceAll('_', '-') || 'en-US';
   const currency = currencyCode || 'USD';
