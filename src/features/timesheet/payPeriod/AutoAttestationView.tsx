@@ -55,7 +55,7 @@ export function AutoAttestationView({
         loading={isSending}
         onClick={attest}
       >
-        {config?.autoAttestationButtonTextMessage}
+        {config?.autoAttestationButtonTextMessage || t('day-btn-label-attest')}
       </LoadingActionButton>
       {failure && (
         <LoadingActionButton block variant="outlined" shape="round" onClick={postpone}>

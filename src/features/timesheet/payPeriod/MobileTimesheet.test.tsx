@@ -176,8 +176,11 @@ test('hours on screen stay when they can not be loaded anew, and say so', async 
 });
 
 test('whoever can not attest reads why, and gets to the timesheets all the same', async () => {
-  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
-  const attest = screen.getByRole('button', { name: 'Attest all' });
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya', {}, ({ records }) => {
+    // An employer may leave the button its usual name.
+    records.attestations.configs['member-3'] = { enableAutoAttestation: true };
+  });
+  const attest = screen.getByRole('button', { name: 'Attest' });
   await expect.element(attest).toBeVisible();
   const errorMessage = 'These days have been paid';
   api.override(rest.post('ta/timesheets/autoAttest', () => refuse('Closed', 400, { errorMessage })));
