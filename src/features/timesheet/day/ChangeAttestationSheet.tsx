@@ -32,7 +32,7 @@ export function ChangeAttestationSheet({ attestation, isOpen, close, reject }: C
 
   return (
     <BottomSheet isOpen={isOpen} title={answer && t(answer)} leave={close}>
-      {t('message-attestation-subtitle', { date: deadline.format('ll') })}
+      {deadline && t('message-attestation-subtitle', { date: deadline.format('ll') })}
       {legalText && <TimesheetCard scrollable>{legalText}</TimesheetCard>}
       <LoadingActionButton
         block

@@ -136,6 +136,19 @@ test('whoever may not reject a day any more reads why', async () => {
   await expect.element(screen.getByRole('dialog').getByText(errorMessage)).toBeVisible();
 });
 
+test.each([
+  { employer: 'an employer who has set no end for it', days: undefined, isOpen: true },
+  { employer: 'one who gave a day for it', days: 1, isOpen: false },
+])('yesterday can be judged anew with $employer: $isOpen', async ({ days, isOpen }) => {
+  const { screen } = await renderDay('luis', ({ records: { attestations } }) => {
+    attestations.answers['timesheet-2026-12-31'] = 'Decline';
+    attestations.config.timesheetPendingAttestationCutOffPeriod = days;
+  });
+  await expect.element(screen.getByText('You rejected this timesheet')).toBeVisible();
+  const change = screen.getByRole('button', { name: 'More options' });
+  expect(change.elements()).toHaveLength(isOpen ? 1 : 0);
+});
+
 test('an attestation whose answer got lost shows once the connection is back', async () => {
   const { api, screen } = await renderDay('luis', (server) => {
     server.conditions = ['lost@assessChange'];

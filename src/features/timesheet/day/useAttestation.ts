@@ -21,10 +21,8 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   const { api } = useAppContext();
   const [isSending, setIsSending] = useState(false);
   const [failed, setFailed] = useState<{ action: Assessment['action']; reason?: string }>();
-  const deadline = dateOfDay(date.year, date.dayOfTheYear).add(
-    config.timesheetPendingAttestationCutOffPeriod ?? 0,
-    'days',
-  );
+  const days = config.timesheetPendingAttestationCutOffPeriod;
+  const deadline = days === undefined ? undefined : dateOfDay(date.year, date.dayOfTheYear).add(days, 'days');
 
   /** Tells whether the server has the answer. */
   async function assess(action: Assessment['action']) {
@@ -52,8 +50,9 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     legalText: config.legalDisclaimerMessage,
     attestLabel: config.attestButtonText || t('day-btn-label-attest'),
     rejectLabel: config.rejectButtonText || t('day-btn-label-reject'),
+    /** Absent where the employer has set none: the server says when it is too late. */
     deadline,
-    isChangeable: isAnswered && !deadline.isBefore(moment()),
+    isChangeable: isAnswered && !deadline?.isBefore(moment()),
     isSending,
     /** Why the worker's word hasn't arrived, as the server says it. */
     failure: failure && (failure.reason || t('global:something-went-wrong')),
