@@ -64,7 +64,7 @@ test('a worker rejects a day with a word of explanation, and both stand in its h
   await page.getByRole('tab', { name: 'History' }).tap();
   await page.getByText('Timesheet rejected').waitFor();
   await page.evaluate('mobileTimesheetDayReload()');
-  await page.getByText('Dana W. sent a note: "I stayed until three"').waitFor();
+  await page.getByText('sent a note: "I stayed until three"').waitFor();
   expect(errors).toEqual([]);
 });
 

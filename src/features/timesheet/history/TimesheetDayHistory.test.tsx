@@ -104,7 +104,7 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
   },
   {
     event: { type: 'VSL', initiatedBy: cher, data: false },
-    reads: 'Employee is no longer on the voluntary standby list: Cher removed',
+    reads: 'Employee is no longer on the voluntary standby list: Cher left the list',
   },
   {
     event: {
@@ -160,7 +160,7 @@ test('each change tells what it was and who made it', async () => {
   await expect.element(entries.nth(4)).toHaveTextContent('Pier Street');
   const read = entries.elements().map((entry) => {
     const [title, ...lines] = [...entry.querySelectorAll('h2, div > span + span')].map((part) =>
-      part.textContent?.trim(),
+      part.textContent?.replaceAll(/[\u2068\u2069]/g, '').trim(),
     );
     return `${title}: ${lines.join(' ')}`;
   });
