@@ -84,12 +84,14 @@ export function fetchLocationWorkerRoles(api: ApiClient, businessId: string) {
 }
 
 async function fetchWorkerRoles(api: ApiClient, path: string) {
-  const { records } = await api.get<{ records?: WorkerRole[] }>(path);
-  const entities: WorkerRolesByName = Object.fromEntries(
-    readRecords(records).map((role) => [role.name, { ...role, displayName: role.displayName ?? role.name }]),
-  );
+  const roles = readWorkerRoles(await api.get(path));
+  const entities: WorkerRolesByName = Object.fromEntries(roles.map((role) => [role.name, role]));
   return { entities };
 }
+
+/** A role without a name for people shows by its own. */
+export const readWorkerRoles = ({ records }: { records?: WorkerRole[] }) =>
+  readRecords(records).map((role) => ({ ...role, displayName: role.displayName ?? role.name }));
 
 /** What the location shows of pay, by the name of the preference. */
 export async function fetchShiftOfferPreference(api: ApiClient) {

@@ -3,7 +3,7 @@ import { callPath } from '../../../core/rest/callPath';
 import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
-import type { WorkerRole } from '../../timekeeping/api/settingsCalls';
+import { readWorkerRoles, type WorkerRole } from '../../timekeeping/api/settingsCalls';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
 
@@ -48,7 +48,7 @@ export const timesheetApi = createApi({
     /** The work roles of the enterprise. */
     getWorkerRoles: build.query<WorkerRole[], void>({
       query: () => 'ta/config/workerRoles?level=Enterprise',
-      transformResponse: (answer: { records?: WorkerRole[] }) => readRecords(answer.records),
+      transformResponse: readWorkerRoles,
     }),
   }),
 });

@@ -57,7 +57,7 @@ export function ClockEntryList({ timeZone, timeClocks }: ClockEntryListProps) {
           <Entry key={index} line={index === 0 ? 'solid' : breakLine}>
             <Icon size={isOfBreak(entry) ? 12 : 16} color={color} />
             {t(label)}
-            {clockTime && `\u00a0-\u00a0${formatTime(clockTime, timeZone)}`}
+            {Boolean(clockTime) && `\u00a0-\u00a0${formatTime(clockTime, timeZone)}`}
           </Entry>
         );
       })}
