@@ -103,6 +103,7 @@ const CancelButton = styled(PlainButton)(({ theme }) => ({
   minHeight: 44,
   fontSize: '0.875rem',
   overflowWrap: 'anywhere',
+  hyphens: 'auto',
 }));
 
 const Cross = styled.span(({ theme }) => ({
