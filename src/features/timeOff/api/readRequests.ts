@@ -1,4 +1,4 @@
-import { readAmounts, readNumber, readRecords } from '../../../core/rest/readRecords';
+import { readAmounts, readRecords } from '../../../core/rest/readRecords';
 import { readReasonType } from './joinBalances';
 import type { TimeOffRequest } from './timeOffRecords';
 
@@ -14,7 +14,5 @@ export function readRequests({ records }: RequestsAnswer) {
 
 export const readRequest = (request: TimeOffRequest): TimeOffRequest => ({
   ...readAmounts(request, 'cashOutAmount'),
-  startDateTime: readNumber(request.startDateTime) ?? request.startDateTime,
-  endDateTime: readNumber(request.endDateTime) ?? request.endDateTime,
   timeOffReasonType: readReasonType(request.timeOffReasonType),
 });
