@@ -1,4 +1,4 @@
-import { readAmounts, readNumbers } from '../../../core/rest/readRecords';
+import { readAmounts, readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { HistoryEvent } from './historyRecords';
 
 const AMOUNTS = ['fromMinutes', 'toMinutes', 'fromAmount', 'toAmount', 'cashTipAmount'] as const;
@@ -7,5 +7,13 @@ const AMOUNTS = ['fromMinutes', 'toMinutes', 'fromAmount', 'toAmount', 'cashTipA
 export function readEvent(event: HistoryEvent): HistoryEvent {
   const { data } = event;
   if (!data || typeof data !== 'object') return event;
-  return { ...event, data: readNumbers(readAmounts(data, ...AMOUNTS), 'majorVersion') };
+  const { changeRequestHistory: changes } = data;
+  return {
+    ...event,
+    data: {
+      ...readNumbers(readAmounts(data, ...AMOUNTS), 'majorVersion'),
+      // Without any, the punch itself is what has happened: an empty list says that nothing has.
+      changeRequestHistory: changes ? readRecords(changes) : undefined,
+    },
+  };
 }

@@ -31,5 +31,8 @@ export const readData = ({ data }: HistoryEvent): HistoryData => (typeof data ==
 export const joinTexts = (separator: string, ...texts: (string | false | undefined)[]) =>
   texts.filter(Boolean).join(separator);
 
+/** For one side of a change: something may have had no type or place before, or have none any more. */
+export const orDash = (text?: string) => text || '-';
+
 export const addReason = (title: string, reason: string | undefined, { t }: HistoryWriter) =>
   reason ? t('timesheet:title-with-reason', { title, reason }) : title;

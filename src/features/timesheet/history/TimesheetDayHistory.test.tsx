@@ -62,7 +62,6 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
       initiatedBy: cher,
       data: {
         eventType: 'Edit',
-        fromType: 'Bonus',
         toType: 'Bonus',
         fromAmount: 60,
         toAmount: 12.5,
@@ -72,7 +71,7 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
       },
     },
     reads:
-      'Bonus - Other pay - 1 h to $12.50: Cher updated other pay amount from 1 h to $12.50, location from Pier Street to loc-gone',
+      'Bonus - Other pay - 1 h to $12.50: Cher updated other pay type from - to Bonus, amount from 1 h to $12.50, location from Pier Street to loc-gone',
   },
   {
     event: {
@@ -114,6 +113,7 @@ const CASES: { event: HistoryEvent; reads: string }[] = [
         clockType: 'TransitionOut',
         clockTime: actionDate,
         changeRequestHistory: [
+          null as never,
           { changeId: 'one', initiatedBy: system, createdDate: actionDate },
           { changeId: 'two', initiatedBy: dana, eventType: 'Delete', note: 'Twice', createdDate: actionDate },
         ],

@@ -1,3 +1,4 @@
+import { UNKNOWN } from '../../../i18n/numberFormats';
 import type { HistoryEvent } from '../api/historyRecords';
 import { consentKind } from './consentKind';
 import { addReason, type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
@@ -63,7 +64,7 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
   },
 
   SCHEDULE: {
-    title({ data: { editTypes, majorVersion: version } }, { t }) {
+    title({ data: { editTypes, majorVersion: version = UNKNOWN } }, { t }) {
       const [edit] = editTypes ?? [];
       if (edit?.startsWith('SwapClaim')) return t('timesheet:shift-swapped-in-version', { version });
       if (edit?.endsWith('OfferClaim')) return t('timesheet:shift-accepted-in-version', { version });

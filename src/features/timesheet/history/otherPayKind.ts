@@ -1,5 +1,5 @@
 import type { HistoryData } from '../api/historyRecords';
-import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
+import { type HistoryKind, joinTexts, orDash, type TextKeys } from './HistoryKind';
 import type { HistoryWriter } from './useHistoryWriter';
 
 const VERBS: TextKeys = {
@@ -31,12 +31,12 @@ export const otherPayKind: HistoryKind = {
     const { from, to } = describeAmounts(data, writer);
     return [
       data.fromType !== data.toType &&
-        t('timesheet:type-from-to', { type1: data.fromType, type2: data.toType }),
+        t('timesheet:type-from-to', { type1: orDash(data.fromType), type2: orDash(data.toType) }),
       data.fromAmount !== data.toAmount && t('timesheet:amount-from-to', { amount1: from, amount2: to }),
       data.fromLocationId !== data.toLocationId &&
         t('timesheet:location-from-to', {
-          location1: findLocationName(data.fromLocationId),
-          location2: findLocationName(data.toLocationId),
+          location1: orDash(findLocationName(data.fromLocationId)),
+          location2: orDash(findLocationName(data.toLocationId)),
         }),
     ];
   },

@@ -1,6 +1,6 @@
 import { type MomentInput, moment } from '../../../core/dates/moment';
 import { formatHoursMinutes } from '../../timekeeping/shared/formatHoursMinutes';
-import { type HistoryKind, joinTexts, type TextKeys } from './HistoryKind';
+import { type HistoryKind, joinTexts, orDash, type TextKeys } from './HistoryKind';
 import { formatClockDateTime, minutesToHours } from './useHistoryWriter';
 
 const VERBS: TextKeys = {
@@ -36,7 +36,8 @@ export const timeOffKind: HistoryKind = {
   edits({ data }, { t, isInMinutes }) {
     const { fromType, toType, fromStartTime, toStartTime, fromEndTime, toEndTime, fromMinutes, toMinutes } =
       data;
-    const nameType = (type?: string) => (type === 'Undefined' ? t('timesheet:unpaid-time-off') : type);
+    const nameType = (type?: string) =>
+      type === 'Undefined' ? t('timesheet:unpaid-time-off') : orDash(type);
     const nameHours = (minutes?: number) =>
       isInMinutes ? formatHoursMinutes(minutes) : minutesToHours(minutes);
     const type =
