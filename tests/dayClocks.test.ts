@@ -64,7 +64,7 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
 
   api.conditions = ['lost@v2/clockin/records'];
   await save();
-  await page.getByText("We couldn't save your changes").waitFor();
+  await page.getByText('Please check your internet connection').waitFor();
   expect(await times.nth(5).inputValue()).toBe('3:05 PM');
   // Stored, but not counted.
   api.conditions = ['500@ta/timesheets/aggregate'];
@@ -127,7 +127,7 @@ test('the first clock of a day is stored once, though an answer gets lost and it
   await times.fill('9:00a');
   api.conditions = ['lost@v2/clockin/records'];
   await save();
-  await page.getByText("We couldn't save your changes").waitFor();
+  await page.getByText('Please check your internet connection').waitFor();
   api.conditions = [];
   await enterTime(0, '9:05a');
   await save();

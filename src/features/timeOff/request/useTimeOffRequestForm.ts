@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
-import type { AppCallError } from '../../../core/store/appBaseQuery';
+import { explainFailure } from '../../../core/session/explainFailure';
 import { i18n } from '../../../i18n/i18n';
 import { useDraft } from '../../../ui/forms/useDraft';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
@@ -69,7 +69,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
       if (answer?.created) finish(answer.created);
       setEarlier(answer?.earlier);
     } catch (error) {
-      setFailure({ draft, message: describeFailure(error as Partial<AppCallError>) });
+      setFailure({ draft, message: explainFailure(error) });
     }
   }
 
@@ -93,11 +93,4 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     /** Why the request can't go out, or hasn't. */
     message: isBusy ? undefined : (refusal ?? failureMessage),
   };
-}
-
-function describeFailure({ data, status }: Partial<AppCallError>) {
-  if (data?.errorMessage) return data.errorMessage;
-  return typeof status === 'number'
-    ? i18n.t('global:something-went-wrong')
-    : i18n.t('global:please-check-your-internet-connection-and-try-again');
 }

@@ -154,11 +154,13 @@ test('an attestation whose answer got lost shows once the connection is back', a
     server.conditions = ['lost@assessChange'];
   });
   await screen.getByRole('button', { name: 'Attest' }).click();
-  await expect.element(screen.getByText('Please check your internet connection')).toBeVisible();
+  // Above the day, and beside the button.
+  const lostConnection = screen.getByText('Please check your internet connection');
+  await expect.element(lostConnection.nth(1)).toBeVisible();
   api.conditions = [];
   await screen.getByRole('button', { name: 'Refresh' }).click();
   await expect.element(screen.getByText('You attested this timesheet')).toBeVisible();
-  await expect.element(screen.getByText('Something went wrong')).not.toBeInTheDocument();
+  await expect.element(lostConnection).not.toBeInTheDocument();
 });
 
 test('who is still at work sees the punches so far, in the time of the place', async () => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
-import { readReason } from '../../../core/rest/readReason';
 import { useAppContext } from '../../../core/session/AppContext';
+import { explainFailure } from '../../../core/session/explainFailure';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
@@ -20,7 +20,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
   const { t } = useTexts('timesheet');
   const { api } = useAppContext();
   const [isSending, setIsSending] = useState(false);
-  const [failed, setFailed] = useState<{ action: Assessment['action']; reason?: string }>();
+  const [failed, setFailed] = useState<{ action: Assessment['action']; reason: string }>();
   const days = config.timesheetPendingAttestationCutOffPeriod;
   const deadline = days === undefined ? undefined : dateOfDay(date.year, date.dayOfTheYear).add(days, 'days');
 
@@ -33,7 +33,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
       if (answer) await day.reload();
       return true;
     } catch (error) {
-      setFailed({ action, reason: readReason(error) });
+      setFailed({ action, reason: explainFailure(error) });
       return false;
     } finally {
       setIsSending(false);
@@ -54,8 +54,8 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     deadline,
     isChangeable: isAnswered && !deadline?.isBefore(moment()),
     isSending,
-    /** Why the worker's word hasn't arrived, as the server says it. */
-    failure: failure && (failure.reason || t('global:something-went-wrong')),
+    /** Why the worker's word hasn't arrived. */
+    failure: failure?.reason,
     hasFailedToReject: failure?.action === 'Decline',
     isLoading: isSending || !day.isReady || day.isLoading,
     attest: () => assess('Confirm'),

@@ -3,12 +3,9 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
-import { isNoConnection } from '../../../core/rest/createApiClient';
-import { readReason } from '../../../core/rest/readReason';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
-import { CONNECTION_LOST } from '../../../core/session/appErrors';
-import { i18n } from '../../../i18n/i18n';
+import { explainFailure } from '../../../core/session/explainFailure';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
@@ -57,8 +54,7 @@ export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent
       write('');
       return true;
     } catch (error) {
-      const textKey = isNoConnection(error) ? CONNECTION_LOST : 'global:something-went-wrong';
-      setFailure(readReason(error) || i18n.t(textKey));
+      setFailure(explainFailure(error));
       return false;
     } finally {
       setIsSending(false);

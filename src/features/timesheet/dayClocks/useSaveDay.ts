@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import { readReason } from '../../../core/rest/readReason';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
@@ -51,10 +52,9 @@ export function useSaveDay(clocks: ClockRows) {
       }
     } catch (error) {
       wasRefused.current = !mayHaveArrived(date);
-      showMessage(
-        'error',
-        readReason(error) || t('tvTemplateExternalAttributes.something-went-wrong-while-saving'),
-      );
+      const standardText = t('tvTemplateExternalAttributes.something-went-wrong-while-saving');
+      // A message without words says that the signal is gone.
+      showMessage('error', readReason(error) || (isNoConnection(error) ? undefined : standardText));
     }
     setIsSaving(false);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);
