@@ -203,23 +203,30 @@ test('days whose attestation got no answer no longer show as due once the server
   expect(api.requests.filter(({ path }) => path === 'ta/timesheets/autoAttest')).toHaveLength(1);
 });
 
-test('days stay to be attested until the server has the word, which goes out once', async () => {
-  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya');
+test('days stay to be attested until the server has the word, which goes out once, and for no other day', async () => {
+  const { api, screen } = await renderInApp(<MobileTimesheet />, 'priya', {}, ({ records }) => {
+    records.attestations.answers['timesheet-2026-12-22'] = 'Confirm';
+  });
   await expect
-    .element(screen.getByText('Days to attest: 3, starting Saturday, December 19, 2026'))
+    .element(screen.getByText('Days to attest: 2, starting Saturday, December 19, 2026'))
     .toBeVisible();
   const attest = screen.getByRole('button', { name: 'Attest all' });
   api.conditions = ['500@autoAttest'];
   await attest.click();
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
 
+  // Somebody has changed its clocks, and the worker hasn't seen them yet.
+  delete api.records.attestations.answers['timesheet-2026-12-22'];
   api.conditions = ['delay:300@autoAttest'];
   await attest.dblClick();
   await expect.element(screen.getByText('56.45')).toBeVisible();
   const sent = api.requests.filter(({ path }) => path === 'ta/timesheets/autoAttest');
   expect(sent).toHaveLength(2);
-  expect(sent[1]?.body).toMatchObject({
-    records: [{ timesheetId: 'timesheet-2026-12-19', action: 'AutoAttested' }, {}, {}],
+  expect(sent[1]?.body).toEqual({
+    records: [
+      { timesheetId: 'timesheet-2026-12-19', action: 'AutoAttested' },
+      { timesheetId: 'timesheet-2026-12-24', action: 'AutoAttested' },
+    ],
   });
 });
 

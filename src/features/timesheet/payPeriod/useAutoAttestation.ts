@@ -4,12 +4,11 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { keepLoading } from '../../../core/platform/keepLoading';
 import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { isRefusal } from '../../../core/rest/createApiClient';
-import { readReason } from '../../../core/rest/readReason';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
+import { explainFailure } from '../../../core/session/explainFailure';
 import { useStoreSelector } from '../../../core/store/hooks';
-import { useTexts } from '../../../i18n/useTexts';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
 import { useIsOwnTimesheet } from '../cards/useIsOwnTimesheet';
@@ -21,7 +20,6 @@ import { selectTimesheets } from '../state/timesheetsSlice';
  * show among the timesheets of somebody else, whose days they would pass for.
  */
 export function useAutoAttestation(shownWorkerId?: string) {
-  const { t } = useTexts('global');
   const { api, appState } = useAppContext();
   const memberId = appState.profile?.memberId ?? '';
   const isOwnTimesheet = useIsOwnTimesheet(shownWorkerId);
@@ -60,17 +58,19 @@ export function useAutoAttestation(shownWorkerId?: string) {
     if (progress === 'sending') return;
     setProgress('sending');
     try {
-      // After a lost answer, the server may ask for fewer days than the screen does.
+      // After a lost answer, the server may ask for fewer days than the screen does. Of more, nobody has seen the hours.
       const due = mayHaveArrived ? (await loadPending()).attestations : attestations;
-      const records = due.map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
+      const dueIds = due.map(({ timesheetId }) => timesheetId);
+      const records = attestations
+        .filter(({ timesheetId }) => dueIds.includes(timesheetId))
+        .map(({ timesheetId }) => ({ timesheetId, action: 'AutoAttested' as const }));
       if (records.length) await postAutoAttest(api, memberId, records);
       settle();
       setProgress(undefined);
     } catch (error) {
       const isUnsettled = !isRefusal(error);
       if (isUnsettled) await reload();
-      const failure = readReason(error) || t('something-went-wrong');
-      setProgress({ failure, mayHaveArrived: mayHaveArrived || isUnsettled });
+      setProgress({ failure: explainFailure(error), mayHaveArrived: mayHaveArrived || isUnsettled });
     }
   }
 
@@ -81,7 +81,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
     config: config.data?.record,
     attestations,
     isSending: progress === 'sending',
-    /** Why they haven't been attested, as the server says it. */
+    /** Why they haven't been attested. */
     failure: typeof progress === 'object' ? progress.failure : undefined,
     attest,
     /** For a day that the server refuses: the timesheets must not be out of reach for good. */
