@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { Session } from '../../../core/session/createSession';
+import { keepForSignIn } from '../../../core/session/signInStore';
 import { askForReport } from './askForReport';
 
 const business = { timeZone: 'America/New_York', firstDayOfWeek: 1 };
@@ -34,9 +35,9 @@ test('a widget asks for the week of its last opening at once, and again only whe
   expect(await open('sunset')).toEqual({ atOnce: 0, inTheEnd: 1 });
 
   const [start, end] = [-3, 4].map((days) => new Date(Date.now() + days * 86_400_000).toISOString());
-  localStorage.setItem('lastReportWeek', JSON.stringify({ locationId: 'pier', start, end }));
+  keepForSignIn('lastReportWeek', { locationId: 'pier', start, end });
   expect(await open('pier')).toEqual({ atOnce: 1, inTheEnd: 2 });
 
-  localStorage.setItem('lastReportWeek', JSON.stringify({ locationId: 'pier', start, end: start }));
+  keepForSignIn('lastReportWeek', { locationId: 'pier', start, end: start });
   expect(await open('pier')).toEqual({ atOnce: 0, inTheEnd: 1 });
 });

@@ -3,6 +3,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { BarGroups } from './BarGroups';
 import { ChartLegend } from './ChartLegend';
 import { ChartSurface } from './ChartSurface';
+import { NoData } from './NoData';
 import { useBarTip } from './useBarTip';
 
 export interface GroupedBarChartProps {
@@ -28,6 +29,7 @@ export function GroupedBarChart(chart: GroupedBarChartProps) {
   const { tip, readBar } = useBarTip();
   const isConsole = useIsConsole();
   const { columns, groups, upperLabel, bottomLabel } = chart;
+  if (columns.length === 0 || groups.length === 0) return <NoData />;
   return (
     <>
       <ChartLegend legend={columns} />

@@ -43,8 +43,7 @@ export const DashboardLaborForecast = withWidgetLoading(
         viewButtonClicked={viewButtonClicked}
       >
         <Chart>
-          {payload && days.length === 0 && <p role="status">{t('global:nodata')}</p>}
-          {payload && days.length > 0 && (
+          {payload && (
             <GroupedBarChart
               {...times}
               columns={[
@@ -71,5 +70,4 @@ const Chart = styled.div(({ theme }) => ({
   flex: 1,
   minWidth: theme.isConsole ? 598 : undefined,
   minHeight: theme.isConsole ? 300 : 510,
-  '& > p': { margin: 'auto', color: theme.colors.widgetsSubtitle },
 }));

@@ -99,13 +99,14 @@ test('a chart has no bars for hours that the report lacks', async () => {
   expect(screen.getByRole('cell').all()).toHaveLength(7);
 });
 
-test.each(['<html>', '{"records":null}'])('a forecast of %s says that there is none', async (content) => {
-  const { screen } = await renderInApp(<DashboardLaborForecast />, 'dana', {}, (api) =>
-    api.override(
-      rest.get('widget/getContent', () =>
-        HttpResponse.json({ responseStatus: 'SUCCESS', record: { content } }),
-      ),
-    ),
+test.each([
+  { Widget: DashboardLaborForecast, record: { content: '<html>' } },
+  { Widget: DashboardLaborForecast, record: { content: '{"records":null}' } },
+  { Widget: DashboardPayrollProjection, record: {} },
+])('a chart of $record says that there is none', async ({ Widget, record }) => {
+  const answer = () => HttpResponse.json({ responseStatus: 'SUCCESS', record });
+  const { screen } = await renderInApp(<Widget />, 'dana', {}, (api) =>
+    api.override(rest.get('widget/getContent', answer), rest.get('kpi/getAnalyticsKpi', answer)),
   );
   await expect.element(screen.getByText('No data')).toBeVisible();
 });

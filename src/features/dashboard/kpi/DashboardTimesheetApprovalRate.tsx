@@ -3,6 +3,7 @@ import { useBusiness } from '../../../core/session/useBusiness';
 import { useTexts } from '../../../i18n/useTexts';
 import { reportCalls } from '../api/reportCalls';
 import { ApprovalRateChart } from '../charts/ApprovalRateChart';
+import { NoData } from '../charts/NoData';
 import { DashboardWidget } from '../frame/DashboardWidget';
 import { useWidgetReport } from '../frame/useWidgetReport';
 import type { ReportAnswer } from '../frame/widgetPayload';
@@ -35,10 +36,7 @@ export const DashboardTimesheetApprovalRate = withWidgetLoading(
         buttonLabel={t('view-timesheets')}
         viewButtonClicked={viewButtonClicked}
       >
-        <Chart>
-          {payload &&
-            (counts ? <ApprovalRateChart counts={counts} /> : <p role="status">{t('global:nodata')}</p>)}
-        </Chart>
+        <Chart>{payload && (counts ? <ApprovalRateChart counts={counts} /> : <NoData />)}</Chart>
       </DashboardWidget>
     );
   },
@@ -50,5 +48,4 @@ const Chart = styled.div(({ theme }) => ({
   flex: 1,
   minWidth: theme.isConsole ? 385 : undefined,
   minHeight: 140,
-  '& > p': { margin: 'auto', color: theme.colors.widgetsSubtitle },
 }));
