@@ -32,7 +32,8 @@ export function ChangeAttestationSheet({ attestation, isOpen, close, reject }: C
 
   return (
     <BottomSheet isOpen={isOpen} title={answer && t(answer)} leave={close}>
-      {deadline && t('message-attestation-subtitle', { date: deadline.format('ll') })}
+      {/* With the whole month: a short one may end in a full stop, as the sentence does. */}
+      {deadline && t('message-attestation-subtitle', { date: deadline.format('[llx]') })}
       {legalText && <TimesheetCard scrollable>{legalText}</TimesheetCard>}
       <LoadingActionButton
         block
