@@ -34,6 +34,9 @@ test('the balances of a group stand there as one, and below it one by one', () =
     ],
   });
   expect(findReasonBalances(groupedLedgers, 'type-sick', true).buckets).toEqual([]);
+  // Two that ask for the same would both look chosen.
+  const withoutGroup = groupedLedgers.map((ledger) => ({ ...ledger, timeOffReasonType: reasonTypes[0] }));
+  expect(buildReasonOptions(withoutGroup, true, false)).toHaveLength(1);
 });
 
 test('a balance without a name takes that of its part of the group; one without a type stays out', () => {

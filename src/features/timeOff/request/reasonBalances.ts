@@ -12,12 +12,11 @@ export function buildReasonOptions(ledgers: AccruedLedger[], isCascading: boolea
     .filter(({ timeOffReasonType }) => timeOffReasonType?.canRequest)
     .filter((ledger) => !isCashOut || allowsCashOut(ledger, CashOutRequestType.STAND_ALONE));
   const options = offered.map((ledger) => ({
-    reasonId: ledger.timeOffReasonId,
     label: describeReason(ledger),
     value: findReasonValue(ledger, isCascading),
   }));
-  // The later one of two for the same reason counts, in the place of the earlier one.
-  return [...new Map(options.map(({ reasonId, ...option }) => [reasonId, option])).values()];
+  // The later one of two that ask for the same counts, in the place of the earlier one.
+  return [...new Map(options.map((option) => [option.value, option])).values()];
 }
 
 const findReasonValue = ({ timeOffReasonType, timeOffReasonId }: AccruedLedger, isCascading: boolean) =>
