@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext, useTavrinProfile } from '../../../core/session/AppContext';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useTexts } from '../../../i18n/useTexts';
 import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
@@ -15,7 +16,6 @@ import { emailInput } from '../../person/shared/accountFields/emailInput';
 import { ConsoleCaptcha } from '../../person/shared/captcha/ConsoleCaptcha';
 import { resetCaptchaWidget } from '../../person/shared/captcha/captchaWidget';
 import { useFormCaptcha } from '../../person/shared/captcha/useFormCaptcha';
-import { describeRefusal } from '../context/describeRefusal';
 import { EditDialog } from './EditDialog';
 
 /** Answers with the changed profile, once the server waits for the proof of the new address. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { readRecord } from '../../../core/rest/readRecords';
 import { useAppContext } from '../../../core/session/AppContext';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { updateTavrinProfile } from '../../person/api/profileCalls';
-import { describeRefusal } from '../context/describeRefusal';
 
 /** Saves part of the personal profile for a dialog. What is typed stays there until it is saved. */
 export function useSaveProfilePart(close: () => void) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { FormProvider } from 'react-hook-form';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { type NewPassword, NewPasswordFields } from '../../person/shared/newPassword/NewPasswordFields';
-import { describeRefusal } from '../context/describeRefusal';
 import { AuthForm } from '../layout/AuthForm';
 import { FormMessage } from '../layout/FormMessage';
 

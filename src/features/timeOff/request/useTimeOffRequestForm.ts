@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useAppState } from '../../../core/session/AppContext';
-import { explainFailure } from '../../../core/session/explainFailure';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { i18n } from '../../../i18n/i18n';
 import { useDraft } from '../../../ui/forms/useDraft';
 import type { TimeOffRequest, TimeOffRequestPayload } from '../api/timeOffRecords';
@@ -69,7 +69,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
       if (answer?.created) finish(answer.created);
       setEarlier(answer?.earlier);
     } catch (error) {
-      setFailure({ draft, message: explainFailure(error) });
+      setFailure({ draft, message: describeRefusal(error) });
     }
   }
 

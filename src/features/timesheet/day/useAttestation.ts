@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
 import { useAppContext } from '../../../core/session/AppContext';
-import { explainFailure } from '../../../core/session/explainFailure';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
@@ -33,7 +33,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
       if (answer) await day.reload();
       return true;
     } catch (error) {
-      setFailed({ action, reason: explainFailure(error) });
+      setFailed({ action, reason: describeRefusal(error) });
       return false;
     } finally {
       setIsSending(false);

@@ -5,7 +5,7 @@ import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext } from '../../../core/session/AppContext';
-import { explainFailure } from '../../../core/session/explainFailure';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
 import type { HistoryData, HistoryEvent } from '../api/historyRecords';
@@ -54,7 +54,7 @@ export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent
       write('');
       return true;
     } catch (error) {
-      setFailure(explainFailure(error));
+      setFailure(describeRefusal(error));
       return false;
     } finally {
       setIsSending(false);

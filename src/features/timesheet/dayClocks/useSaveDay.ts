@@ -2,12 +2,10 @@ import { useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
-import { isNoConnection } from '../../../core/rest/createApiClient';
-import { readReason } from '../../../core/rest/readReason';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
-import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import {
   type EditedClock,
@@ -26,7 +24,6 @@ import type { ClockRows } from './useClockRows';
  */
 export function useSaveDay(clocks: ClockRows) {
   const { setDay } = clocks;
-  const { t } = useTexts('component');
   const dispatch = useStoreDispatch();
   const { timesheetDate, timesheetId } = useStoreSelector(selectClocksV2);
   const { storeClocks, mayHaveArrived, showStored } = useStoreClocks(clocks);
@@ -52,9 +49,8 @@ export function useSaveDay(clocks: ClockRows) {
       }
     } catch (error) {
       wasRefused.current = !mayHaveArrived(date);
-      const standardText = t('tvTemplateExternalAttributes.something-went-wrong-while-saving');
-      // A message without words says that the signal is gone.
-      showMessage('error', readReason(error) || (isNoConnection(error) ? undefined : standardText));
+      const standardKey = 'component:tvTemplateExternalAttributes.something-went-wrong-while-saving';
+      showMessage('error', describeRefusal(error, standardKey));
     }
     setIsSaving(false);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.dayClocks.saved);

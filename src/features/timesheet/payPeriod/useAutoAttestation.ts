@@ -7,7 +7,7 @@ import { isRefusal } from '../../../core/rest/createApiClient';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
-import { explainFailure } from '../../../core/session/explainFailure';
+import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
@@ -70,7 +70,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
     } catch (error) {
       const isUnsettled = !isRefusal(error);
       if (isUnsettled) await reload();
-      setProgress({ failure: explainFailure(error), mayHaveArrived: mayHaveArrived || isUnsettled });
+      setProgress({ failure: describeRefusal(error), mayHaveArrived: mayHaveArrived || isUnsettled });
     }
   }
 
