@@ -10,6 +10,12 @@ export const newClockId = () => `${GENERATED}${Math.random()}`;
 
 export const isGeneratedClock = ({ clockInRecordId }: ClockRow) => clockInRecordId.startsWith(GENERATED);
 
+/** Whose day it is. Where the day itself doesn't say so, its clocks do: saved without it, they would be nobody's hours. */
+export const findWorkerId = ({ workerEngagementApi, clockIns }: Omit<TimesheetRecord, 'shifts'>) =>
+  workerEngagementApi?.workerId ||
+  clockIns.flatMap((pair) => [pair.in?.workerId, pair.out?.workerId]).find(Boolean) ||
+  '';
+
 /** The stored clocks of a day, in the server's order. */
 export function readClockRows(clockIns: TimesheetRecord['clockIns']): ClockRow[] {
   return clockIns

@@ -4,7 +4,7 @@ import { moment, setBusinessCalendar } from '../../../core/dates/moment';
 import type { ClockType, Shift } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 import { findClockTime } from './clockMinutes';
-import { newClockId, spreadSegments } from './clockRows';
+import { findWorkerId, newClockId, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
 import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
@@ -296,4 +296,10 @@ test.each([
   expect(
     expected.map((row) => [hour(row), row.clockType, row.clockInLocation, row.workerRole].join(' ')),
   ).toEqual(clocks);
+});
+
+test('corrected clocks stay those of their worker, also where the day names none', () => {
+  const clockIns = [{ in: {}, out: { workerId: 'worker-2' } }];
+  expect(findWorkerId({ clockIns })).toBe('worker-2');
+  expect(findWorkerId({ clockIns, workerEngagementApi: { workerId: 'worker-5' } })).toBe('worker-5');
 });

@@ -5,7 +5,7 @@ import { useDraft } from '../../../ui/forms/useDraft';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 import type { TimesheetRecord } from '../api/clocksV2Api';
 import { type ClockRow, selectClocksV2 } from '../state/clocksV2Slice';
-import { readClockRows, spreadSegments } from './clockRows';
+import { findWorkerId, readClockRows, spreadSegments } from './clockRows';
 import { findProblems } from './clockRules';
 import type { EditedDay } from './findChangedClocks';
 import { useDayRules } from './useDayRules';
@@ -13,15 +13,15 @@ import { useDayRules } from './useDayRules';
 export type ClockRows = ReturnType<typeof useClockRows>;
 
 /** The rows of the day while somebody edits them, with what is wrong with each. */
-export function useClockRows({ clockIns, workerEngagementApi }: TimesheetRecord) {
-  const workerId = workerEngagementApi?.workerId ?? '';
+export function useClockRows(record: TimesheetRecord) {
+  const workerId = findWorkerId(record);
   const { timesheetDate } = useStoreSelector(selectClocksV2);
   const [draft, keepDraft] = useDraft(`clocks ${workerId} ${timesheetDate?.valueOf()}`, {
     before: '',
     rows: [] as ClockRow[],
   });
   const [day, setDay] = useState((): EditedDay => {
-    const initialRows = spreadSegments(readClockRows(clockIns));
+    const initialRows = spreadSegments(readClockRows(record.clockIns));
     // A day that has changed since is looked at anew.
     const isCurrent = draft?.before === JSON.stringify(initialRows);
     return { initialRows, rows: isCurrent ? draft.rows : initialRows };
