@@ -44,6 +44,7 @@ export function classicTextFieldStyle(theme: Theme): CSSObject {
       },
       '&.Mui-error': { borderColor: colors.error },
       '&.Mui-disabled': { opacity: 0.5 },
+      '& textarea': { paddingBlock: '4px 5px' },
     },
   };
 }

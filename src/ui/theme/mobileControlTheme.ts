@@ -53,10 +53,10 @@ export const mobileControlTheme: ThemeOptions = {
     MuiInput: {
       styleOverrides: {
         input: {
-          '&:not(.MuiInput-inputMultiline)': { paddingBlock: 12, marginBlock: '-8px -7px' },
+          '&:not(textarea)': { paddingBlock: 12, marginBlock: '-8px -7px' },
           '&::placeholder': { color: tokens.colors.historyRecordDescription, opacity: 1 },
           // The browser colours the whole of a field that it has filled in.
-          '&:-webkit-autofill:not(.MuiInput-inputMultiline)': { paddingBlock: '4px 5px', marginBlock: 0 },
+          '&:-webkit-autofill:not(textarea)': { paddingBlock: '4px 5px', marginBlock: 0 },
         },
       },
     },
