@@ -32,11 +32,12 @@ const problems = [
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;
 
-/** Nobody would ever read a table that has no path in the catalogue. */
+/** A table that isn't named there never reaches a phone. */
 function checkFile(name: string) {
   const [, code = '', namespace = ''] = /^(.+)\/(.+)\.json$/.exec(name) ?? [];
-  const isKnown = !namespace || listNamespaces(code).includes(namespace);
-  return isKnown ? [] : [`src/locale/${name}: the locale catalogue has no such table`];
+  if (!namespace || listNamespaces(code).includes(namespace)) return [];
+  const list = SUPPORTED_LANGUAGES.includes(code) ? 'localeFiles.ts' : 'languages.ts';
+  return [`src/locale/${name}: add it to src/i18n/${list}`];
 }
 
 function checkTranslation(code: string) {
