@@ -17,12 +17,13 @@ export async function renderInApp(
   more: HostOptions = {},
   prepare: (api: StandInApi) => void = () => {},
 ) {
+  const person = people.find((one) => one.userName === userName);
+  if (!person) throw new Error(`dev/records/people.ts has nobody with the user name "${userName}"`);
   const api = startStandInApi();
   prepare(api);
-  const person = people.find((one) => one.userName === userName);
   const options = {
-    sessionId: person?.sessionId,
-    locationId: person?.businessId,
+    sessionId: person.sessionId,
+    locationId: person.businessId,
     // Its store has then written all that it keeps when the next test begins.
     nonPersistent: true,
     ...more,
