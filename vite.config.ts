@@ -4,7 +4,6 @@ import { appPlugins } from './scripts/appPlugins.ts';
 import { attributeNames } from './scripts/attributeNames.ts';
 import { compileWhole } from './scripts/compileWhole.ts';
 import { hostPages } from './scripts/hostPages.ts';
-import { leanRouter } from './scripts/leanRouter.ts';
 import { licenceNotices } from './scripts/licenceNotices.ts';
 import { missingSettings } from './scripts/missingSettings.ts';
 import { nameChunk } from './scripts/nameChunk.ts';
@@ -17,7 +16,6 @@ export default defineConfig({
     react(),
     appPlugins(),
     hostPages(),
-    leanRouter(),
     attributeNames(),
     preloadHelper(),
     compileWhole(),
@@ -27,6 +25,8 @@ export default defineConfig({
   build: {
     // The oldest web views that apps still have. What a newer language brings is written in the older one.
     target: ['chrome110', 'safari16.4'],
+    // In kB. The chat client is the largest, and loads with the first conversation only.
+    chunkSizeWarningLimit: 850,
     rolldownOptions: {
       input: 'src/main.ts',
       output: {

@@ -12,7 +12,7 @@ const IMPORT = /(?:from|import)\s*["']\.\/([^"']+\.js)["']/g;
  */
 test.each([
   { screen: 'Feed', mostKilobytes: 160 },
-  { screen: 'LoginApp', mostKilobytes: 177 },
+  { screen: 'LoginApp', mostKilobytes: 179 },
   { screen: 'MobileWidgetClockInStatus', mostKilobytes: 178 },
   { screen: 'AnnouncementsListStandalone', mostKilobytes: 147 },
   { screen: 'MobileTimeOff', mostKilobytes: 188 },
