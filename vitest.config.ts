@@ -24,7 +24,7 @@ export default defineConfig({
         test: {
           name: 'functions',
           maxWorkers: WORKERS,
-          include: ['{src,dev,scripts}/**/*.test.ts'],
+          include: ['{src,dev}/**/*.test.ts', 'scripts/**/*.test.{ts,tsx}'],
           exclude: [BROWSER_TESTS],
           testTimeout: 60_000,
         },

@@ -7,19 +7,26 @@ const PATTERN = /\/\^\(\((?<names>[\w|]+)\)\|(?<others>.+)\)\$\/;/;
  * Vite plugin: styled elements look up which properties are attributes. The library matches them with a pattern of 400 names,
  * which a slow phone compiles for 20 ms before it can draw anything.
  */
-export const attributeNames = (): Plugin => ({
-  name: 'attribute-names',
-  apply: 'build',
-  transform: {
-    filter: { id: /\/node_modules\/@emotion\/is-prop-valid\// },
-    handler(code) {
-      const { names, others } = PATTERN.exec(code)?.groups ?? {};
-      if (!names) this.error('The pattern has changed: see scripts/attributeNames.ts');
-      const lookUp = `{
-        names: new Set('${names}'.split('|')),
-        test(name) { return this.names.has(name) || /^${others}$/.test(name); },
-      };`;
-      return { code: code.replace(PATTERN, () => lookUp), map: null };
+export function attributeNames(): Plugin {
+  let isReplaced = false;
+  return {
+    name: 'attribute-names',
+    apply: 'build',
+    transform: {
+      filter: { id: /\/node_modules\/@emotion\/is-prop-valid\// },
+      handler(code) {
+        const { names, others } = PATTERN.exec(code)?.groups ?? {};
+        if (!names) return undefined;
+        isReplaced = true;
+        const lookUp = `{
+          names: new Set('${names}'.split('|')),
+          test(name) { return this.names.has(name) || /^${others}$/.test(name); },
+        };`;
+        return { code: code.replace(PATTERN, () => lookUp), map: null };
+      },
     },
-  },
-});
+    generateBundle() {
+      if (!isReplaced) this.error('The pattern has changed: see scripts/attributeNames.ts');
+    },
+  };
+}

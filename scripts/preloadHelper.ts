@@ -2,6 +2,8 @@ import { resolve } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 
 const OURS = resolve(import.meta.dirname, '../src/core/platform/importPart.ts');
+/** What the bundler hands to its helper beside the import: the files that the part needs, and who imports it. */
+const ARGUMENTS = /\),__vite__mapDeps\(\[[\d,]+\]\),import\.meta\.url\)/;
 
 /**
  * Puts our `importPart` in the place of the bundler's own helper, and tells it all files that a part needs, but for those with
@@ -9,6 +11,7 @@ const OURS = resolve(import.meta.dirname, '../src/core/platform/importPart.ts');
  */
 export function preloadHelper(): Plugin {
   let bundle: Rolldown.OutputBundle = {};
+  let isInPlace = false;
 
   function listWithImports(file: string, found = new Set<string>()) {
     const chunk = bundle[file];
@@ -28,19 +31,27 @@ export function preloadHelper(): Plugin {
     apply: 'build',
     enforce: 'pre',
     config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies: listNeeded } } }),
-    load: (id) =>
-      id === '\0vite/preload-helper.js'
-        ? [
-            `import { importPart } from ${JSON.stringify(OURS)};`,
-            'export const __vitePreload = importPart;',
-            'export const __vitePreloadThunk = (...part) => importPart(...part).then((run) => run?.());',
-          ].join('\n')
-        : undefined,
+    load(id) {
+      if (id !== '\0vite/preload-helper.js') return undefined;
+      isInPlace = true;
+      return [
+        `import { importPart } from ${JSON.stringify(OURS)};`,
+        'export const __vitePreload = importPart;',
+        'export const __vitePreloadThunk = (...part) => importPart(...part).then((run) => run?.());',
+      ].join('\n');
+    },
     generateBundle: {
       order: 'pre',
       handler(_, files) {
         bundle = files;
       },
+    },
+    writeBundle(_, files) {
+      const isCalled = Object.values(files).some(
+        (file) => file.type === 'chunk' && ARGUMENTS.test(file.code),
+      );
+      if (!isInPlace || !isCalled)
+        this.error('The bundler calls its helper in another way: see scripts/preloadHelper.ts');
     },
   };
 }
