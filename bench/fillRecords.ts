@@ -11,7 +11,6 @@ export function fillRecords({ posts, timeOffRequests, people }: Records) {
   }));
 }
 
-/** Repeats what is there. */
 function fill<Item>(list: Item[], count: number, copy: (item: Item, number: number) => Item) {
   const seeds = [...list];
   while (list.length < count) list.push(copy(seeds[list.length % seeds.length] as Item, list.length));

@@ -7,14 +7,14 @@ import type { SlowDown } from './slowPhone';
 
 const RUNS = 3;
 const FIRST_LIMIT_MS = 1700;
-/** Where the code is in the cache already: people wait for that many times a day. */
+/** For a page whose code is in the cache: that is how people open it many times a day. */
 const LATER_LIMIT_MS = 700;
 
 /** How soon each page is useful, as the rows of a table. */
 export async function measureOpenings(browser: Browser, slowDown: SlowDown, chosen: BenchPage[]) {
   const { address, close } = await serveBuild();
   const pages = chosen.map((page) => ({ ...page, runs: [] as { first: Measurement; later: Measurement }[] }));
-  // In turn, so that whatever else keeps the machine busy slows all of them.
+  // Page by page in each run, so that whatever else keeps the machine busy slows all pages alike.
   for (let run = 0; run < RUNS; run++) {
     for (const { runs, ...page } of pages) runs.push(await measurePage(browser, slowDown, address, page));
   }

@@ -4,7 +4,7 @@ import type { Tap } from './taps';
 export interface Reaction {
   /** From the moment the finger lifts, which makes it a tap, to the end of the first frame that shows a change. */
   milliseconds: number;
-  /** Of all until the page has come to rest, in milliseconds. */
+  /** How long the longest frame stands until the page has come to rest, in milliseconds. */
   longestFrame: number;
 }
 
@@ -29,7 +29,7 @@ export async function measureTap(page: Page, { find, letter, shows }: Tap, time:
 /** Runs in the page, and goes on while somebody taps. */
 function watchReaction(shows: string) {
   const onlooker = {
-    // To look takes a slow processor longer than many a tap, and keeps nobody waiting: the clock stands still meanwhile.
+    // Comparing the page takes a slow processor longer than many a tap, but no phone does it: that time is taken off the clock.
     lookedMs: 0,
     readClock() {
       return performance.now() - this.lookedMs;
@@ -63,7 +63,7 @@ function watchReaction(shows: string) {
       frameAt = nextFrameAt;
       if (shownAt) continue;
       if (frameAt > liftedAt + 20_000) throw new Error(`A tap never changes "${shows}"`);
-      // Right after the frame, at the latest when the next one begins: a task may wait for several.
+      // When the frame is drawn. A task says so best, but may have to wait for several frames: then the next frame says it.
       const drawnAt = await Promise.race([
         scheduler.postTask(() => onlooker.readClock(), { priority: 'user-blocking' }),
         new Promise(requestAnimationFrame).then(() => onlooker.readClock()),

@@ -47,7 +47,7 @@ export async function measureTaps(browser: Browser, slowDown: SlowDown, screens:
   return rows;
 }
 
-/** Only while it is measured: the way there is nobody's wait. */
+/** Slows the processor for what is measured only. The way there would take minutes, and says nothing. */
 async function runSlowly<Result>(devTools: CDPSession, slowDown: SlowDown, run: () => Promise<Result>) {
   await devTools.send('Emulation.setCPUThrottlingRate', slowDown);
   const result = await run();

@@ -6,8 +6,9 @@ const SCREEN = { width: 390, height: 844, deviceScaleFactor: 1, mobile: false };
 export type Tab = Awaited<ReturnType<typeof openTab>>;
 
 /**
- * Opens a tab as a phone has it: nobody debugs it. Playwright does so with its own, and Chromium then reads React's code again
- * for each error that this prepares while it starts. It leaves alone what stands in a browser context that it didn't make.
+ * Opens a tab without a debugger, as on a phone. Playwright debugs each tab of its own: Chromium then parses React's code anew
+ * for every error object that React creates while it starts, and the page looks slower than it is. A tab in a browser context
+ * that Playwright didn't make is left alone.
  */
 export async function openTab(browser: CDPSession, browserContextId: string) {
   const { targetId } = await browser.send('Target.createTarget', { url: 'about:blank', browserContextId });

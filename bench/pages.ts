@@ -1,7 +1,7 @@
 export interface BenchPage {
   name: string;
   address: string;
-  /** With it the page becomes useful. */
+  /** The page is useful as soon as this text shows. */
   text: string;
   /** The page from which people come: it has brought the code. */
   before?: string;

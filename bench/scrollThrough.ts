@@ -1,9 +1,9 @@
 import type { Page } from 'playwright';
 
 const POSTS = 500;
-/** Loaded before anything is measured: the last posts are the slowest. */
+/** So many posts load before anything is measured: a list is slowest at its end. */
 const EARLIER_POSTS = 400;
-/** In pixels and from one frame to the next: a quick flick of the thumb. */
+/** Pixels from one frame to the next, as after a quick flick of the thumb. */
 const STEP = 150;
 
 export async function showEarlierPosts(page: Page) {

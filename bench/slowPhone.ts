@@ -19,7 +19,7 @@ export async function findSlowDown(browser: Browser): Promise<SlowDown> {
   const durations: number[] = [];
   while (durations.length < TIMES) durations.push(await page.evaluate(drawList));
   await page.close();
-  // Whatever else the machine does can only add to it.
+  // The shortest time counts: the other ones only say what else the machine was doing.
   return { rate: Math.max(1, PHONE_MS / Math.min(...durations)) };
 }
 

@@ -7,7 +7,7 @@ export interface Tap {
   find: (page: Page, time: number) => Locator;
   /** Typed there instead of a tap. */
   letter?: string;
-  /** What then looks different: its texts, or whether it is there. */
+  /** Elements that tell when the tap is answered: they come, go, or change their text. */
   shows: string;
   /** Leads back to where it can be done again. */
   goBack?: (page: Page, records: Records) => Promise<unknown>;
@@ -15,11 +15,11 @@ export interface Tap {
 
 export interface TapScreen {
   address: string;
-  /** Opened for the first time, on a slow line, and looked at: the code for each tap should be there by then. */
+  /** Opens the page with an empty cache on a slow line. It should have brought the code for the tap once it is at rest. */
   isNew?: true;
-  /** Names the row for the way to the end of the list, which comes first. */
+  /** If set, the way to the end of the list is measured first. This names its row in the table. */
   scroll?: string;
-  /** Goes where the taps are. */
+  /** Leads from the opened page to where the taps are. */
   prepare?: (page: Page) => Promise<unknown>;
   taps: Tap[];
 }

@@ -26,7 +26,8 @@ export const HOST_PAGES = [
   'widget',
 ];
 
-const ENTRY_TAG = '<script type="module" src="/src/main.ts"></script>';
+/** The page's line for the program, in development. A build puts its own files there. */
+export const ENTRY_TAG = '<script type="module" src="/src/main.ts"></script>';
 const TEMPLATES = 'host/templates/';
 /**
  * The page asks for the libraries that take longest to start. All else has to wait until the main script asks for it: on

@@ -9,7 +9,7 @@ const FILLER = disguise('lorem ipsum dolor sit amet, consectetur adipiscing elit
  * English in disguise, a third longer and marked at both ends. On screen, plain English is then a text that comes
  * from no table, and a missing end shows a box that is too small.
  */
-export function writePseudoText(english: string) {
+function writePseudoText(english: string) {
   const length = Math.max(2, Math.floor(english.length * 0.3));
   const [filler] = FILLER.match(new RegExp(`^.{${length - 1}}.*?\\p{L}`, 'u')) ?? [];
   const text = `${disguise(english)} ${filler}`;

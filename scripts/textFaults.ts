@@ -7,7 +7,7 @@ const AVOIDED: Record<string, [pattern: RegExp, reason: string][]> = {
   fr: [[/(?<!\p{L})(tu|toi|tes)(?!\p{L})/iu, 'says "tu"']],
   nl: [[/(?<!\p{L})(je|jij|jou)(?!\p{L})/iu, 'says "je"']],
 };
-/** They write three dots. */
+/** Languages whose writers put three dots where English has "…". */
 const DOTS = ['es', 'nl', 'da', 'no', 'sv', 'it'];
 
 /** What is wrong with the translation of an English text. */

@@ -8,7 +8,7 @@ const MOST_TEXTS = 300;
 const MOST_CHARACTERS = 27_000;
 
 /** An English text that a locale lacks, once for all its keys. */
-export interface MissingText {
+interface MissingText {
   keys: string[];
   english: string;
   /** What the language says already for the same English. */

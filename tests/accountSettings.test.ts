@@ -27,7 +27,7 @@ test('somebody who cannot sign in writes to support, and comes back to what they
   await page.getByLabel('Name').fill('Luis Ortega');
   await page.getByLabel('Company').fill('Harbor Lane');
   await page.getByLabel('Description').fill('My password is refused');
-  // Nobody could answer.
+  // No e-mail address: the support could answer nobody.
   await page.getByLabel('Email').fill('luis at home');
   await page.getByText('Please check this email').waitFor();
   await page.getByRole('button', { name: 'Send', disabled: true }).waitFor();
@@ -41,7 +41,7 @@ test('somebody who cannot sign in writes to support, and comes back to what they
 
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => page.getByPlaceholder('Email or username').inputValue()).toBe('luis');
-  // One step back for each press: from the form to the questions, and from there to the sign-in.
+  // The first press leads from the form to the questions, the second one to the sign-in.
   await page.getByRole('button', { name: 'Need help?' }).click();
   await page.getByRole('button', { name: 'I still need help' }).click();
   await page.getByRole('button', { name: 'Contact support' }).click();

@@ -10,7 +10,7 @@ const PATH = 'v1.1/messaging/targetedAnnouncements';
 const openAnnouncement = (number: number, more = '') =>
   openPage(`announcement_view.html?call=announcementSingleRender("announcement-${number}")${more}`);
 
-/** Below the path of all announcements. */
+/** The calls for announcements, as "GET 0" for the first page of the list. */
 const listCalls = (api: StandInApi) =>
   api.requests
     .filter(({ path }) => path.startsWith(PATH))
@@ -47,7 +47,7 @@ test('a page that has failed is asked for again, and of two searches the newer o
   isBusy = false;
   await tap(page, 'Refresh');
   await expect.poll(() => rowsOf(page).count()).toBe(28);
-  // The first one went out before the screen was there, and helped nobody.
+  // The first page was asked for three times: early, while the code loaded; by the screen; and after "Refresh".
   expect(listCalls(api)).toEqual(['GET 0', 'GET 0', 'GET 0', 'GET 1', 'GET 1']);
 
   const { held, release } = holdBack();

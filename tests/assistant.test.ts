@@ -191,7 +191,7 @@ test('a shift is edited in a form, whatever fails on the way', async () => {
   await page.getByRole('option', { name: 'Barista' }).tap();
   await expect.poll(() => asked('chat').at(-1)?.body).toMatchObject({ stepId: 'refreshForm' });
   api.conditions = [];
-  // What the new role needs is missing as yet.
+  // The new role needs one more field.
   await save.tap();
   await page.getByLabel('Station').fill('Bar 2');
   await save.tap();
@@ -228,7 +228,7 @@ test('on the console a question is spoken, and closing the schedule chat ends it
     window.microphone = new AudioContext().createMediaStreamDestination().stream;
     return window.microphone;
   }`);
-  // Nothing tells the console's page that the chat listens; another try does no harm.
+  // Tried until it works: the page can't know from when on the chat listens.
   const agree = page.getByRole('button', { name: 'Continue' });
   await expect.poll(() => openTopic(page, 'InSituSchedule').then(() => agree.isVisible())).toBe(true);
   await agree.click();
@@ -261,7 +261,7 @@ test('whoever dislikes an earlier answer sees the question why', async () => {
   await page.getByText('And so on').last().waitFor();
   await page.getByRole('button', { name: 'Dislike' }).nth(-2).tap();
   const question = page.getByText('What was wrong with this answer?');
-  // The chat follows what has grown a frame later.
+  // The chat scrolls to its new end only a frame after it has grown.
   await page.waitForTimeout(300);
   await expect.poll(() => question.boundingBox()).toMatchObject({ y: expect.toSatisfy((top) => top > 0) });
 });

@@ -1,6 +1,6 @@
 import { build } from 'vite';
 
-/** Journeys go through the pages as they are shipped: without this, the toolkit's development build would be in them. */
+/** Builds the pages for the journeys. In the test runner's own mode, they would hold the toolkit's development build. */
 export default async function buildPages() {
   const { NODE_ENV } = process.env;
   process.env.NODE_ENV = 'production';

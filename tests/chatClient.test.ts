@@ -71,7 +71,7 @@ test('the chat client keeps a conversation going over refusals and a lost connec
   await expect
     .poll(() => service.messages.slice(-10).map(({ name }) => name), { timeout: 10_000 })
     .toEqual(names);
-  // The browser reports the uploads that got lost.
+  // Each lost upload leaves an error on the console. There should be no others.
   expect(errors.filter((error) => !error.includes('ERR_FAILED'))).toEqual([]);
 });
 
@@ -154,7 +154,7 @@ test.each([
   await page.getByPlaceholder('Write a message').fill('Yes');
   await leave(page, service);
   service.answering = Promise.resolve();
-  // Nobody has to open the conversation for it.
+  // The message goes out although nobody opens the conversation.
   await page.getByRole('tab', { name: 'Chat' }).tap();
   await expect.poll(() => service.messages.map(({ message }) => message)).toEqual(['Is the oven on?', 'Yes']);
   service.bringLate();
@@ -194,7 +194,7 @@ test('a page that was opened without a signal connects once there is one, and se
   await page.getByText('Dana Whitfield').waitFor();
   await expect.poll(() => service.messages.slice(1).map(({ message }) => message)).toEqual(['Yes']);
 
-  // The tries that came to nothing must not connect beside it when people come back to the page.
+  // Back on the page, only the client that is connected may connect anew, and none of the tries that failed.
   service.connectionCount = 0;
   await page.evaluate(() => window.dispatchEvent(new Event('online')));
   await expect.poll(() => service.connectionCount).toBeGreaterThan(0);
@@ -250,6 +250,6 @@ test('an upload that stands still counts as failed after two minutes, and holds 
   service.isSwallowingUploads = false;
   await page.clock.fastForward(120_000);
   await expect.poll(() => service.messages.slice(1).map(({ name }) => name)).toEqual(names);
-  // The service doesn't want the first one.
+  // The service refuses "refused.pdf".
   await expect.poll(() => log.getByText('Not sent').count()).toBe(1);
 });

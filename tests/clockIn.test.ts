@@ -23,9 +23,9 @@ const countPosts = ({ requests }: StandInApi) =>
 
 test.each([
   { who: 'luis', button: 'Confirm', workerId: 'worker-2', role: 'Baker' },
-  // Forgot to clock out yesterday.
+  // Ben forgot to clock out yesterday.
   { who: 'ben', button: 'Confirm', workerId: 'worker-0', role: 'Barista' },
-  // A manager, two hours early.
+  // Dana is a manager, and two hours early.
   { who: 'dana', button: 'Clock in anyway', workerId: 'worker-1', role: 'ShiftLead' },
 ])('$who clocks in to their shift, once however often they tap', async (worker) => {
   const { button, workerId, role } = worker;
@@ -68,7 +68,7 @@ test('a worker who is too far away comes nearer and clocks in, however long they
   await page.getByText("We couldn't find where you are").waitFor();
   await answer('true, 40, -70, 9');
   await page.getByText("You're too far from work").waitFor();
-  // The warning asks once more itself, and then only when they have moved.
+  // The warning has the distance checked once more, and from then on only after the worker has moved.
   await expect.poll(countChecks).toBe(2);
   await page.clock.fastForward(10_000);
   expect(countChecks()).toBe(2);
@@ -116,7 +116,7 @@ test.each<{ trouble: string; conditions: Condition[] }>([
   expect(await hasStarted.count()).toBe(0);
 
   api.conditions = [];
-  // The answer to the next call may have lifted the message by then.
+  // Any call that succeeds takes the message away, so there may be no "Refresh" left to tap.
   const refresh = page.getByRole('button', { name: 'Refresh' });
   await refresh.tap({ timeout: 2000 }).catch(() => undefined);
   await confirm.tap();
@@ -130,7 +130,7 @@ test('a worker who opens the drawer again after a lost answer is told that the s
   await confirm.waitFor();
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await confirm.tap();
-  // The answer to the call after it may lift the first message.
+  // Any call that succeeds takes the first message away.
   await page
     .getByText(/Something went wrong|internet connection/)
     .first()

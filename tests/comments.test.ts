@@ -128,7 +128,7 @@ test('on the console, a comment stays in sight while more posts come', async () 
   await expect.poll(() => field.textContent()).toBe('Hello');
   release();
   await expect.poll(() => posts.count()).toBeGreaterThan(20);
-  // The editor may just be taking the place of the first, plain field.
+  // Asked again until it is there: the editor may just be taking the place of the plain field.
   const findTop = async () => (await field.boundingBox())?.y;
   await expect.poll(findTop).toBeGreaterThan(0);
   await expect.poll(findTop).toBeLessThan(844);
@@ -147,7 +147,7 @@ test('comments come as far as somebody scrolls, also after one was deleted', asy
   await page.reload();
   await startComment(page, 'Tips are paid out');
   await page.getByText('Comment 3.').waitFor();
-  // The list behind the post may go a frame later.
+  // The list behind the opened post may disappear a frame later.
   await expect.poll(() => page.getByRole('article').locator('visible=true').count()).toBe(1);
   await page.getByRole('button', { name: 'More options' }).locator('visible=true').nth(1).tap();
   await page.getByRole('menuitem', { name: 'Delete' }).tap();

@@ -72,7 +72,7 @@ test('a post for tomorrow outlives a lost upload and a refusal, goes out once, a
     },
   });
 
-  // A survey is a post of its own, whatever was edited before.
+  // A new survey must not overwrite the post that was edited before.
   await page.evaluate('newsfeedRenderNewSurvey()');
   await page.getByRole('textbox', { name: 'Ask a question' }).fill('Which day?');
   for (const option of ['Option 1', 'Option 2'])
@@ -95,7 +95,7 @@ test('a post that finds no signal stays in view, and goes out once when the sign
   expect(await text.isVisible()).toBe(true);
   expect(await text.innerText()).toBe('The pier is closed');
 
-  // It goes by itself.
+  // The notice goes by itself once there is a connection.
   api.conditions = [];
   await notice.waitFor({ state: 'detached' });
   await page.evaluate('newsfeedSubmitPost()');

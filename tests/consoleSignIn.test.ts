@@ -17,7 +17,7 @@ test('on the console, each page of the sign-in opens at its own address, and aga
   await page.goto(new URL(`/login/verify-email-by-code?code=key&${OPTIONS}`, page.url()).href);
   await page.getByText("You've created your Tavrin profile").waitFor();
   expect(page.url()).not.toContain('code=');
-  // The address is all that is left, and proves nothing.
+  // After a reload only the address is left, and that must sign nobody in.
   await page.reload();
   await page.getByPlaceholder('Password').waitFor();
   expect(errors).toEqual([]);

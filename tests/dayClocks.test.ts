@@ -46,7 +46,7 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   await enterTime(3, '3:05p');
   await act(2, 'Add clock after');
-  // For those who don't see it come.
+  // Screen readers hear of the new row.
   await page.getByRole('status').filter({ hasText: 'Clock-out 2:00 PM' }).waitFor();
   await page.getByText('The clocks are out of order').waitFor();
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
@@ -66,7 +66,7 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
   await save();
   await page.getByText('Please check your internet connection').waitFor();
   expect(await times.nth(5).inputValue()).toBe('3:05 PM');
-  // Stored, but not counted.
+  // The server stores the clocks, but fails to count the hours anew.
   api.conditions = ['500@ta/timesheets/aggregate'];
   await save();
   expect(await times.last().inputValue()).toBe('3:05 PM');
@@ -76,7 +76,7 @@ test('a manager corrects a day, with a failure on the way, and it stands in the 
     .poll(() => times.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value)))
     .toEqual(['5:58 AM', '12:00 PM', '12:10 PM', '3:05 PM']);
 
-  // An unchanged day is counted anew all the same.
+  // Saving an unchanged day still has its hours counted anew.
   await save();
   expect(listPosts().at(-1)).toMatchObject({
     query: { year: '2026', dayOfTheYear: '61' },

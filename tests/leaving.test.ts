@@ -35,7 +35,7 @@ test.each<{ done: string; call: string; leave: (page: Page) => Promise<void> }>(
 ])('a $done reaches the server when the app closes the page right after the tap', async ({ call, leave }) => {
   const { page, api } = await openPage('index.html');
   const calls = () => api.requests.map(({ method, path }) => `${method} ${path}`);
-  // What sends calls is there by then.
+  // After this call, the code that sends the others has loaded.
   await expect.poll(calls).toContain('PUT v1/newsfeed/post-new-oven/seen');
   await leave(page);
   await expect.poll(calls).toContain(call);
@@ -69,7 +69,7 @@ test.each<{ change: string; host: string; call: string; last: object; findContro
   const sent = () => api.requests.filter(({ method, path }) => method !== 'GET' && path.includes(row.call));
   await control.click();
   await expect.poll(sent).toHaveLength(1);
-  // A page is hidden before it closes. Closing would end all calls here.
+  // A page that closes is hidden first. Here it is only hidden: closing it would also end the calls that the test counts.
   await control.evaluate((element: HTMLElement) => {
     element.click();
     Object.defineProperty(document, 'hidden', { value: true });
@@ -77,6 +77,6 @@ test.each<{ change: string; host: string; call: string; last: object; findContro
   });
   await expect.poll(sent).toHaveLength(2);
   expect(sent()[1]).toMatchObject(row.last);
-  // A slow network could bring the first one after the last.
+  // The first call is cancelled: on a slow network, it could arrive after the second and undo it.
   await expect.poll(() => calledOff.filter((url) => url.includes(row.call))).toHaveLength(1);
 });

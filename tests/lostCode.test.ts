@@ -13,7 +13,7 @@ async function loseFiles(page: Page, times: number) {
   });
 }
 
-// The second time, the quick retry fails as well.
+// When a file gets lost twice, the quick retry fails as well.
 test.each([1, 2])('people read and comment although each file gets lost %i times', async (times) => {
   const { page, api } = await openPage('index.html?locale=he_IL');
   const post = page.getByRole('article').filter({ hasText: 'The new deck oven' });

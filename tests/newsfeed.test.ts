@@ -36,7 +36,7 @@ test('a post opens from the list, which is in the same place when the post close
   const { page, api, events } = await openPage('index.html');
   const post = page.getByText('Lockers get new keys');
   await post.scrollIntoViewIfNeeded();
-  // Where it is when somebody taps: cards around it take their height as they come near.
+  // Noted at the tap itself: cards above get their height only when they come near the screen, and move the post.
   await page.evaluate(() => {
     const notePlace = ({ target }: Event) => {
       const card = (target as Element).closest('article');
@@ -62,7 +62,7 @@ test('a post opens from the list, which is in the same place when the post close
   await back.tap();
   await expectPlaceAfter('News!');
   expect(await card.locator('header button:focus').count()).toBe(1);
-  // By now the browser keeps the place, too. Two longer posts have gone.
+  // From now on, the browser keeps the place, too. The two posts that go are longer than the one that comes.
   api.records.posts.splice(1, 2, { ...newest, objectId: 'flash', message: 'Flash!' });
   await page.evaluate(() => document.dispatchEvent(new CustomEvent('feed:loadOnePost')));
   await expectPlaceAfter('Flash!');
@@ -77,7 +77,7 @@ test('a video plays where it stands in the list, also in a page that has no heig
   await video.scrollIntoViewIfNeeded();
   const findState = () =>
     video.evaluate(({ paused, readyState }: HTMLVideoElement) => ({ paused, readyState }));
-  // It has shown its first frame.
+  // Paused, with its first frame on screen.
   await expect.poll(findState).toEqual({ paused: true, readyState: 4 });
   const { height = 0 } = (await video.boundingBox()) ?? {};
   await video.click({ position: { x: 30, y: height - 40 } });
@@ -89,7 +89,7 @@ test('a tap on a mention shows who that is', async () => {
   await openPost(page, 'Tips are paid out weekly');
   const mention = page.getByText('@Dana Whitfield').last();
   const card = page.locator('[data-popper-placement]').getByText('Store manager @ Pier Street');
-  // Until the code and the names come, it is a name like any other.
+  // Tapped until it works: before the code for cards has come, a mention is plain text.
   await expect.poll(() => mention.tap().then(() => card.isVisible())).toBe(true);
 });
 
@@ -146,7 +146,7 @@ test('a worker scrolls past a failed page to the last post, likes it, and starts
   await page.getByRole('button', { name: 'Like' }).last().tap();
   await expect.poll(() => listRequests('PUT', '/react/Like').length).toBe(1);
 
-  // Only the way back to the first page reads the feed anew.
+  // Only a reload marks the feed as read once more, and not each further page.
   for (const reload of [1, 2]) {
     await page.evaluate('newsfeedForceRefresh()');
     await expect.poll(askedPages).toHaveLength(3 + reload);
@@ -180,7 +180,7 @@ test('a like stays while the code of the calls is on its way, and then the answe
   await like.tap();
   events.length = 0;
   sendCode();
-  // The list has its answer, which was written before the like.
+  // The list arrives now. The server wrote it before the like, so it must not take that back.
   const detail = expect.objectContaining({ url: expect.stringContaining('v1/newsfeed?') });
   await expect.poll(() => events).toContainEqual({ name: 'global:onApiCallEnd', detail });
   expect(await like.getAttribute('aria-pressed')).toBe('true');
@@ -193,7 +193,7 @@ test('a like that fails says so, also when the signal went before the code for m
   await page.reload();
   const like = page.getByRole('button', { name: 'Like' }).first();
   const message = page.getByRole('alert').filter({ hasText: 'Something went wrong' });
-  // It goes by itself, and comes with each try.
+  // Each like that fails brings the message, which goes by itself.
   await expect.poll(() => like.tap().then(() => message.isVisible())).toBe(true);
   await expect.poll(() => like.getAttribute('aria-pressed')).toBe('false');
 });
@@ -205,16 +205,16 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
   await page.getByText('Refresh').click();
   await page.getByText('The new deck oven').waitFor();
 
-  // The last call of the first drawing: later, it would tell that the connection is back.
+  // Waits for the last call of the first drawing: when it succeeded later, it would take the next message away.
   await expect.poll(() => api.requests.some(({ path }) => path.endsWith('/mention'))).toBe(true);
 
   // One refresh is enough for all that has failed, on the screen and behind the message.
   api.conditions = ['offline'];
   const message = page.getByText('Please check your internet connection');
-  // Again until it stays: calls from before may still get through, and lift it.
+  // Repeated until the message stays: an earlier call that succeeds late takes it away.
   await expect.poll(() => page.evaluate('newsfeedForceRefresh()').then(() => message.isVisible())).toBe(true);
   await expect.poll(() => page.getByText('Something went wrong').count()).toBe(1);
-  // The first call that gets through would lift the message before the tap.
+  // These calls go on failing: the first one to succeed would take the message away before "Refresh" is tapped.
   api.conditions = ['offline@mention', 'offline@seen', 'offline@newsfeed/read'];
   await page.getByText('Refresh').first().click();
   await page.getByText('The new deck oven').waitFor();
@@ -224,7 +224,7 @@ test('without a connection the newsfeed says so, and a refresh brings it', async
 test('a post that is open while the location changes leads back to the posts of the new one', async () => {
   const { page } = await openPage('index.html');
   await page.mouse.move(200, 400);
-  // On the second page, which must not be the only one to come anew.
+  // The post is on the second page of the list. The first one, too, must come anew.
   const post = page.getByText('The new rye starter');
   await expect.poll(() => page.mouse.wheel(0, 600).then(() => post.isVisible())).toBe(true);
   await openPost(page, 'The new rye starter');
@@ -239,7 +239,7 @@ test('when an opened post is deleted, the next one stands in its place', async (
   await card.scrollIntoViewIfNeeded();
   const next = await card.evaluateHandle(({ parentElement }) => parentElement?.nextElementSibling as Element);
   const readTop = (element: Element) => element.getBoundingClientRect().top;
-  // Posts above it may still grow until somebody taps it.
+  // Read at the tap itself: posts above may still grow until then.
   const top = card.evaluate(
     (element) =>
       new Promise<number>((resolve) => {

@@ -25,7 +25,7 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
   await press('Send code');
   await page.getByLabel('1/6').pressSequentially('123456');
 
-  // Only the partner's own page can say that it is done.
+  // A message from anywhere else than the partner's page must not end the step.
   const partner = page.frameLocator('iframe');
   await partner.getByText('Welcome to your pay').waitFor();
   await page.evaluate("window.postMessage({ action: 'unmount' }, '*')");
@@ -39,7 +39,7 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
     api.requests
       .filter(({ method, path }) => method !== 'GET' && !path.startsWith('user/'))
       .map(({ path }) => path);
-  // The app needn't wait for the last of them.
+  // Polled, for the app may close the page before the last call has arrived.
   await expect
     .poll(listChanges)
     .toEqual([
@@ -49,9 +49,9 @@ test('a new worker is led from feature to feature, enrols for instant pay, and a
       ...['communicationcenter', 'legaldocument/notifications-2026/acknowledge', 'notificationConsent'],
       'worker/dynamicOnboard',
     ]);
-  // The session is the app's to keep.
+  // The app may hear of no secret but the session, which it has to store.
   const told = JSON.stringify(events, (key, value) => (key === 'sessionId' ? undefined : value));
-  // The time of a call may hold the digits of the PIN.
+  // The PIN is matched as a whole word: the time of a call may hold its digits.
   expect(told).not.toMatch(/partner-token|8{32}|\b4711\b/);
   expect(errors).toEqual([]);
 });

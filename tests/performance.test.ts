@@ -19,7 +19,7 @@ test('a worker looks at score, colleagues, badges and rules, also of the period 
   await page.getByRole('rowheader').first().waitFor();
   expect(wasAsked('employee/score/list', present?.startDate)).toBe(true);
 
-  // Of a period that is over, all four weeks are there.
+  // The period before is over, so it shows all its four weeks.
   await periods.nth(2).tap();
   await expect.poll(() => page.getByRole('table').count()).toBe(4);
   expect(wasAsked('employee/score/list', before?.startDate)).toBe(true);
@@ -48,7 +48,7 @@ test('a worker looks at score, colleagues, badges and rules, also of the period 
 
   await page.getByText('Your score').waitFor();
   expect(events.map(({ name }) => name)).not.toContain('epr:unmount');
-  // Of two steps back at once, the second one leads out of the home screen.
+  // Two steps back at once lead from the leaderboard to the home screen, and out of that.
   await page.getByText('View leaderboard').tap();
   await page.getByText('Luis Ortega').first().waitFor();
   await page.evaluate('goBack(), goBack()');

@@ -19,9 +19,9 @@ export async function playChatService(page: Page) {
     isRefusing: false,
     /** The session has ended, and the app's token gives no other one. */
     isSignedOut: false,
-    /** It takes messages and changes at once, and answers them after this. */
+    /** Messages and changes are stored at once, and answered when this has resolved. */
     answering: Promise.resolve(),
-    /** As a weak signal does, before they arrive. */
+    /** Messages get lost on their way to the service. */
     isLosingMessages: false,
     lostCount: 0,
     /** Messages are on their way until `bringLate` is called, also when their page has long been closed. */
@@ -35,9 +35,9 @@ export async function playChatService(page: Page) {
     /** Nobody gets a connection. */
     isOutOfReach: false,
     connectionCount: 0,
-    /** They never end. */
+    /** Uploads get no answer, ever. */
     isSwallowingUploads: false,
-    /** As a weak signal does: every third one. */
+    /** Every third upload gets lost. */
     isLosingUploads: false,
     receive,
     hangUp: () => socket?.close(),
@@ -88,7 +88,7 @@ export async function playChatService(page: Page) {
     if (code === 'MEDI') {
       return Object.assign(find('message_id', body.msg_id) ?? {}, body, { updated_at: Date.now() });
     }
-    // What is sent once more arrives once.
+    // A message that is sent again under its old id is stored once.
     return find('request_id', req_id) ?? add('member-2', { ...body, type: code, request_id: req_id });
   }
 

@@ -46,7 +46,7 @@ test('two quick taps like a post, and open one without pressing anything in it',
   const isLiked = await like.getAttribute('aria-pressed');
   await tapTwice(page, like);
   await expect.poll(() => like.getAttribute('aria-pressed')).not.toBe(isLiked);
-  // One that is meant comes later, and counts.
+  // A third tap, after a while, is meant and counts.
   await like.tap();
   await expect.poll(() => like.getAttribute('aria-pressed')).toBe(isLiked);
 
@@ -64,7 +64,7 @@ test('whoever has just liked a post can scroll on from there at once', async () 
   const finger = await aimAt(page, like);
   const before = await like.boundingBox();
   await Promise.all([finger.press(), finger.lift()]);
-  // Still within the time of a double tap, and after the like is drawn.
+  // Long enough for the like to be drawn, and too short for the next touch to be more than a double tap.
   await page.waitForTimeout(150);
   await finger.press();
   for (let distance = 20; distance <= 200; distance += 20) await finger.moveUp(distance);

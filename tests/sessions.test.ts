@@ -55,7 +55,7 @@ test('a session that the server renews in one web view goes on in the others, al
 
   await clock.evaluate("document.dispatchEvent(new CustomEvent('global:reinit'))");
   await expect.poll(() => api.requests.at(-1)).toMatchObject({ headers: { sessionid: 'renewed' } });
-  // The app may go on passing the old one.
+  // The app opens the page again with the session from before the renewal.
   await clock.reload();
   await clock.getByText('Clock in').first().waitFor();
   expect(await clock.getByText('Your session has ended').count()).toBe(0);

@@ -23,7 +23,7 @@ test('a new worker finds the company, creates a profile, proves the address and 
   const newcomer = api.records.people.at(-1);
   expect(newcomer).toMatchObject({ email: 'ada@mail.example', account: 'emailUnconfirmed' });
 
-  // The link is followed on another device. Whoever has no job here yet can ask for one now, or later.
+  // The person confirms the address on another device. Without a job yet, they can ask for one now or later.
   Object.assign(newcomer ?? {}, { account: 'active' });
   await page.getByRole('button', { name: 'Skip for now' }).click();
   await page.waitForURL('**/index.html?*');

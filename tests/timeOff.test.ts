@@ -15,13 +15,13 @@ test('a worker asks for two days and some pay, sends it once the server can, and
   ] as const) {
     await page.getByRole('combobox', { name: field }).tap();
     const calendar = page.getByRole('dialog', { name: field });
-    // Two months on, the worker hasn't asked for anything yet. The end begins where the start is.
+    // Two months on, there is no request yet that would be in the way. The calendar for the end opens at the start.
     if (field === 'Start date') {
       await calendar.getByRole('button', { name: 'Next' }).tap();
       await calendar.getByRole('button', { name: 'Next' }).tap();
     }
     const cell = calendar.getByRole('gridcell', { name: day, exact: true });
-    // The months before slide out of sight.
+    // While a month slides in, the one before is still there and has the same day.
     await expect.poll(() => cell.count()).toBe(1);
     await cell.tap();
     await calendar.waitFor({ state: 'detached' });
@@ -55,7 +55,7 @@ test('the form opens, too, when the signal has gone since the requests were draw
   await page.waitForFunction(() => {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const hasTexts = files.some(({ name }) => name.endsWith('/TimeOffRequestForm.json'));
-    // It is imported once all that it needs has come.
+    // The form's own code is run last, once all that it needs has come.
     const imports = files.filter(({ initiatorType }) => initiatorType === 'script');
     return hasTexts && imports.some(({ name }) => name.includes('/TimeOffRequestForm-'));
   });

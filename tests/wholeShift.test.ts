@@ -59,7 +59,7 @@ test('a worker takes a break, moves on, answers what they are asked, clocks out 
   await transfer.choose('Select work role');
   await transfer.choose('Barista');
   await transfer.choose('Confirm');
-  // Sunset Avenue asks whoever leaves, and also whoever only changes their role there.
+  // Sunset Avenue asks its questions at every clock-out, and a transfer to another role is one, too.
   await transfer.choose('No');
   await transfer.choose('Submit');
   await transfer.choose('Submit');
@@ -80,7 +80,7 @@ test('a worker takes a break, moves on, answers what they are asked, clocks out 
   await end.choose('Enter cash tips');
   await end.drawer.keyboard.type('012.505');
   await end.choose('Submit');
-  // With the hours from before the transfer, which end on a quarter of an hour.
+  // The hours before the transfer count, too. They are rounded to a quarter of an hour, so it may be four or five.
   await end.drawer.getByText(/You worked [45] hours/).waitFor();
   await end.drawer
     .getByText(/^Clocked in at/)
@@ -194,7 +194,7 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
   await chooseInDrawer('Shift lead');
   await chooseInDrawer('Sunset Avenue');
   await chooseInDrawer('Rheinufer');
-  // It has no shift leads.
+  // Rheinufer has no shift leads.
   expect(await drawer.getByRole('button', { name: 'Confirm' }).isDisabled()).toBe(true);
   await chooseInDrawer('Select work role');
   await chooseInDrawer('Barista');
@@ -204,7 +204,7 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
   api.conditions = [];
   await drawer.reload();
   await drawer.getByText('Thank you, Sam!').waitFor();
-  // The next one is another transfer.
+  // Opened again after that, the drawer asks for another transfer instead of thanking for the last.
   await drawer.reload();
   await drawer.getByRole('button', { name: 'Confirm' }).waitFor();
   expect(api.records.workDays['worker-6']?.records).toHaveLength(3);
@@ -212,7 +212,7 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
 
 test('an app that keeps its web view has each punch confirmed, whatever the last one has left', async () => {
   const { page, api, openDrawer } = await openStatus('sam');
-  // After midnight, it would ask whoever comes back.
+  // Shortly after midnight, the clock would ask about the short rest since the last shift.
   for (const config of Object.values(api.records.taConfigs)) config.clopeningConsentEnabled = false;
   await page.reload();
   const { drawer, choose: chooseInDrawer } = await openDrawer('Clock out');

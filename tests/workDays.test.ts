@@ -24,7 +24,7 @@ interface Day {
   day: string;
   conditions: Condition[];
   shifts: string[];
-  /** Each with what the server gets: "10T09:02 ShiftBegin → loc-pier/Baker". A transfer names what the worker chooses. */
+  /** Punches with what the server gets: "10T09:02 ShiftBegin → loc-pier/Baker". A transfer names what the worker chooses. */
   steps: string[];
 }
 
@@ -105,7 +105,7 @@ async function openClock(shifts: string[], conditions: Condition[] = []) {
   const records: ClockRecord[] = [];
   api.records.workDays['worker-2'] = { records, shifts: shifts.map(readShift) };
   api.conditions = conditions;
-  // The page may have read the rules of before.
+  // The page may have read the records before they were changed here.
   await page.reload();
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
   await page.clock.install({ time: at('10T08:00') });

@@ -48,7 +48,7 @@ test('a manager has a post written, rates it, changes it and sends it', async ()
       query: { requestId: second?.query.requestId },
       body: { rating: null, content: 'Lunch is free\n' },
     });
-  // The empty form goes on with the same session, which ends with the composer.
+  // The assistant's session goes on with the empty form, and ends when the composer closes.
   await expect.poll(() => text.innerText()).toBe('\n');
   expect(calls('copilot/createSession')).toHaveLength(1);
   await page.evaluate('newsfeedRenderFeed()');

@@ -9,7 +9,7 @@ declare module 'vitest' {
 
 const LATEST_MS = 200;
 
-// A test that stops the clock still gets its answers.
+// Kept from before the tests: when one stops the clock, answers would never come.
 const { setTimeout } = globalThis;
 
 /**

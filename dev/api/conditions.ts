@@ -49,7 +49,7 @@ export function loseAnswer(conditions: Condition[], path: string): Response | un
     const [, trouble, part = ''] = FORM.exec(condition) ?? [];
     return trouble === 'lost' && path.includes(part);
   });
-  // With its first bytes there: a browser sends a call again by itself when a connection ends without any.
+  // Status and headers do arrive: when a connection ends without any answer, browsers send the call again by themselves.
   const start = (body: ReadableStreamDefaultController) => body.error(new TypeError('network error'));
   return isLost ? new HttpResponse(new ReadableStream({ start })) : undefined;
 }

@@ -2,10 +2,11 @@ import { beforeEach } from 'vitest';
 import { cleanup } from 'vitest-browser-react';
 import { forgetRenewals } from '../../src/core/session/renewals';
 
-// The pages of earlier test files hold thousands of open files and much memory until the tab sweeps, which may be too late.
+// Pages of earlier test files keep thousands of files open, and much memory, until the browser collects its garbage. Left to
+// itself, it may do so too late.
 globalThis.gc?.();
 
-/** Tests share a browser, in any order. The last one's screen goes first: then it stores what it hasn't yet. */
+/** Tests share a browser's storage. The last test's screen goes before that is emptied: as it goes, it still stores something. */
 beforeEach(async () => {
   await cleanup();
   localStorage.clear();

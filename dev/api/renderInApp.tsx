@@ -24,7 +24,7 @@ export async function renderInApp(
   const options = {
     sessionId: person.sessionId,
     locationId: person.businessId,
-    // Its store has then written all that it keeps when the next test begins.
+    // Empties the store with the screen. Otherwise it writes to the browser's storage a little later, into the next test.
     nonPersistent: true,
     ...more,
   };

@@ -42,7 +42,7 @@ function rejectOnAbort(signal: AbortSignal) {
   });
 }
 
-/** The little that uploads need of it. */
+/** As much of an `XMLHttpRequest` as uploads need, sent with `fetch`: the stand-in API answers only that. */
 class FetchingXMLHttpRequest {
   upload = {};
   status = 0;

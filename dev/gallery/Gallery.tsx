@@ -34,7 +34,7 @@ export function Gallery({ themeName, direction, widget }: GalleryProps) {
     isConsole: themeName === 'console',
     isRTL: direction === 'rtl',
   } as unknown as AppContextValue;
-  // Some widgets bring themselves into sight when they are drawn.
+  // Some widgets scroll to themselves when they are drawn.
   useEffect(() => void requestAnimationFrame(() => scrollTo(0, 0)), []);
   const shown = Object.entries(exhibits).filter(([name]) => !widget || name === widget);
   return (

@@ -7,7 +7,7 @@ import { Gallery } from './Gallery';
 
 const off = { enabled: false };
 const rules = {
-  // Tooltips and notices stand at the end of the page.
+  // Tooltips and notices stand at the end of the page, outside its regions.
   region: off,
   // One of the widgets is a page of its own, within this one.
   'landmark-main-is-top-level': off,
@@ -50,7 +50,8 @@ test.each(Object.keys(exhibits))(
         .poll(() => document.querySelector('[role=dialog], [role=menu], [role=listbox]'))
         .toBeTruthy();
     }
-    // While something fades in, its colours are not yet its own. The emoji picker makes a grid of lists, which reads as one.
+    // Colours are pale while a dialog fades in. And the emoji picker calls its lists a grid, which screen readers read well all
+    // the same.
     expect(await findBarriers({ 'color-contrast': off, 'aria-allowed-role': off })).toEqual([]);
   },
 );

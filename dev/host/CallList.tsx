@@ -46,7 +46,7 @@ function CallRow({ text, call }: { text: string; call: (edited: string) => void 
   );
 }
 
-/** The browser then says so at the field, and makes no call. */
+/** For arguments that are no JSON, the browser shows the error at the field, and the form isn't sent. */
 function checkJson({ target }: ChangeEvent<HTMLInputElement>) {
   try {
     JSON.parse(`[${target.value}]`);

@@ -16,7 +16,7 @@ export function DevelopmentHost() {
   const controls = useRef<HTMLDetailsElement>(null);
 
   const call = (text: string, callPage?: string) => {
-    // On a phone they lie above the page.
+    // On a phone, the controls would push the page out of sight.
     if (controls.current && innerWidth <= 800) controls.current.open = false;
     if (callPage) return open({ page: callPage, call: text });
     const { name, args } = parseCall(text);

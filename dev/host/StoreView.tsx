@@ -40,7 +40,7 @@ export function StoreView() {
 interface CallMeta {
   arg?: { endpointName?: string };
   requestStatus?: string;
-  /** The answer was there already, or on its way. */
+  /** Whether no call was made, because the answer was there already or on its way. */
   condition?: boolean;
 }
 

@@ -14,10 +14,11 @@ export interface CallGroup {
   title: string;
   /** The host page on which the app makes these calls. Without one they go to the open page. */
   page?: string;
+  /** The first one opens the page. */
   calls: string[];
 }
 
-/** Every global function, with arguments to begin with. The first call of a page is the one it opens with. */
+/** Every global function, with arguments to begin with. */
 export const HOST_CALLS: CallGroup[] = [
   {
     title: 'Tell the open screen',

@@ -8,7 +8,7 @@ const app = {
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
   mobile_client_scan_qr_code: () =>
     later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane' }))),
-  // The person turns to the inbox, and follows the link there.
+  // With this event, a new profile waits for its e-mail address: the person follows the link in the inbox a little later.
   mobile_client_callback_store_backup_data: ({ sessionId }) =>
     setTimeout(() => followVerificationLink(sessionId), 6000),
   mobile_client_callback_request_locations_runtime_permission: () =>
@@ -35,7 +35,7 @@ function followVerificationLink(emailVerificationKey) {
   fetch('/tavrin/user/verifyEmail', { method: 'POST', body });
 }
 
-/** A token serves once. */
+/** A new one each time: the server takes a token only once. */
 const createCaptchaToken = () => `captcha-token-${Math.random()}`;
 
 const captchas = [];

@@ -107,7 +107,7 @@ export function person(
   };
 }
 
-/** One that the person is signed in to, and one that signs its people in itself. */
+/** Jobs at two other employers: at one the person is signed in already, the other has a sign-in of its own. */
 function twoOtherJobs(): Employment[] {
   const ssoConfig = {
     loginURL: 'https://lighthouse.example/mobile-sso',

@@ -8,7 +8,7 @@ import { closeTopLayer } from '../../src/ui/dialogs/closeTopLayer';
 
 const ConnectPage = lazy(async () => ({ default: await loginScreens.RereruzIdaConnectPage() }));
 
-/** How a screen asks in its own frame whether a worker agrees to instant pay. */
+/** Shows the question for instant pay as a part of another screen, which hears of the answer. */
 export function PaydayScreen() {
   const { emailVerificationStatus } = useTavrinProfile();
   const [answer, setAnswer] = useState('');
@@ -23,7 +23,7 @@ export function PaydayScreen() {
         </p>
       ) : (
         <ConnectPage
-          // It opens anew, at its first step, when the worker has a new address, and again when that is confirmed.
+          // The question begins anew when the worker has another e-mail address, and again when that is confirmed.
           key={emailVerificationStatus}
           workerEngagementInfo={{ emailVerificationStatus: emailVerificationStatus ?? undefined }}
           next={() => setAnswer('Agreed')}

@@ -1,13 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { ViteDevServer } from 'vite';
-import { HOST_PAGES, readHostPage } from '../../scripts/hostPages';
+import { ENTRY_TAG, HOST_PAGES, readHostPage } from '../../scripts/hostPages';
 import { writeConditionsCookie } from '../api/conditions';
 import { createStandInApi } from '../api/standInApi';
 import { answerApi } from './answerApi';
 import { fillHostPage } from './fillHostPage';
 import { isSignInAddress } from './signInAddress';
 
-const MAIN_SCRIPT = '<script type="module" src="/src/main.ts"></script>';
 const DEVELOPMENT_SCRIPTS = ['/dev/host/watchStore.ts', '/dev/screens/register.ts']
   .map((file) => `<script type="module" src="${file}"></script>`)
   .join('');
@@ -30,7 +29,7 @@ export async function answer(
     : HOST_PAGES.find((name) => url.pathname === `/${name}.html`);
   if (page) {
     const html = fillHostPage(readHostPage(page), page, url.searchParams);
-    const body = html.replace(MAIN_SCRIPT, DEVELOPMENT_SCRIPTS + MAIN_SCRIPT);
+    const body = html.replace(ENTRY_TAG, DEVELOPMENT_SCRIPTS + ENTRY_TAG);
     response.setHeader('Set-Cookie', writeConditionsCookie(url.searchParams.get('api') ?? ''));
     response.setHeader('Content-Type', 'text/html');
     response.end(await server.transformIndexHtml(url.pathname, body));

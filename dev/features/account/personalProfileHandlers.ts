@@ -23,7 +23,7 @@ export const personalProfileHandlers: HandlerSet = (records) => {
         email,
         password: userProfileApi.passwordPlainText,
         idpType: userProfileApi.idpType,
-        // Google and Apple vouch for theirs.
+        // Google and Apple have confirmed the address already.
         account: userProfileApi.idpType ? 'active' : 'emailUnconfirmed',
         isWithoutEmployer: true,
       });
@@ -47,7 +47,7 @@ export const personalProfileHandlers: HandlerSet = (records) => {
         const owner = people.find((other) =>
           [other.userName, other.email, other.profile?.email].includes(userName),
         );
-        // For whom a provider vouches, its name takes the place of the password.
+        // After a sign-in through Google or Apple, the provider's name is sent in place of the password.
         if (!owner || passwordPlainText !== (idpType || owner.password)) return refuse('InvalidCredentials');
         return HttpResponse.json({ record: describeLogin(owner).user.tavrinProfileApi });
       },

@@ -63,12 +63,10 @@ const REPLIES: Record<string, Reply> = {
   long: { response: Array.from({ length: 60 }, (_, day) => writeDay(day + 1)).join('\n\n') },
 };
 
-/** Forty words or so about one day. */
 function writeDay(day: number) {
   return `## Day ${day}\n\nLuis bakes **from five to one**, Priya leads the counter [until five](https://example.com/${day}), and Jonas closes.\n\n- Bread: 120 loaves\n- Croissants: 80, half of them *filled*\n- The deck oven needs ten minutes more than the old one.`;
 }
 
-/** A post or an announcement. */
 const writeDraft = (wish: string): Reply => ({
   response: `**Good news, "Harbor Lane" team!**\n${wish} 🥐\n\n- Bring your apron\n- Ask Priya & Jonas if you can't come`,
 });

@@ -7,7 +7,8 @@ const usual: LocationTAConfig = {
   lateClockInTolerance: 15,
   allowLateClockIn: true,
   maxWorkDurationMinutes: 16 * 60,
-  // Whoever tries the screens at night has not been sent home.
+  // A forgotten clock-out is one after 16 hours. Counted from the end of the shift, it would be all that the clock shows at
+  // night.
   timeClockMissedClockOutCondition: 'MaxWorkDurationOnly',
   allowClockInWithoutShift: true,
   workTransferEnabled: true,

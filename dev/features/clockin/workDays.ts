@@ -2,7 +2,7 @@ import type { ClockRecord, ClockType, Shift } from '../../../src/features/timeke
 import { locations } from '../../records/company';
 
 /** What the time clock knows of a worker: the punches of the last days, oldest first, and the shifts around now. */
-export interface WorkDay {
+interface WorkDay {
   records: ClockRecord[];
   shifts: Shift[];
   /** Treated as a manager at the time clock. */

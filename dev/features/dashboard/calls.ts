@@ -1,6 +1,5 @@
 import type { CallGroup } from '../../host/hostCalls';
 
-/** How the app opens these screens. The first call of a page is the one it opens with. */
 export const dashboardCalls: CallGroup[] = [
   {
     title: 'Dashboard widgets',

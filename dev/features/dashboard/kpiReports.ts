@@ -39,7 +39,7 @@ export function reportHours(startDay: string) {
   };
 }
 
-/** The day's name wherever the week starts: noon is on the same day everywhere near the business. */
+/** The date of a day of the week. Counted to its noon, which is on that date in UTC, too. */
 const toDay = (startDay: string, day: number) =>
   new Date(Date.parse(startDay) + (24 * day + 12) * HOUR_MS).toISOString().slice(0, 10);
 

@@ -3,7 +3,6 @@ import type { CallGroup } from '../../host/hostCalls';
 const engagement =
   '{"enterpriseName":"harborlane","email":"luis@harborlane.example","firstName":"Luis","lastName":"Ortega"}';
 
-/** How the app opens these screens. The first call of a page is the one it opens with. */
 export const loginCalls: CallGroup[] = [
   {
     title: 'Sign-in',

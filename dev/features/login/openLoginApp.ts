@@ -6,13 +6,13 @@ import { removeCookie } from '../../../src/core/storage/cookies';
 import { renderIntoContainer } from '../../../src/shell/renderIntoContainer';
 import type { StandInApi } from '../../api/standInApi';
 import { startStandInApi } from '../../api/testApi';
-// Before the tests: they should not have to wait for its code.
+// Loaded ahead: a test would count the time for its code as its own.
 import '../../../src/features/login/app/LoginApp';
 import { loginPages } from '../../../src/features/login/pages';
 
 interface OpeningOptions {
   hostOptions?: HostOptions;
-  /** A new one for each captcha without it. */
+  /** What each captcha gives. Left out, it is another token each time. */
   captchaToken?: string;
   /** Changes records and answers before the first call. */
   prepare?: (api: StandInApi) => void;
@@ -26,7 +26,7 @@ export async function openLoginApp(
   props: { defaultRoute?: string; [name: string]: unknown } = { urlEnterpriseName: 'harborlane' },
   { hostOptions, captchaToken, prepare }: OpeningOptions = {},
 ) {
-  // The tests shouldn't have to wait for the code of the page that it opens with, either.
+  // The code of the first page, for the same reason.
   await loginPages[props.defaultRoute ?? '']?.();
   const api = startStandInApi();
   prepare?.(api);

@@ -7,7 +7,7 @@ export const loginRecords = {
     displayName: 'Dockside Diner',
     logoUrl: undefined,
   },
-  /** Signs its people in itself. */
+  /** An employer with a sign-in of its own. */
   ssoEnterprise: {
     enterpriseId: 'ent-lighthouse',
     name: 'lighthouse',

@@ -15,7 +15,7 @@ export const recoveryHandlers: HandlerSet = ({ people }) => {
   return [
     rest.post<ForgottenLogin>('user/v2/:kind/forgot', async ({ request }) => {
       const { lastName, phoneOrEmail, isSocialLoginEnabled } = (await request.json()).record;
-      // Everybody answers every phone.
+      // Any phone number finds everybody: only the last name has to be right.
       const isReached = ({ email }: Person) => email === phoneOrEmail || phoneOrEmail.startsWith('+');
       owner = people.find((person) => person.lastName === lastName && isReached(person));
       if (!owner) return refuseStranger(404);
@@ -31,7 +31,7 @@ export const recoveryHandlers: HandlerSet = ({ people }) => {
     rest.post<{ code: string; newPassword: string }>('user/password/reset', async ({ request }) => {
       const { code, newPassword } = await request.json();
       if (code !== '123456' || !owner) return refuse('InvalidResetCode');
-      // No phone counts as known after this.
+      // The next sign-in then asks for a code, as on a device that the server has never seen.
       Object.assign(owner, { password: newPassword, account: 'newDevice' });
       return HttpResponse.json({});
     }),

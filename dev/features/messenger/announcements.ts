@@ -20,7 +20,7 @@ export interface StoredAnnouncement {
   individualRecipients: object[];
   roleGroupNames: object[];
   dynamicUserGroups: object[];
-  /** All of them, found out when it was sent. */
+  /** Everybody whom it was sent to. Who joins one of its groups later isn't among them. */
   recipientIds: string[];
   likedBy: string[];
   acknowledgedBy: string[];

@@ -159,7 +159,7 @@ function Address() {
   );
 }
 
-/** They take the focus, and the page would scroll to them. */
+/** Fields for a code, behind a button: they take the focus when they are drawn, and the gallery would scroll to them. */
 function Codes() {
   const [isShown, setIsShown] = useState(false);
   const [code, setCode] = useState('');

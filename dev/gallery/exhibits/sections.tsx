@@ -34,7 +34,7 @@ export const exhibits = {
   MessagingPreferencesFailure: () => <LockedPage />,
 };
 
-/** A page of a worker off the clock. Without preferences the server refuses to tell them. */
+/** What a worker off the clock sees of a page. Without `preferences`, the server fails to say whether it is locked. */
 function LockedPage({ preferences }: { preferences?: MessagingPreferencesRecord }) {
   return (
     <StandInApi answers={{ 'v1.1/messaging/preferences': preferences }}>

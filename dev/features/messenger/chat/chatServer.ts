@@ -6,7 +6,7 @@ import type {
 import { enterprise } from '../../../records/company';
 import { people } from '../../../records/people';
 
-/** In a channel that isn't large, and in one call. */
+/** So many people fit into a normal channel, and into the list that comes with one call. */
 const MOST_MEMBERS = 100;
 
 interface StoredChannel extends NewChannel {
@@ -65,7 +65,7 @@ export function createChatServer(me: string) {
         message.requestId && channel.messages.some((one) => one.requestId === message.requestId);
       if (!isKnown) channel.messages = [...channel.messages, message];
     },
-    /** Without changes the message goes. */
+    /** Changes a message, or deletes it when no changes are given. */
     change(url: string, messageId: number, changes?: Partial<ChatMessage>) {
       const channel = find(url);
       channel.messages = channel.messages.flatMap((message) => {

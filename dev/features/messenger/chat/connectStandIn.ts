@@ -150,7 +150,7 @@ export async function connectStandIn({ appId, userId }: ChatCredentials): Promis
       const list = openList((length) => {
         if (!openUrls.has(url)) return { items: [], hasMore: false };
         const { messages } = server.find(url);
-        // What has come since then takes the place of none.
+        // Counted from the messages that were there at first: a new one must not push an old one off the list.
         const start = Math.max(0, openedWith - length);
         return { items: messages.slice(start), hasMore: start > 0, channel: server.describe(url) };
       }, show);
