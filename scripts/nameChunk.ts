@@ -35,9 +35,21 @@ export function nameChunk(id: string, graph: ModuleGraph) {
   return Object.entries(LIBRARIES).find(([, pattern]) => pattern.test(id))?.[0] ?? 'shell';
 }
 
-export function isNeededBy(root: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {
+/** What is known of a build's modules already: they are asked about thousands of times. */
+const known = new WeakMap<ModuleGraph, Map<string, boolean>>();
+
+export function isNeededBy(root: RegExp, id: string, graph: ModuleGraph) {
+  const answers = known.get(graph) ?? new Map<string, boolean>();
+  known.set(graph, answers);
+  const question = `${root} ${id}`;
+  const answer = answers.get(question) ?? leadsUpTo(root, id, graph);
+  answers.set(question, answer);
+  return answer;
+}
+
+function leadsUpTo(root: RegExp, id: string, graph: ModuleGraph, seen = new Set<string>()): boolean {
   if (seen.has(id)) return false;
   seen.add(id);
   const importers = graph.getModuleInfo(id)?.importers ?? [];
-  return root.test(id) || importers.some((importer) => isNeededBy(root, importer, graph, seen));
+  return root.test(id) || importers.some((importer) => leadsUpTo(root, importer, graph, seen));
 }
