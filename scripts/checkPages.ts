@@ -13,7 +13,7 @@ const EVENT_TABLES = {
 };
 const MARKED_EVENT = /\/\*\* @(question|closes|unsaved)\b.*?\*\/\s*'([^']+)'/gs;
 
-/** For every page. They stand in the text. */
+/** Functions for every page: the text describes them, and no table. */
 const IS_GENERAL = /^(renderIntoContainer|dispatchIntegrationEvent)\b/;
 
 const sections = readFileSync('docs/pages.md', 'utf8').split(/^## /m);

@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The first one draws pages and nothing else: tests take two thirds of the time. */
+/** The first one has no window to draw: with it, tests take two thirds of the time. */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',

@@ -1,6 +1,6 @@
 /**
- * What the program counts on although no library promises it, each under the name of the file that does. When a newer library
- * fails one, that file needs another way. Run by `npm run check`.
+ * What files of ours count on although no library promises it. Each test begins with the name of the file: when it fails with
+ * a newer library, the file needs another way. Run by `npm run check`.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import createCache from '@emotion/cache';
@@ -110,7 +110,7 @@ test('ui/theme/theme.ts: the toolkit’s controls look for their theme in ours, 
   expect(controls.createTheme().zIndex).toMatchObject(theme.zIndex);
 });
 
-test('styles of ours name the classes that the toolkit’s controls have', () => {
+test('styles name no class that the toolkit’s controls don’t have', () => {
   const exports: Record<string, unknown> = { ...controls, ...pickers };
   const lists = Object.keys(exports).filter((name) => name.endsWith('Classes'));
   const classes = lists.flatMap((name) => Object.values(exports[name] as Record<string, string>));

@@ -4,8 +4,8 @@ import { listSourceFiles } from './sourceFiles.ts';
 const IMPORT = /^(?!import type).*?\b(?:from |import |import\()'([@\w][^':]*)'\)?.*$/gm;
 
 /**
- * The libraries that pages use. Named to the server, they are prepared at its start; one that it finds later, or that
- * came with a pull, would reload the page under a test.
+ * The libraries that pages use, for the server to prepare when it starts. One that it meets only later makes it reload the
+ * page, in the middle of a test.
  */
 export function listLibraries() {
   const files = ['src', 'dev/gallery', 'dev/host', 'dev/screens'].flatMap(listSourceFiles);

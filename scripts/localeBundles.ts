@@ -3,7 +3,7 @@ import { SUPPORTED_LANGUAGES } from '../src/i18n/languages.ts';
 import { listLocaleFiles, readLocaleTables } from './localeTables.ts';
 
 const LIST = 'virtual:locale-bundles';
-/** Its chunk is called like this and the locale. */
+/** How the module of a locale begins. Its file is called after the end: "all-texts-de". */
 const WHOLE = `${LIST}/all-texts-`;
 
 /** Vite plugin: makes one chunk of each locale, so that all texts of a language arrive in one fetch. */

@@ -19,14 +19,14 @@ const FIRST_SCREENS = {
   timeOff: ours('features/timeOff/screen/MobileTimeOff.tsx'),
 };
 
-/** Those of them that share enough for a file. */
+/** First screens that share enough code for a file of their own. */
 const PAIRS = ['feed-announcements', 'clockin-timesheet'];
 
-/** People come to it from a first screen, which has brought what both need. */
+/** The question before a punch. People come to it from a first screen, which has brought what both need. */
 const CLOCK_QUESTION = ours('features/clockin/confirmation/MobileWidgetClockInConfirmation.tsx');
 
 const OURS = /\/src\/(?:features\/(\w+))?/;
-/** They send calls while a screen is on its way: nothing of the screen may hold them up. */
+/** Sends calls while the code of a screen still loads, so it must not wait for any of that. */
 const FIRST_CALLS = ours('shell/firstCalls.ts');
 const DATES = /\/src\/core\/dates\//;
 const COMPOSERS = /\/src\/features\/composer\//;
@@ -98,7 +98,7 @@ const FIELDS =
 const CHOICES = /\/@mui\/(x-|material\/\w+\/(\w*Autocomplete|Alert|Chip|Tabs?)\.)/;
 /** Our own controls, built from the toolkit's. */
 const CONTROLS = new RegExp(`${TOOLKIT.source}|/src/(core|i18n|ui)/`);
-/** Letters of code. */
+/** Characters of code. */
 const SMALL = 8000;
 
 /**
@@ -123,7 +123,7 @@ export function nameSmallChunk(id: string, graph: ModuleGraph) {
   if (screens.length) return 'first-screens';
   if (isNeededBy(CLOCK_QUESTION, id, graph)) return 'clock-question';
   const feature = OURS.exec(id)?.[1];
-  // Wherever people write, there is the assistant's sign.
+  // The assistant's sign stands wherever people write, so it comes with the code for writing.
   if (kind === OURS) return feature === 'assistant' ? 'content' : (feature ?? 'common');
   if (needs(CHOICES, id, graph)) return 'choices';
   return needs(FIELDS, id, graph) ? 'fields' : 'controls';

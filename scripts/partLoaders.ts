@@ -13,7 +13,7 @@ const DATE_LOADER = resolve(import.meta.dirname, '../src/core/dates/startDates.t
 
 /**
  * Vite plugin: in a build, every `import('./Screen')` also brings what the screen needs before it is drawn: the texts
- * that it asks for, in the page's language, and the date library when it shows dates. It finds out by itself.
+ * that it asks for, in the page's language, and the date library when it shows dates. What a screen needs is read from its code.
  * Development and tests do without: they have all texts, and dates from the start.
  */
 export function partLoaders(): Plugin {

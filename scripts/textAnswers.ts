@@ -46,7 +46,7 @@ export function takeAnswers(locale: string, given: Answers) {
     const text = takeEnds(answer, before.get(key) ?? english ?? '').normalize('NFC');
     const faults = english === undefined ? ['names no text'] : findFaults(locale, text, english);
     if (english !== undefined && !faults.length) texts.set(key, text);
-    // What an answer fills besides has the same English, and the same faults.
+    // The other keys that an answer fills have the same English: their faults would only repeat these.
     if (!given.has(key)) continue;
     for (const fault of faults) refuse(key, fault);
     for (const doubt of faults.length ? [] : findDoubts(text, english ?? '', shown.has(key)))

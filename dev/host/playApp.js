@@ -8,7 +8,7 @@ const app = {
   mobile_client_idp_sign_in: (provider) => later(() => onIdpSignInSuccess('authorisation-code', provider)),
   mobile_client_scan_qr_code: () =>
     later(() => qrCodeScanned(JSON.stringify({ enterpriseName: 'harborlane' }))),
-  // With this event, a new profile waits for its e-mail address: the person follows the link in the inbox a little later.
+  // A new profile waits for the person to confirm the e-mail address: they follow the link in their inbox a little later.
   mobile_client_callback_store_backup_data: ({ sessionId }) =>
     setTimeout(() => followVerificationLink(sessionId), 6000),
   mobile_client_callback_request_locations_runtime_permission: () =>
