@@ -27,6 +27,8 @@ test.each([
 test.each([
   { typed: '0171 1234567', country: 'Germany', number: '+491711234567' },
   { typed: '07911 123456', country: 'United Kingdom', number: '+447911123456' },
+  { typed: '131 2345 6789', country: 'China', number: '+8613123456789' },
+  { typed: '+49 171 1234567', country: 'Austria', number: '+431711234567' },
 ])('$typed is $number once $country is picked, also after a wrong pick', async (row) => {
   const screen = await render(
     <ThemeProviders>

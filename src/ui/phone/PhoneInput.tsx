@@ -36,20 +36,25 @@ export function PhoneInput({
   const [chosenCountry, setChosenCountry] = useState(defaultCountry);
   // A text that somebody is typing stays as it is.
   const [draft, setDraft] = useState<string>();
-  const [moved, setMoved] = useState({ number: '', digits: '' });
+  // What the number was read from, and in which country.
+  const [source, setSource] = useState({ number: '', text: '', typedIn: defaultCountry });
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const button = useRef<HTMLButtonElement>(null);
   const { country } = readPhoneNumber(value, chosenCountry);
+
+  function read(text: string, typedIn: CountryCode) {
+    const { number } = readPhoneNumber(text, typedIn);
+    setSource({ number, text, typedIn });
+    onChange(number);
+  }
 
   function chooseCountry(chosen: CountryCode) {
     setChosenCountry(chosen);
     setDraft(undefined);
     if (!value || getCountryCallingCode(chosen) === getCountryCallingCode(country)) return;
-    // After a wrong pick, the right one finds all that was typed: a country drops what it takes for its own prefix.
-    const digits = value === moved.number ? moved.digits : findNationalDigits(value, country);
-    const { number } = readPhoneNumber(digits, chosen);
-    setMoved({ number, digits });
-    onChange(number);
+    // Also after a wrong pick, the right one finds all that was typed.
+    const { text, typedIn } = value === source.number ? source : { text: value, typedIn: country };
+    read(findNationalDigits(text, typedIn), chosen);
   }
 
   return (
@@ -65,7 +70,7 @@ export function PhoneInput({
           const typedIn = draft === undefined ? country : chosenCountry;
           setDraft(event.target.value);
           setChosenCountry(typedIn);
-          onChange(readPhoneNumber(event.target.value, typedIn).number);
+          read(event.target.value, typedIn);
         }}
         onBlur={(event) => {
           setDraft(undefined);

@@ -32,9 +32,14 @@ export function completePhoneNumber(number: string) {
 /** "+12125550100" as people read it: "+1 212 555 0100". Also a part of a number. */
 export const formatPhoneNumber = (number: string) => new AsYouType().input(number);
 
-/** What is left of a number without the code of its country: another country may read it as one of its own. */
-export const findNationalDigits = (number: string, country: CountryCode) =>
-  number.replace(`+${getCountryCallingCode(country)}`, '');
+/** What a text typed in a country says beside the code of any: another country may read it as a number of its own. */
+export function findNationalDigits(text: string, typedIn: CountryCode) {
+  const { number, country } = readPhoneNumber(text, typedIn);
+  const code = getCountryCallingCode(country);
+  // As it was typed: each country drops what it takes for its own prefix, such as the 1 that Chinese numbers begin with.
+  const isNational = !text.includes('+') && code === getCountryCallingCode(typedIn);
+  return isNational ? text : number.replace(`+${code}`, '');
+}
 
 /** The flag of a country is written with the letters of its code. */
 export function drawFlag(country: CountryCode) {
