@@ -318,6 +318,15 @@ test('a call that was sent without a connection and fails after a refresh doesnâ
   await expect.poll(() => session.getState().appError).toBe(false);
 });
 
+test('whoever signs in where somebody has signed out gets in without a location', async () => {
+  const { session } = startSession({});
+  await expect.poll(() => session.getState().businessLoaded).toBe(true);
+  session.clearAppState();
+  session.setSessionId('next');
+  await expect.poll(() => session.getState().profile).toBeDefined();
+  expect(session.getState().appError).toBeFalsy();
+});
+
 test('a location that the host names later is not too late', async () => {
   const { session } = startSession({ locationId: undefined });
   await expect.poll(() => session.getState().appError).toBeTruthy();

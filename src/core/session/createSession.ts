@@ -111,8 +111,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
     if (!initialState.needsBusinessInfo) return;
     const businessId = getLocationId();
-    // Whoever has signed in just now may have no job yet.
-    if (!businessId && !initialState.needsSession) return;
+    const isLocationNamed = initialState.business?.businessId ?? initialState.locationId;
+    // Whoever has signed in just now may have no job yet. The location that the host has named went with the person before.
+    if (!businessId && (isLocationNamed || !initialState.needsSession)) return;
     if (!businessId) throw reportMissingLocation();
     // Whoever waits for the main data doesn't wait for the business.
     loadBusiness(businessId);
