@@ -9,6 +9,7 @@ import { startStandInApi } from '../../dev/api/testApi';
 import { people } from '../../dev/records/people';
 import { listenToEvents } from '../core/bridge/bridge';
 import { useAppContext } from '../core/session/AppContext';
+import { keepRenewal } from '../core/session/keptRenewals';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { useBusiness } from '../core/session/useBusiness';
 import { readPersisted, writePersisted } from '../core/store/persistedState';
@@ -217,11 +218,11 @@ test('an app that draws the next screen as soon as it hears that the session has
   });
   await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
   api.conditions = ['401'];
-  writePersisted('feed', { filter: 'of whoever was here' }, 'luis');
+  writePersisted('feed', { filter: 'of whoever was here' }, options.sessionId);
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   const unmount = await next;
   await expect.element(page.getByRole('heading', { name: 'Next' })).toBeVisible();
-  expect(readPersisted('feed', { filter: '' }, 'luis')).toEqual({});
+  expect(readPersisted('feed', { filter: '' }, options.sessionId)).toEqual({});
   unmount();
 });
 
@@ -313,6 +314,21 @@ test('a second call updates the screen in place', async () => {
   await expect.element(page.getByRole('heading', { name: 'More notes' })).toBeVisible();
   await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
   expect(api.requests.length).toBe(requestsBefore);
+  unmount();
+});
+
+test('a call with the session that another web view has heard of updates the screen in place, too', async () => {
+  const api = startStandInApi();
+  const options = signIn(api);
+  await renderIntoContainer(container, 'Note', options, { title: 'Notes' });
+  await userEvent.fill(page.getByLabelText('Note'), 'Order more flour');
+  await keepRenewal(options.sessionId ?? '', 'renewed');
+  await keepRenewal('renewed', 'renewed again');
+  const passed = { ...options, sessionId: 'renewed again' };
+  const unmount = await renderIntoContainer(container, 'Note', passed, { title: 'More notes' });
+  await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
+  await userEvent.click(page.getByRole('button', { name: 'Poll' }));
+  await expect.poll(() => api.requests.at(-1)?.headers.sessionid).toBe('renewed again');
   unmount();
 });
 

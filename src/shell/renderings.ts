@@ -2,7 +2,7 @@ import { followBusinessCalendar } from '../core/dates/startDates';
 import { SESSION_ENDED } from '../core/session/appErrors';
 import { createSession, type Session } from '../core/session/createSession';
 import { findFirstWeekday } from '../core/session/findFirstWeekday';
-import { findLatestSession } from '../core/session/renewals';
+import { findLatestSession, learnRenewal } from '../core/session/renewals';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { whenKnown } from '../core/session/whenKnown';
 import { buildAppState, needsBusiness } from './buildAppState';
@@ -40,6 +40,7 @@ export function claimRendering(
   props: object,
 ): Rendering {
   const existing = renderings.get(element);
+  learnRenewal(existing?.session.getState().sessionId, hostOptions.sessionId);
   if (existing && isUsable(existing, hostOptions, name)) {
     existing.name = name;
     // Whoever calls again wants to see the screen, not what has covered it.

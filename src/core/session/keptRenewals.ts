@@ -17,7 +17,7 @@ interface KeptRenewal {
 
 const RENEWALS = 'renewals';
 /** A web view that has slept through more of them has to sign in again. */
-const MOST = 10;
+const MOST = 50;
 
 /** Most phones never need it: no page waits for its code. */
 const loadSeal = () => import('./sealSession');
@@ -55,6 +55,17 @@ export async function openKeptRenewal(sessionId: string) {
     .catch(() => undefined);
 }
 
+/** Whether the server has put the one session in the place of the other, in one step or several. */
+export function hasGivenWay(sessionId: string, received: string) {
+  const goal = hashSession(received);
+  let hash = hashSession(sessionId);
+  return readAll().some((renewal) => {
+    if (renewal.sent !== hash) return false;
+    hash = renewal.received;
+    return hash === goal;
+  });
+}
+
 export function forgetKeptRenewals(sessionId: string) {
   const hash = hashSession(sessionId);
   const renewals = readAll();
@@ -62,7 +73,10 @@ export function forgetKeptRenewals(sessionId: string) {
   if (others.length < renewals.length) appKeyValueStore.set(RENEWALS, others);
 }
 
+/** In the order in which the sessions have followed each other. */
 function put(renewal: KeptRenewal) {
-  const others = readAll().filter(({ received }) => received !== renewal.received);
-  appKeyValueStore.set(RENEWALS, [...others, renewal].slice(-MOST));
+  const renewals = readAll();
+  const known = renewals.find(({ received }) => received === renewal.received);
+  const next = known ? renewals.map((kept) => (kept === known ? renewal : kept)) : [...renewals, renewal];
+  appKeyValueStore.set(RENEWALS, next.slice(-MOST));
 }

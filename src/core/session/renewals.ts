@@ -1,4 +1,4 @@
-import { forgetKeptRenewals, keepRenewal, openKeptRenewal } from './keptRenewals';
+import { forgetKeptRenewals, hasGivenWay, keepRenewal, openKeptRenewal } from './keptRenewals';
 import { isSignedIn, shareRenewal } from './pageScreens';
 import { renewStoredSession } from './storedSession';
 
@@ -33,6 +33,11 @@ export async function noteRenewal(sent: string, received: string) {
   // First: what screens have stored in the one belongs to the other from now on.
   keepRenewal(latest, received);
   succeed(latest, received);
+}
+
+/** The app may pass the session that has taken the place of this one before the page hears of it: another web view has told it. */
+export function learnRenewal(sessionId = '', passed = '') {
+  if (hasGivenWay(sessionId, passed) && !isKnown(sessionId, passed)) succeed(sessionId, passed);
 }
 
 /** A late answer may name a session that has given way already. */
