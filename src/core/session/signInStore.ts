@@ -16,6 +16,11 @@ export function readOfSignIn<Value>(key: string, sessionId?: string) {
   return stored?.signIn === nameSignIn(sessionId) ? (stored.value as Value | undefined) : undefined;
 }
 
+/** Leaves what another sign-in has kept since, in another web view. */
+export function forgetOfSignIn(key: string, sessionId?: string) {
+  if (readOfSignIn(key, sessionId) !== undefined) appKeyValueStore.remove(key);
+}
+
 /** Takes the place of what another sign-in has kept. */
 export const keepForSignIn = (key: string, value: unknown, sessionId?: string) =>
   appKeyValueStore.set(key, { signIn: nameSignIn(sessionId), value } satisfies OwnValue);

@@ -1,5 +1,4 @@
-import { keepForSignIn, readOfSignIn } from '../session/signInStore';
-import { appKeyValueStore } from '../storage/keyValueStores';
+import { forgetOfSignIn, keepForSignIn, readOfSignIn } from '../session/signInStore';
 
 /**
  * What earlier screens of the same sign-in have left of a store key: some of its fields. Those that no longer have the form of
@@ -20,7 +19,7 @@ export function readPersisted<Fields extends object>(
 export const writePersisted = (key: string, fields: object, sessionId?: string) =>
   keepForSignIn(entryOf(key), fields, sessionId);
 
-export const removePersisted = (key: string) => appKeyValueStore.remove(entryOf(key));
+export const removePersisted = (key: string, sessionId?: string) => forgetOfSignIn(entryOf(key), sessionId);
 
 const entryOf = (key: string) => `store:${key}`;
 

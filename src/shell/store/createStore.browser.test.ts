@@ -132,6 +132,12 @@ test('the next screen finds the persisted fields alone, until the session ends',
   expect(selectFeed(createStore({}).getState()).filter.authorOnly).toBe(false);
 });
 
+test('an old web view whose session ends leaves the next person what they have kept', () => {
+  writePersisted('feed', { filter: { ...NO_FILTER, authorOnly: true } }, sessionId);
+  createStore({ sessionId: 'old' }).dispatch({ type: 'global:on401' });
+  expect(selectFeed(createStore({ sessionId }).getState()).filter.authorOnly).toBe(true);
+});
+
 test.each([{ filter: null }, { filter: { authorOnly: 'yes' } }, { filter: [] }])(
   'of stored fields that no longer fit, such as %o, the next screen takes none',
   (stored) => {

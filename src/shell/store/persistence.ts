@@ -60,7 +60,7 @@ export const persistenceMiddleware: Middleware = ({ getState }) => {
     if (type === PURGE_ACTION) {
       isPurged = true;
       changedKeys.clear();
-      for (const key of PERSISTED_KEYS) removePersisted(key);
+      for (const key of PERSISTED_KEYS) removePersisted(key, getState().app.sessionId);
     } else if (type !== RESET_ACTION && !isPurged) {
       noteChanges(before, getState());
     }
