@@ -62,9 +62,11 @@ export function createApiClient(
     throw reportRefusal(response, responseBody, record);
   }
 
-  function noteRefusal(sessionId: string | undefined, { isApiPathTried }: ApiClientOptions) {
-    // Without a session it is a wrong password. And a server that somebody only looks at doesn't know them.
-    if (sessionId && !isApiPathTried) callbacks.on401(sessionId);
+  function noteRefusal(refused: string | undefined, { sessionId, isApiPathTried }: ApiClientOptions) {
+    // A server that somebody only looks at doesn't know them.
+    const isStranger = sessionId && isApiPathTried;
+    // Without a session it is a wrong password.
+    if (refused && !isStranger) callbacks.on401(refused);
   }
 
   function noteFirstSession(response: Response) {

@@ -291,6 +291,25 @@ test('a captcha that is traded for nothing isn’t called a wrong password', asy
   await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
 });
 
+test('a visitor whom the server has forgotten gets in with the next try', async () => {
+  const { api, outcomes } = await openLoginApp();
+  const path = 'recaptcha/validate';
+  const answers = [
+    () => HttpResponse.json({}, { headers: { sessionId: 'visitor' } }),
+    () => refuse('SessionExpired', 401),
+  ];
+  api.override(rest.post(path, () => answers.shift()?.()));
+  const listVisitors = () =>
+    api.requests.filter((request) => request.path === path).map(({ headers }) => headers.sessionid);
+  await signIn('luis');
+  for (const visitors of [[undefined], [undefined, 'visitor']]) {
+    await expect.poll(listVisitors).toEqual(visitors);
+    await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+  }
+  await expect.poll(() => outcomes).toContain(luis);
+  expect(listVisitors()).toEqual([undefined, 'visitor', undefined]);
+});
+
 test('an app that opens the sign-in with an ended session gets a new one', async () => {
   const hostOptions = { sessionId: 'ended', locationId: 'loc-pier', requiresBusiness: true };
   const { outcomes } = await openLoginApp(undefined, { hostOptions });

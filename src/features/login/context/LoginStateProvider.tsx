@@ -14,7 +14,11 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
     let attemptSessionId = '';
     return createApiClient(() => ({ ...getAppState(), attemptSessionId }), {
       t: i18n.t,
-      on401: endSession,
+      on401(refused) {
+        // That of a page which has stood open for long: with it, nobody could sign in any more.
+        attemptSessionId = '';
+        endSession(refused);
+      },
       onSessionIdReceived(sessionId) {
         attemptSessionId = sessionId;
       },
