@@ -119,15 +119,15 @@ const introduced = { firstName: 'Luis', lastName: 'Ortega' };
 
 /** Luis, who is here through his employer, asks a provider for a personal profile. */
 async function addProfile(answer: object, status = 200) {
+  const headers = { sessionId: 'of-another-profile' };
   const opened = await openLoginApp(
     { defaultRoute: '/setup-tavrin-profile', workerEngagementInfo: { enterpriseName: 'harborlane' } },
     {
       hostOptions: { sessionId: luis?.sessionId, needsProfileInfo: true },
       prepare: (api) =>
         api.override(
-          rest.post('authentication/user/socialLogin', () =>
-            HttpResponse.json(answer, { status, headers: { sessionId: 'of-another-profile' } }),
-          ),
+          rest.post('authentication/user/socialLogin', () => HttpResponse.json(answer, { status, headers })),
+          rest.post('otp/device/verification', () => HttpResponse.json({}, { headers })),
         ),
     },
   );
@@ -140,6 +140,10 @@ test.each([
   { whom: 'somebody new', answer: { userInfo: { ...introduced, email: 'luis@mail.example' } } },
   { whom: 'a profile that there is', answer: google },
   { whom: 'a profile that asks for a code', answer: { ...google, isOtpSentForTrustedDevice: true } },
+  {
+    whom: 'a profile that asks for a code and has no session yet',
+    answer: { ...google, user: { ...google.user, sessionId: undefined }, isOtpSentForTrustedDevice: true },
+  },
 ])('whoever is signed in stays so when Apple knows $whom', async ({ answer }) => {
   const { api, outcomes } = await addProfile(answer);
   if ('isOtpSentForTrustedDevice' in answer) {

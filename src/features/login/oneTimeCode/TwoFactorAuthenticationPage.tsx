@@ -72,7 +72,8 @@ export function TwoFactorAuthenticationPage({
         <TwoFactorCodeEntry
           otpType={isNewDevice ? OtpTypes.UntrustedDevice : OtpTypes.ProfileUpdate}
           customTavrinProfileDetails={user.tavrinProfileApi}
-          customSessionId={isNewDevice ? user.sessionId : undefined}
+          // Never that of somebody who is signed in and adds this profile: the answer names another one.
+          customSessionId={isNewDevice ? (user.sessionId ?? '') : undefined}
           codeSentToEmailText={
             isNewDevice
               ? t('2FA.when-logging-in-on-a-new-device-confirm-your-identity')

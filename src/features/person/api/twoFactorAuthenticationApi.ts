@@ -23,7 +23,7 @@ export interface OtpRequest extends ErrorHandlingArgs {
   tavrinProfileApi: TavrinProfile;
   otpType: OtpTypes;
   otpChannel: TwoFactorChannels;
-  /** Of a sign-in that waits for its code; without it the code belongs to the screen's session. */
+  /** Of a sign-in that waits for its code, also an empty one; without it the code belongs to the screen's session. */
   customSessionId?: string;
 }
 
@@ -81,7 +81,7 @@ function buildRequest(url: string, request: OtpRequest, code: object): AppReques
   return {
     url,
     method: 'POST',
-    headers: { ...PERSONAL_HEADERS, sessionId: customSessionId || undefined },
+    headers: { ...PERSONAL_HEADERS, sessionId: customSessionId },
     body: { tavrinProfileApi, otpType, otpChannel, ...code },
   };
 }
