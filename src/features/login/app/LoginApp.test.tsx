@@ -144,6 +144,25 @@ test('a session is not handed over while its terms are unknown', async () => {
   expect(outcomes).toEqual(['signed out', 'signed out']);
 });
 
+const signInWithGoogle = async () => {
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+};
+
+test.each([
+  { way: 'a password', enter: () => signIn('luis') },
+  { way: 'Google', enter: signInWithGoogle },
+])(
+  'whoever signs in with $way, and has no session a moment later, is back at the form',
+  async ({ enter }) => {
+    const { api } = await openLoginApp();
+    api.conditions = ['401@legaldocument'];
+    await enter();
+    await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
+    await expect.element(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  },
+);
+
 test('the host gets the session that the server has renewed on the way in', async () => {
   const { api, outcomes } = await openLoginApp();
   const answer = { headers: { sessionId: 'renewed' } };

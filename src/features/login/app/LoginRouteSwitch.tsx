@@ -5,14 +5,14 @@ import { LoginErrorBoundary } from './LoginErrorBoundary';
 import { PageOnDemand } from './PageOnDemand';
 import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
-import { useSayWhySessionEnded } from './useSayWhySessionEnded';
+import { useReturnFromEndedSession } from './useReturnFromEndedSession';
 
 /** The list of the other pages is longer than the code of these two. */
 export const loadOtherPages = async () => (await import('./OtherPages')).OtherPages;
 
 export function LoginRouteSwitch() {
   const { key } = useLocation();
-  useSayWhySessionEnded();
+  useReturnFromEndedSession();
   return (
     <LoginErrorBoundary key={key}>
       <PageVisit>

@@ -29,7 +29,8 @@ export function usePostLoginChecks() {
   }
 
   useOnceWhen(Boolean(sessionId && profile), () => {
-    check().catch((error) => setFailure({ error }));
+    // An ended session leads back to the form by itself.
+    check().catch((error) => getAppState().sessionId && setFailure({ error }));
   });
   // The session stays: loading the page again goes on from here.
   if (failure) throw failure.error;
