@@ -6,6 +6,7 @@ import { PageOnDemand } from './PageOnDemand';
 
 /** Their addresses may be opened, or loaded again, by somebody who has no session any more. */
 const PAGES_OF_A_SESSION: string[] = [
+  LoginRoutes.MergeSsoAndTavrinProfiles,
   LoginRoutes.FeatureEnablement,
   LoginRoutes.NotificationCenter,
   LoginRoutes.OnboardingSuccess,

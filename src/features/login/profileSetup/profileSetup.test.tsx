@@ -64,6 +64,17 @@ test('whoever asks for a forgotten user name on the way goes on with it there', 
   expect(outcomes).toEqual([]);
 });
 
+test('a profile is joined to nobody: whose session has ended signs in first', async () => {
+  const props = { defaultRoute: '/merge-sso-and-tavrin-profiles', selectedEnterpriseName: 'harborlane' };
+  const { api, outcomes } = await openLoginApp(props, { hostOptions });
+  await userEvent.fill(page.getByPlaceholder('Email or username'), 'luis');
+  await userEvent.fill(page.getByPlaceholder('Password'), 'croissant');
+  api.conditions = ['401'];
+  await userEvent.click(page.getByRole('button', { name: 'Sign in' }));
+  await expect.element(page.getByRole('heading', { name: 'Harbor Lane Bakeries' })).toBeVisible();
+  expect(outcomes).toEqual([]);
+});
+
 test('a corrected name changes nothing that the form doesn’t show', async () => {
   const { api, outcomes } = await openLoginApp(
     { defaultRoute: '/edit-profile' },
