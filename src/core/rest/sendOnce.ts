@@ -9,7 +9,7 @@ export interface Try<Sent, Before> {
 }
 
 interface SendOptions<Sent, Before, Answer> {
-  /** What somebody does, such as writing a comment on this post. */
+  /** What somebody does, with who it is: "comment of member-2 on post-1". Others use the same phone. */
   name: string;
   /** Stays on the phone until the web view closes, like `before`, so no secrets. */
   sent: Sent;

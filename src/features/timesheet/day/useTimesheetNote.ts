@@ -4,7 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
 import { sendOnce } from '../../../core/rest/sendOnce';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useDraft } from '../../../ui/forms/useDraft';
 import { type Day, fetchTimesheetDay, postTimesheetComment } from '../api/dayCalls';
@@ -18,6 +18,7 @@ export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
  */
 export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent[] = []) {
   const { api, quietApi } = useAppContext();
+  const memberId = useCurrentProfile()?.memberId;
   const [draft, keepDraft] = useDraft(`note ${[workerId, date.year, date.dayOfTheYear]}`, '');
   const [text, setText] = useState(draft ?? '');
   const write = (changed: string) => {
@@ -40,7 +41,7 @@ export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent
     setFailure(undefined);
     try {
       await sendOnce({
-        name: `note to ${timesheetId}`,
+        name: `note of ${memberId} to ${timesheetId}`,
         sent: text,
         // Nobody can change a note that is there: a corrected one goes as another.
         isAgain: (earlier) => earlier === text,
