@@ -40,7 +40,7 @@ export function claimRendering(
   props: object,
 ): Rendering {
   const existing = renderings.get(element);
-  learnRenewal(existing?.session.getState().sessionId, hostOptions.sessionId);
+  if (existing) learnRenewal(existing.session.getState().sessionId, hostOptions.sessionId);
   if (existing && isUsable(existing, hostOptions, name)) {
     existing.name = name;
     // Whoever calls again wants to see the screen, not what has covered it.

@@ -73,7 +73,7 @@ function waitForRenewal(sessionId: string) {
   });
 }
 
-/** Nobody may be led to a session that has ended: the next sign-in may begin with the one before it. */
+/** The app may still pass the one before it: that must not lead to a session that has ended. */
 export function forgetRenewalsTo(ended: string) {
   for (const [sent, received] of successors) if (received === ended) successors.delete(sent);
   forgetKeptRenewals(ended);
