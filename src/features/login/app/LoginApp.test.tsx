@@ -223,6 +223,15 @@ test.each([
   else await expect.element(page.getByPlaceholder('Company name')).toHaveValue('mill');
 });
 
+test('whoever is signed in goes on where nobody knows the company that the host has named', async () => {
+  const workerEngagementInfo = { enterpriseName: 'mill' };
+  await openLoginApp(
+    { defaultRoute: '/setup-tavrin-profile', workerEngagementInfo },
+    { hostOptions: { sessionId: luis, needsProfileInfo: true } },
+  );
+  await expect.element(page.getByTestId('confirm-password')).toBeVisible();
+});
+
 test('a lost signal forgets no company, nor where its people sign in', async () => {
   localStorage.setItem('enterpriseMetaData', JSON.stringify({ ...REMEMBERED, enterpriseName: 'harborlane' }));
   localStorage.setItem('selectedEnterprise', '"harborlane"');

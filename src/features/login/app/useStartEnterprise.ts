@@ -75,6 +75,8 @@ export function useStartEnterprise(values: LoginStartValues) {
         return 'gone';
       // A company's own server may have moved, or be down for long. The next person may work elsewhere.
       if (getAppState().isApiPathTried) return 'silence';
+      // Whoever is signed in misses no more than its logo.
+      if (isGone) return 'found';
       throw error;
     }
   }
