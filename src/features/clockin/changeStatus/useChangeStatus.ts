@@ -25,6 +25,7 @@ export function useChangeStatus(clockType: ClockType, shift: Partial<Shift>) {
   return usePunch({
     businessId,
     workRoleName: role ?? undefined,
+    shift,
     build: (clocks) => [{ clockType, ...findPlace(clocks.openShift ?? clocks.shift) }],
     findQuestions(clocks) {
       const questions: ClockInRoute[] = [];

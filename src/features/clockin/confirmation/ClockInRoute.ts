@@ -1,3 +1,5 @@
+import type { Shift } from '../../timekeeping/shared/clockRecords';
+
 /** The screens of the confirmation. */
 export enum ClockInRoute {
   Default = '/',
@@ -28,6 +30,8 @@ export interface ClockInRouteState {
   origin?: ClockInRoute;
   businessId?: string;
   workRoleName?: string;
+  /** The one that the punch is about: after closing time, the current one may be another. */
+  shift?: Partial<Shift>;
   workerId?: string;
   avaliableRoleNames?: string[];
   fromQuestionnaire?: boolean;

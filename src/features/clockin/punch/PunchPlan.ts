@@ -1,7 +1,7 @@
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import type { Position } from '../api/clockinCalls';
 import type { useClockStore } from '../clocks/useClockStore';
-import type { ClockInRoute } from '../confirmation/ClockInRoute';
+import type { ClockInRoute, ClockInRouteState } from '../confirmation/ClockInRoute';
 
 /** What the server has told of the worker, and where that puts them. */
 export type Clocks = Omit<ReturnType<typeof useClockStore>, 'reload'>;
@@ -9,11 +9,8 @@ export type Clocks = Omit<ReturnType<typeof useClockStore>, 'reload'>;
 /** What a screen knows of a punch. Whose it is and when they have confirmed it comes later. */
 export type PunchBase = Pick<ClockRecord, 'clockType' | 'clockInLocation' | 'workerRole' | 'workerShiftId'>;
 
-/** What a worker is about to confirm. */
-export interface PunchPlan {
-  /** The location that they punch at, and the role in which they do. */
-  businessId?: string;
-  workRoleName?: string;
+/** What a worker is about to confirm: where they punch, as what, and in which shift if it has been planned. */
+export interface PunchPlan extends Pick<ClockInRouteState, 'businessId' | 'workRoleName' | 'shift'> {
   /** Gives the punches, which go out together. */
   build: (clocks: Clocks) => [PunchBase, ...PunchBase[]];
   /** Tells whether the worker is near enough, where the location wants to know. */

@@ -8,8 +8,8 @@ export function useQuestions() {
   const { pathname, state } = useLocation();
   const origin = pathname as ClockInRoute;
   const settle = useRef<(isAnswered: boolean) => void>(undefined);
-  const open = (route: ClockInRoute, { businessId, workRoleName }: ClockInRouteState) =>
-    navigate(route, { state: { origin, businessId, workRoleName } satisfies ClockInRouteState });
+  const open = (route: ClockInRoute, { businessId, workRoleName, shift }: ClockInRouteState) =>
+    navigate(route, { state: { origin, businessId, workRoleName, shift } satisfies ClockInRouteState });
   return {
     open,
     /** Resolves with false when the worker won't go on. All answered, they are back on the screen that they have confirmed. */

@@ -2,16 +2,13 @@ import { useNavigate } from 'react-router';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
-import { useCurrentShift } from '../clocks/useCurrentShift';
 import type { ClockInRoute, ClockInRouteState } from '../confirmation/ClockInRoute';
 
 /** What a question is about, and where it leads besides the punch. */
 export function useQuestionRoute(clockType?: ClockType) {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();
-  const shift = useCurrentShift();
-  // A transfer is about the location that the worker goes to, not about that of their shift.
-  const businessId = state.businessId ?? shift.businessId;
+  const { businessId } = state;
   return {
     state,
     businessId,

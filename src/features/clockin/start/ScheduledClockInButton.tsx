@@ -16,6 +16,7 @@ export function ScheduledClockInButton({ shift }: { shift: Partial<Shift> }) {
   const { phase, confirm } = useClockIn({
     businessId: shift.businessId,
     workRoleName: shift.role ?? undefined,
+    shift,
     findPlace: ({ shift: next }) => ({ ...findPlace(next), workerShiftId: next.shiftId ?? '' }),
   });
 

@@ -6,7 +6,7 @@ import { ClockInRoute } from '../confirmation/ClockInRoute';
 import type { Clocks, PunchBase, PunchPlan } from '../punch/PunchPlan';
 import { usePunch } from '../punch/usePunch';
 
-interface ClockInPlan extends Pick<PunchPlan, 'businessId' | 'workRoleName'> {
+interface ClockInPlan extends Pick<PunchPlan, 'businessId' | 'workRoleName' | 'shift'> {
   /** Where, as what and to which shift the worker clocks in. */
   findPlace: (clocks: Clocks) => Omit<PunchBase, 'clockType'>;
 }

@@ -4,7 +4,6 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useGeofenceValidation } from '../checks/useGeofenceValidation';
-import { useCurrentShift } from '../clocks/useCurrentShift';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
@@ -20,7 +19,6 @@ import { ClockInMap } from './ClockInMap';
 export function TooFarWarningScreen() {
   const { t } = useTexts('clockIn');
   const { state } = useQuestionRoute();
-  const { startDate, endDate } = useCurrentShift();
   const roles = useEnterpriseWorkerRoles();
   const business = useBusinessById(state.businessId);
   useReturnWhenNear();
@@ -32,8 +30,8 @@ export function TooFarWarningScreen() {
       <Divider />
       <ShiftFacts
         shift={{
-          startDate,
-          endDate,
+          startDate: state.shift?.startDate,
+          endDate: state.shift?.endDate,
           businessId,
           businessDisplayName: displayName,
           role: state.workRoleName,

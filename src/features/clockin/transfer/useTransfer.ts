@@ -9,7 +9,7 @@ import { usePunch } from '../punch/usePunch';
 
 /** Has the worker leave one place or role and join the next, after the questions that the new location has. */
 export function useTransfer(businessId?: string, workRoleName?: string) {
-  const { records, worker } = useClockStore();
+  const { records, worker, openShift } = useClockStore();
   const findPlace = useFindPlace();
   const needsConsent = useScheduleChangeConsentCheck(businessId);
   const needsWaiver = useMissedMealWaiverCheck(businessId, 'ShiftEnd');
@@ -17,8 +17,9 @@ export function useTransfer(businessId?: string, workRoleName?: string) {
   return usePunch({
     businessId,
     workRoleName,
-    build({ openShift, shift }) {
-      const left = openShift ?? shift;
+    shift: openShift ?? undefined,
+    build(clocks) {
+      const left = clocks.openShift ?? clocks.shift;
       return [
         { clockType: 'ShiftEnd', ...findPlace(left), workerRole: left.role ?? null },
         { clockType: 'ShiftBegin', clockInLocation: businessId ?? '', workerRole: workRoleName ?? null },
