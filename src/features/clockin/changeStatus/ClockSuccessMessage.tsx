@@ -2,8 +2,8 @@ import { formatTime } from '../../../core/dates/formatDates';
 import { useTexts } from '../../../i18n/useTexts';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useBreakTimer } from '../clocks/useBreakTimer';
+import { useRules } from '../clocks/useRules';
 import { SuccessMessage } from '../parts/SuccessMessage';
 
 /** Says what the punch has changed, and when a break that has just begun is over. */
@@ -16,7 +16,7 @@ export function ClockSuccessMessage({
 }) {
   const { t } = useTexts('clockIn');
   const { timeZone } = useBusinessById(businessId);
-  const { minRestDurationMins, minMealDurationMins } = useLocationTAConfig(businessId);
+  const { minRestDurationMins, minMealDurationMins } = useRules(businessId);
   const { endTime } = useBreakTimer({
     minRestBreakDuration: minRestDurationMins,
     minMealBreakDuration: minMealDurationMins,

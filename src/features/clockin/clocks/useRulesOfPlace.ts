@@ -1,14 +1,10 @@
 import { useAppState } from '../../../core/session/AppContext';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import {
-  useCurrentLocationId,
-  useCurrentLocationTAConfig,
-  useLocationTAConfig,
-} from '../../timekeeping/shared/useLocationTAConfig';
+import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
+import { useRules } from './useRules';
 
 /**
- * The rules and hours of the place where somebody is on the clock. Those of its own location the app brings along, and its
- * rules count where a place has none any more: who has worked there must be able to clock in elsewhere.
+ * The rules and hours of the place where somebody is on the clock. Those of its own location the app brings along.
  */
 export function useRulesOfPlace(punchedAt?: string) {
   const { business } = useAppState();
@@ -16,10 +12,8 @@ export function useRulesOfPlace(punchedAt?: string) {
   const id = punchedAt || currentId;
   const isHere = id === business?.businessId;
   const elsewhere = useBusinessById(isHere ? undefined : punchedAt);
-  const config = useLocationTAConfig(id);
-  const currentConfig = useCurrentLocationTAConfig();
   return {
-    config: config.hasFailed ? currentConfig : config,
+    config: useRules(id),
     business: isHere ? { ...elsewhere, ...business } : elsewhere,
   };
 }

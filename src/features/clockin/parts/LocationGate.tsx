@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ErrorView } from '../../../ui/feedback/ErrorView';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
+import { useClockStore } from '../clocks/useClockStore';
 import { ClockInLoadingScreen } from './ClockInLoadingScreen';
 
 interface Source {
@@ -33,8 +34,15 @@ export function LocationGate({ businessId, clockType, alsoNeeded, children }: Lo
   if (asksForTips) needed.push(roles);
   if (alsoNeeded) needed.push(alsoNeeded);
   const failed = needed.filter(({ hasFailed }) => hasFailed);
-  if (failed.length) {
-    return <ErrorView reload={() => Promise.all(failed.map(({ reload }) => reload()))} height={300} />;
+  const { openShift } = useClockStore();
+  const [openedId, setOpenedId] = useState<string>();
+  if (failed.length && openedId !== businessId) {
+    const loadAgain = async () => {
+      await Promise.all(failed.map(({ reload }) => reload()));
+      // The place may be gone, or closed to its former workers: whoever is on the clock there must be able to leave.
+      if (openShift?.businessId === businessId) setOpenedId(businessId);
+    };
+    return <ErrorView reload={loadAgain} height={300} />;
   }
   if ([...needed, roles, business].some(({ isLoading }) => isLoading)) {
     return <ClockInLoadingScreen />;

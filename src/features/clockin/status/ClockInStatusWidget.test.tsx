@@ -6,6 +6,7 @@ import { rest } from '../../../../dev/api/rest';
 import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
+import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
 import { MobileWidgetClockInStatus } from './MobileWidgetClockInStatus';
 
 afterEach(() => {
@@ -33,6 +34,27 @@ test.each([
     records.workDays['worker-2']?.records.push(...punches);
   });
   await expect.element(screen.getByRole('button', { name: 'Clock in' })).toBeVisible();
+});
+
+test('whoever is on the clock at a place whose rules are gone can clock out there', async () => {
+  const clock = (
+    <>
+      <MobileWidgetClockInStatus />
+      <MobileWidgetClockInConfirmation clockType="ShiftEnd" />
+    </>
+  );
+  const { api, screen } = await renderInApp(clock, 'luis', {}, ({ records }) => {
+    const punch = buildPunch('ShiftBegin', Date.now() - 3_600_000, { clockInLocation: 'loc-gone' });
+    records.workDays['worker-2']?.records.push(punch);
+  });
+  await expect.element(screen.getByRole('button', { name: 'Clock out' })).toBeVisible();
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
+  expect(api.records.workDays['worker-2']?.records).toMatchObject([
+    { clockType: 'ShiftBegin' },
+    { clockType: 'ShiftEnd', clockInLocation: 'loc-gone', workerRole: 'Baker' },
+  ]);
 });
 
 test('a punch shows at once, and stays, while an answer from before it is still on its way', async () => {

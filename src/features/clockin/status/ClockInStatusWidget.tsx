@@ -7,15 +7,13 @@ import { ErrorView } from '../../../ui/feedback/ErrorView';
 import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import {
-  useCurrentLocationTAConfig,
-  useLocationTAConfig,
-} from '../../timekeeping/shared/useLocationTAConfig';
+import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useClockStatus } from '../clocks/useClockStatus';
 import { useClockStore } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
 import { useFreshClocks } from '../clocks/useFreshClocks';
+import { useRules } from '../clocks/useRules';
 import { ClockInPanel } from './ClockInPanel';
 import { ShiftInProgressPanel } from './ShiftInProgressPanel';
 import { StatusChangeRequestedContext } from './StatusChangeRequestedContext';
@@ -37,10 +35,10 @@ export function ClockInStatusWidget({
   const { isPending } = useClockStatus();
   const currentConfig = useCurrentLocationTAConfig();
   const { businessId } = useCurrentShift();
-  const shiftConfig = useLocationTAConfig(businessId);
+  const shiftConfig = useRules(businessId);
   const business = useBusinessById(businessId);
   const roles = useEnterpriseWorkerRoles();
-  const failed = [currentConfig, clocks, shiftConfig].filter(({ hasFailed }) => hasFailed);
+  const failed = [currentConfig, clocks].filter(({ hasFailed }) => hasFailed);
   const isLoading = !clocks.isReady || [shiftConfig, business, roles].some((source) => source.isLoading);
 
   useIntegrationEvent(INTEGRATION_EVENTS.clockInStatus.reload, () => {

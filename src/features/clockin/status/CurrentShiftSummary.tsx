@@ -5,10 +5,10 @@ import { useTexts } from '../../../i18n/useTexts';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 import { MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useClockStatus } from '../clocks/useClockStatus';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useRules } from '../clocks/useRules';
 import { BusinessAvatar } from '../parts/BusinessAvatar';
 import { TransferArrowsIcon } from '../parts/clockIcons';
 import { StatusChangeRequestedContext } from './StatusChangeRequestedContext';
@@ -22,7 +22,7 @@ export function CurrentShiftSummary({ onTransfer }: { onTransfer: () => void }) 
   const { isBreak } = useClockStatus();
   const business = useBusinessById(businessId);
   const roles = useLocationWorkerRoles(businessId);
-  const { workTransferEnabled, clockInViaOption, enableCaptureWorkRole } = useLocationTAConfig(businessId);
+  const { workTransferEnabled, clockInViaOption, enableCaptureWorkRole } = useRules(businessId);
   const hasTransfer =
     workTransferEnabled && (clockInViaOption === 'WorkforceSharingGroup' || enableCaptureWorkRole);
   return (

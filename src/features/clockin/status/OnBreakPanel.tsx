@@ -1,9 +1,9 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useBreakTimer } from '../clocks/useBreakTimer';
 import { useClockInWorker } from '../clocks/useClockStore';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useRules } from '../clocks/useRules';
 import { ResumeIcon } from '../parts/clockIcons';
 import { ClockLabel } from '../time/ClockLabel';
 import { LiveClockTime } from '../time/LiveClockTime';
@@ -17,7 +17,7 @@ export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
   const { businessId } = useCurrentShift();
   const { canClockInOther } = useClockInWorker();
   const { timeZone } = useBusinessById(businessId);
-  const config = useLocationTAConfig(businessId);
+  const config = useRules(businessId);
   const { minRestDurationMins, minMealDurationMins } = config;
   const { isRestBreak, startTime, endTime } = useBreakTimer({
     minRestBreakDuration: minRestDurationMins,

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClockOutIcon, MealIcon, RestBreakIcon } from '../../timekeeping/shared/clockTypeIcons';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useRules } from '../clocks/useRules';
 import { StatusButton } from './StatusButton';
 
 interface ShiftActionsPanelProps {
@@ -17,7 +17,7 @@ export function ShiftActionsPanel({
   onEndShift,
 }: ShiftActionsPanelProps) {
   const { t } = useTexts('clockIn');
-  const { enableRestBreaks, enableMealBreaks } = useLocationTAConfig(useCurrentShift().businessId);
+  const { enableRestBreaks, enableMealBreaks } = useRules(useCurrentShift().businessId);
   return (
     <Actions>
       {enableRestBreaks && (

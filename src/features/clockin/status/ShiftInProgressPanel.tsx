@@ -1,7 +1,7 @@
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
-import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfig';
 import { useBreakTimer } from '../clocks/useBreakTimer';
 import { useCurrentShift } from '../clocks/useCurrentShift';
+import { useRules } from '../clocks/useRules';
 import { Divider } from '../parts/Divider';
 import { ShiftRunView } from '../timeline/ShiftRunView';
 import { CurrentShiftSummary } from './CurrentShiftSummary';
@@ -14,7 +14,7 @@ interface ShiftInProgressPanelProps {
 
 export function ShiftInProgressPanel({ onStatusChange, onTransfer }: ShiftInProgressPanelProps) {
   const { businessId, current, endDate } = useCurrentShift();
-  const { minRestDurationMins, minMealDurationMins } = useLocationTAConfig(businessId);
+  const { minRestDurationMins, minMealDurationMins } = useRules(businessId);
   const { isRestBreak, isMealBreak, endTime } = useBreakTimer({
     minRestBreakDuration: minRestDurationMins,
     minMealBreakDuration: minMealDurationMins,

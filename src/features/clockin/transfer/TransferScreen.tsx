@@ -5,6 +5,7 @@ import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfi
 import { ChoiceButtons } from '../choice/ChoiceButtons';
 import { useOfferedRole } from '../choice/useOfferedRole';
 import { useOpenShift } from '../clocks/useOpenShift';
+import { useRules } from '../clocks/useRules';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 import { BottomActionBar } from '../parts/BottomActionBar';
 import { TransferArrowsIcon } from '../parts/clockIcons';
@@ -20,7 +21,7 @@ export function TransferScreen() {
   const from = useConfirmed(useOpenShift()).businessId;
   const target = useRouteState<ClockInRouteState>().businessId || from;
   return (
-    <LocationGate businessId={target} alsoNeeded={useLocationTAConfig(from)}>
+    <LocationGate businessId={target} alsoNeeded={useRules(from)}>
       <Transfer from={from} target={target} />
     </LocationGate>
   );
@@ -30,7 +31,7 @@ function Transfer({ from, target }: { from?: string; target?: string }) {
   const { t } = useTexts('clockIn');
   const navigate = useNavigate();
   const workRoleName = useOfferedRole(target, useRouteState<ClockInRouteState>().workRoleName);
-  const { clockInViaOption } = useLocationTAConfig(from);
+  const { clockInViaOption } = useRules(from);
   const { enableCaptureWorkRole } = useLocationTAConfig(target);
   const goTo = (route: ClockInRoute, businessId = target) => {
     const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };

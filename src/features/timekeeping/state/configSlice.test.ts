@@ -11,7 +11,7 @@ test('a location keeps its rules while they load anew, and so do the others', ()
     configSlice.getInitialState(),
   );
   expect(entities).toEqual({
-    here: { fetchingStatus: 'Fetching', attributes: { decimalScale: 2 } },
+    here: { fetchingStatus: 'Success', attributes: { decimalScale: 2 } },
     there: { fetchingStatus: 'Success', attributes: {} },
   });
 });

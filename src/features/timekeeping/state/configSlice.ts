@@ -12,24 +12,24 @@ const initialState: ConfigState = { entities: {} };
 
 type OfBusiness<More = unknown> = PayloadAction<{ businessId: string } & More>;
 
-/** Until the new rules are here, those of the last load hold. */
-const setStatus =
-  (fetchingStatus: FetchingStatus) =>
-  ({ entities }: ConfigState, { payload: { businessId } }: OfBusiness) => {
-    entities[businessId] = { ...entities[businessId], fetchingStatus };
-  };
-
 export const configSlice = createSlice({
   name: 'Config',
   reducerPath: 'config',
   initialState,
   reducers: {
-    FetchInit: setStatus(FetchingStatus.Fetching),
+    // What is known of a location stays, also that its rules have failed: a screen that gave way to a loader for each try
+    // would ask without end.
+    FetchInit({ entities }, { payload: { businessId } }: OfBusiness) {
+      entities[businessId] ??= { fetchingStatus: FetchingStatus.Fetching };
+    },
     FetchSuccess({ entities }, { payload }: OfBusiness<{ attributes?: LocationTAConfig }>) {
       const { businessId, attributes } = payload;
       entities[businessId] = { fetchingStatus: FetchingStatus.Success, attributes };
     },
-    FetchFailure: setStatus(FetchingStatus.Failure),
+    /** Until the new rules are here, those of the last load hold. */
+    FetchFailure({ entities }, { payload: { businessId } }: OfBusiness) {
+      entities[businessId] = { ...entities[businessId], fetchingStatus: FetchingStatus.Failure };
+    },
   },
 });
 
