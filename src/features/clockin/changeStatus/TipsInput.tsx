@@ -1,6 +1,8 @@
 import styled from '@emotion/styled';
+import { useEffect, useRef } from 'react';
 import { useTexts } from '../../../i18n/useTexts';
 import { PromptCell } from '../../../ui/forms/PromptCell';
+import { useKeepInView } from '../../../ui/forms/useKeepInView';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { readTips, type Tips } from './readTips';
 
@@ -17,6 +19,11 @@ export function TipsInput({ tips, onChange, onFocusChange, businessId, readOnly 
   const { t } = useTexts('clockIn');
   const { currency } = useBusinessById(businessId);
   const prompt = t('placeholder-enter-tips');
+  const isFilled = useRef(false);
+  useKeepInView(isFilled);
+  useEffect(() => {
+    isFilled.current = Boolean(tips.displayAmount);
+  }, [tips]);
   return (
     <Field htmlFor="tips-input">
       {currency?.currencySymbol || t('tips-currency-symbol')}

@@ -1,6 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
-import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { formatTime } from '../../../core/dates/formatDates';
@@ -139,18 +138,20 @@ async function openTips() {
   return app;
 }
 
-test('tips that were typed are still there after a lost signal and a refresh, while the location loads anew', async () => {
+test('tips that were typed stay in view when the signal goes, and go out with the next try', async () => {
   const { api, screen } = await openTips();
-  await screen.getByRole('textbox').fill('12.50');
+  const field = screen.getByRole('textbox');
+  await field.fill('12.50');
   api.conditions = ['offline'];
-  await screen.getByRole('button', { name: 'Submit' }).click();
-  const refresh = screen.getByRole('button', { name: 'Refresh' });
-  await expect.element(refresh).toBeVisible();
-  // A call that fails after the refresh would cover the screen once more.
-  await allAnswered(api);
+  const submit = screen.getByRole('button', { name: 'Submit' });
+  await submit.click();
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(field).toHaveValue('12.50');
+  // What has failed loads anew as soon as the signal is back, behind the field.
   api.conditions = ['silent@getBusiness'];
-  await refresh.click();
-  await expect.element(screen.getByRole('textbox')).toHaveValue('12.50');
+  await submit.click();
+  await expect.element(screen.getByText('Your shift has ended'), { timeout: 30_000 }).toBeVisible();
+  expect(api.records.workDays['worker-6']?.records.at(-1)).toMatchObject({ cashTipAmount: 12.5 });
 });
 
 test('whoever corrects their tips after a clock-out that has arrived unnoticed hears which ones count', async () => {
