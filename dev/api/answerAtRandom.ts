@@ -1,4 +1,5 @@
 import { inject } from 'vitest';
+import { createRandom } from './createRandom';
 import type { StandInApi } from './standInApi';
 
 declare module 'vitest' {
@@ -19,15 +20,4 @@ const { setTimeout } = globalThis;
 export function answerAtRandom(api: StandInApi) {
   const random = createRandom(inject('answerSeed'));
   api.wait = () => new Promise((resolve) => setTimeout(resolve, random() * LATEST_MS));
-}
-
-/** Numbers from 0 to 1, always the same ones for a seed (mulberry32). */
-function createRandom(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
 }

@@ -1,7 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
-import { shareRequest } from '../../../core/rest/shareRequest';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { postConsents, postSurveys } from '../api/clockinCalls';
 import type { ConsentRecord } from '../state/consentsSlice';
@@ -18,23 +17,28 @@ type FollowUp =
   | { workerId: string; survey: Parameters<typeof postSurveys>[1][number] };
 
 /** `sentAt`, in milliseconds, is absent once it has failed. */
-type Owed = FollowUp & { sentAt?: number };
+type Sent = FollowUp & { sentAt?: number; hasArrived?: boolean };
 
-/** Holds what hasn't gone out yet, also when the web view closes before it has. */
+/** Holds what hasn't gone out yet, also when the web view closes before it has, and what has just arrived. */
 const OWED = 'owedFollowUps';
 
-/** The app shows several web views. What one has sent is no business of the others for so long. */
+/** The app shows several web views, and two may have the same to send. What one has sent is done for the others for so long. */
 const LONGEST_WAY_MS = 60_000;
 
-const readOwed = () => appKeyValueStore.get<Owed[]>(OWED) ?? [];
+const isRecent = ({ sentAt = 0 }: Sent) => Math.abs(Date.now() - sentAt) < LONGEST_WAY_MS;
 
-function readOthers(followUp: FollowUp) {
+const readSent = () =>
+  (appKeyValueStore.get<Sent[]>(OWED) ?? []).filter((sent) => !sent.hasArrived || isRecent(sent));
+
+const isSame = (followUp: FollowUp) => {
   const text = JSON.stringify(followUp);
-  return readOwed().filter((owed) => JSON.stringify({ ...owed, sentAt: undefined }) !== text);
-}
+  return ({ sentAt, hasArrived, ...other }: Sent) => JSON.stringify(other) === text;
+};
 
-const keepOwed = (followUp: FollowUp, sentAt?: number) =>
-  appKeyValueStore.set(OWED, [...readOthers(followUp), { ...followUp, sentAt }]);
+function keep(followUp: FollowUp, state: Pick<Sent, 'sentAt' | 'hasArrived'>) {
+  const is = isSame(followUp);
+  appKeyValueStore.set(OWED, [...readSent().filter((sent) => !is(sent)), { ...followUp, ...state }]);
+}
 
 /**
  * Sends answers with the id of their punch, or null where none follows. Never fails: the punch stands, whatever becomes of
@@ -52,22 +56,20 @@ export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers
 
 /** Sends again, quietly, what a worker's earlier punches have left. */
 export function sendOwed(api: ApiClient, workerId: string) {
-  const isOnItsWay = ({ sentAt = 0 }: Owed) => Math.abs(Date.now() - sentAt) < LONGEST_WAY_MS;
-  const left = readOwed().filter((owed) => owed.workerId === workerId && !isOnItsWay(owed));
-  return Promise.all(left.map(({ sentAt, ...followUp }) => send(api, followUp as FollowUp)));
+  const left = readSent().filter((sent) => sent.workerId === workerId);
+  return Promise.all(left.map(({ sentAt, hasArrived, ...followUp }) => send(api, followUp as FollowUp)));
 }
 
-/** The clock may open again while they are on their way. */
-const send = (api: ApiClient, followUp: FollowUp) =>
-  shareRequest(api, `follow-up ${JSON.stringify(followUp)}`, () => post(api, followUp));
-
-async function post(api: ApiClient, followUp: FollowUp) {
-  keepOwed(followUp, Date.now());
+async function send(api: ApiClient, followUp: FollowUp) {
+  const known = readSent().find(isSame(followUp));
+  if (known && isRecent(known)) return;
+  const sentAt = Date.now();
+  keep(followUp, { sentAt });
   try {
     await ('survey' in followUp ? postSurveys(api, [followUp.survey]) : postConsents(api, followUp.consents));
   } catch (error) {
     // A session that has ended says nothing about the answers.
-    if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return keepOwed(followUp);
+    if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return keep(followUp, {});
   }
-  appKeyValueStore.set(OWED, readOthers(followUp));
+  keep(followUp, { sentAt, hasArrived: true });
 }

@@ -1,4 +1,5 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
+import { TIMEOUT_MS } from '../../../core/rest/apiBase';
 import { openPersonStore } from '../../../core/storage/openPersonStore';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import { type PunchAnswers, sendFollowUps, sendOwed } from './followUps';
@@ -15,12 +16,9 @@ export interface SentPunches {
 }
 
 interface UnsettledPunch extends SentPunches {
-  /** Since when nobody has heard of it, in milliseconds. Absent once the server has said that it is through with it. */
-  silentSince?: number;
+  /** Until when it may still arrive, in milliseconds. Absent once the server has said that it is through with it. */
+  onItsWayUntil?: number;
 }
-
-/** How long a server may go on with a punch after its connection has gone. */
-const LONGEST_WORK_MS = 10_000;
 
 /** So soon after a punch, whoever opens its screen again wants to know what has become of it. Later, they want another one. */
 const TELL_MS = 60_000;
@@ -29,26 +27,31 @@ const isWithin = (time: number, periodMs: number) => Math.abs(Date.now() - time)
 
 const UNSETTLED = 'unsettledPunch';
 
-/** Keeps a punch until its worker knows what has become of it, also when the web view closes before that. */
-export const keepUnsettled = (sent: SentPunches, silentSince?: number) =>
-  openPersonStore(sent.workerId).set(UNSETTLED, { ...sent, silentSince } satisfies UnsettledPunch);
+/**
+ * Keeps a punch until its worker knows what has become of it, also when the web view closes before that. `wayMs` is the time in
+ * which it may still arrive.
+ */
+export const keepUnsettled = (sent: SentPunches, wayMs?: number) =>
+  openPersonStore(sent.workerId).set(UNSETTLED, {
+    ...sent,
+    onItsWayUntil: wayMs && Date.now() + wayMs,
+  } satisfies UnsettledPunch);
 
 export const forgetUnsettled = (workerId: string) => openPersonStore(workerId).remove(UNSETTLED);
 
 export const readUnsettled = (workerId: string) => openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED);
 
 /** Whether a punch may still arrive that has had no answer. One that goes out meanwhile could count twice. */
-export const isOnItsWay = ({ silentSince }: UnsettledPunch) =>
-  silentSince !== undefined && isWithin(silentSince, LONGEST_WORK_MS);
+export const isOnItsWay = ({ onItsWayUntil = 0 }: UnsettledPunch) =>
+  Date.now() < onItsWayUntil && isWithin(onItsWayUntil, TIMEOUT_MS);
 
-/**
- * Gives what was answered before a punch that the server has, to the first who asks: another web view may have found the
- * punch before its answer came.
- */
-export function takeAnswers(sent: SentPunches) {
-  const { given } = readUnsettled(sent.workerId) ?? sent;
-  keepUnsettled({ ...sent, given: { consents: [] } });
-  return given;
+/** Sends what was answered before a punch that the server has, under the id that it has there. */
+export function sendAnswers(api: ApiClient, sent: SentPunches, punchId: string | null) {
+  // The worker may have gone on in another web view, which has found the punch before its answer came.
+  if (readUnsettled(sent.workerId)?.sentAt === sent.sentAt) {
+    keepUnsettled({ ...sent, given: { consents: [] } });
+  }
+  return sendFollowUps(api, sent.given, punchId);
 }
 
 type Place = Pick<ClockRecord, 'clockType' | 'clockInLocation' | 'workerRole'>;
@@ -100,7 +103,7 @@ export async function sendLeftAnswers(api: ApiClient, workerId: string, records:
     const stored = later.find((_, index) =>
       saySame(later.slice(index, index + unsettled.punches.length), unsettled.punches),
     );
-    if (stored) await sendFollowUps(api, takeAnswers(unsettled), stored.clockInRecordId ?? null);
+    if (stored) await sendAnswers(api, unsettled, stored.clockInRecordId ?? null);
   }
   await sendOwed(api, workerId);
 }

@@ -1,23 +1,20 @@
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useIsShown } from '../../../core/platform/useIsShown';
-import { isRefusal } from '../../../core/rest/createApiClient';
-import { readReason } from '../../../core/rest/readReason';
 import { useStoreDispatch } from '../../../core/store/hooks';
 import type { Position } from '../api/clockinCalls';
-import { useClockStore } from '../clocks/useClockStore';
 import { useFreshClocks } from '../clocks/useFreshClocks';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { clearAnswers } from '../state/clearAnswers';
+import { lookAgain, sendPlan } from './lookAgain';
 import type { PunchPlan } from './PunchPlan';
 import { requestPosition } from './requestPosition';
 import { forgetUnsettled } from './unsettledPunch';
 import { useSetCurrentPosition } from './useCurrentPosition';
-import { useLookAgain } from './useLookAgain';
+import { useKnownClocks } from './useKnownClocks';
 import { usePunchAttempt } from './usePunchAttempt';
 import { useQuestions } from './useQuestions';
 import { useStorePunches } from './useStorePunches';
-import { WorkerError } from './WorkerError';
 
 /** What the app does for a punch. */
 export interface HostSteps {
@@ -31,8 +28,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
   const dispatch = useStoreDispatch();
   const isShown = useIsShown();
   const setCurrentPosition = useSetCurrentPosition();
-  const clocks = useClockStore();
-  const { lookAgain, findLost } = useLookAgain();
+  const known = useKnownClocks();
   const { ask, answer, open } = useQuestions();
   const storePunches = useStorePunches();
   const { start, ...attempt } = usePunchAttempt();
@@ -43,7 +39,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
 
   const confirm = (plan: PunchPlan) =>
     start(async () => {
-      const { arrived, clocks: latest } = await lookAgain(plan);
+      const { arrived, clocks: latest } = await lookAgain(plan, known);
       if (arrived) return follow(plan);
       // What was answered before a punch that was refused belongs to that one.
       dispatch(clearAnswers());
@@ -63,7 +59,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
 
   async function send(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
     // The questions may have taken the worker a while.
-    const { arrived } = await lookAgain(plan);
+    const { arrived } = await lookAgain(plan, known);
     if (!isShown()) return undefined;
     if (!arrived) await store(plan, position, cashTipAmount);
     const counted = Number(arrived?.[0]?.cashTipAmount ?? 0);
@@ -72,23 +68,18 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
   }
 
   async function store(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
-    const { workerId = '' } = clocks.worker;
+    const { workerId = '' } = known.shown.worker;
     const person = { workerId, initiatorId: workerId };
     const now = Date.now();
     const punches = plan
-      .build(clocks)
+      .build(known.shown)
       .map((punch, index) => ({ ...punch, clockTime: now + index, ...person, ...position }));
-    try {
-      await storePunches(punches, cashTipAmount);
-    } catch (error) {
-      if (error instanceof WorkerError) throw error;
-      if (isRefusal(error) || !(await findLost(plan))) throw new WorkerError(readReason(error));
-    }
+    await sendPlan(plan, known, () => storePunches(punches, cashTipAmount));
   }
 
   /** The worker hears that the server has their punch: nothing is left to tell when they open the clock again. */
   function follow({ summary }: PunchPlan) {
-    if (isShown() && clocks.worker.workerId) forgetUnsettled(clocks.worker.workerId);
+    if (isShown()) forgetUnsettled(known.shown.worker.workerId ?? '');
     return () => (summary ? navigate(summary) : onDone());
   }
 

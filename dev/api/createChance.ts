@@ -1,0 +1,16 @@
+import { createRandom } from './createRandom';
+
+export type Chance = ReturnType<typeof createChance>;
+
+/** What happens by chance, always the same for a seed. */
+export function createChance(seed: number) {
+  const random = createRandom(seed);
+  /** A whole number. Both ends may come. */
+  const between = (from: number, to: number) => from + Math.floor(random() * (to - from + 1));
+  return {
+    between,
+    pick: <One>(list: readonly One[]) => list[between(0, list.length - 1)] as One,
+    /** `share` is a part of 1. */
+    happens: (share: number) => random() < share,
+  };
+}

@@ -1,0 +1,67 @@
+import { isRefusal } from '../../../core/rest/createApiClient';
+import { readReason } from '../../../core/rest/readReason';
+import { i18n } from '../../../i18n/i18n';
+import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
+import type { Clocks, PunchPlan } from './PunchPlan';
+import { findArrived, isOnItsWay, readUnsettled } from './unsettledPunch';
+import { describeLastPunch, WorkerError } from './WorkerError';
+
+/** After this time, the worker may have been at a terminal, or the next shift may be due. */
+const FRESH_MS = 60_000;
+const ASK_AGAIN_MS = 1000;
+
+/** What the worker sees, and how to hear what is true by now. */
+export interface KnownClocks {
+  shown: Clocks;
+  /** When that was so, in milliseconds. */
+  knownAt: number;
+  /** Fails when there is no answer. */
+  askServer: () => Promise<Clocks>;
+}
+
+/**
+ * Looks where the worker is by now, before anything goes out for what they see. Drawers stay open for hours, and an earlier try
+ * may have arrived although its answer got lost. Fails, with words for the worker, when the punch can't follow their last one,
+ * or would be another one than they have confirmed.
+ */
+export async function lookAgain(plan: PunchPlan, known: KnownClocks) {
+  const clocks = await findClocks(known);
+  const arrived = findArrivedPunches(plan, known.shown, clocks);
+  if (arrived) return { clocks, arrived };
+  const punches = plan.build(known.shown);
+  if (!clocks.canPunch(punches[0].clockType)) throw describeLastPunch(clocks.records.at(-1));
+  if (!isDeepEqual(plan.build(clocks), punches))
+    throw new WorkerError(i18n.t('clockIn:error-message-shift-changed'));
+  return { clocks };
+}
+
+/** Waits for an earlier try that is still on its way: arriving after its repetition, it would count twice. */
+async function findClocks({ shown, knownAt, askServer }: KnownClocks) {
+  const { workerId = '' } = shown.worker;
+  if (!readUnsettled(workerId) && Date.now() - knownAt < FRESH_MS) return shown;
+  for (;;) {
+    const clocks = await askServer();
+    const unsettled = readUnsettled(workerId);
+    if (!unsettled || !isOnItsWay(unsettled) || findArrived(unsettled, clocks.records)) return clocks;
+    await new Promise((resolve) => setTimeout(resolve, ASK_AGAIN_MS));
+  }
+}
+
+/** The punches of a plan, when they are among those that the worker doesn't see yet. */
+const findArrivedPunches = (plan: PunchPlan, shown: Clocks, { records }: Clocks) =>
+  findArrived({ punches: plan.build(shown), last: shown.records.at(-1) }, records);
+
+/** Sends the punches of a plan. Without an answer, the server may have them all the same. Fails with words for the worker. */
+export async function sendPlan(
+  plan: PunchPlan,
+  { shown, askServer }: KnownClocks,
+  send: () => Promise<unknown>,
+) {
+  try {
+    await send();
+  } catch (error) {
+    if (error instanceof WorkerError) throw error;
+    const hasArrived = !isRefusal(error) && findArrivedPunches(plan, shown, await askServer());
+    if (!hasArrived) throw new WorkerError(readReason(error));
+  }
+}
