@@ -1,11 +1,14 @@
 import { moment } from '../../../core/dates/moment';
-import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
+import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
-import { findBeginOfWork, getPunchTime } from '../clocks/shiftRuns';
+import { findBeginOfWork, getPunchTime, hasLeft, toMs } from '../clocks/shiftRuns';
 import type { ClopeningConsentData } from '../state/consentsSlice';
 
 interface ClopeningPlaces {
   records: ClockRecord[];
+  /** The shift of their last punches, and the one that they come to now. */
+  left?: Shift;
+  next?: Partial<Shift>;
   homeLocation?: string;
   /** Where the worker clocks in now. */
   openingLocation?: string;
@@ -16,9 +19,10 @@ interface ClopeningPlaces {
  * The rest that the worker was due, when a clock-in of this moment cuts it short: they closed late on another day. Which
  * location's rules count is for their home location to say.
  */
-export async function findClopening({ records, homeLocation, openingLocation, loadConfig }: ClopeningPlaces) {
+export async function findClopening(places: ClopeningPlaces) {
+  const { records, homeLocation, openingLocation, loadConfig } = places;
   const closing = findClosing(records);
-  if (!closing || !homeLocation) return undefined;
+  if (!closing || !homeLocation || goesOn(places)) return undefined;
   const home = await loadConfig(homeLocation);
   const config = await chooseConfig(home, closing.end.clockInLocation, openingLocation, loadConfig);
   const { clopeningMinutes = 0 } = config?.clopeningRuleOptions ?? {};
@@ -30,10 +34,14 @@ export async function findClopening({ records, homeLocation, openingLocation, lo
   return isClopening ? ({ clopeningMinutes } satisfies ClopeningConsentData) : undefined;
 }
 
-/** The last clock-out, and the clock-in before it. */
+/** Whoever changes their role after midnight, or comes back from an errand, has had no night between. */
+const goesOn = ({ left, next }: ClopeningPlaces) =>
+  next?.shiftId !== undefined && next.shiftId === left?.shiftId && toMs(next.endDate) > Date.now();
+
+/** When the worker has left last, and when they had come to work before that. */
 function findClosing(records: ClockRecord[]) {
   const past = records.filter((record) => !getPunchTime(record).isAfter());
-  const endIndex = past.findLastIndex(({ clockType }) => clockType === 'ShiftEnd');
+  const endIndex = past.findLastIndex(hasLeft);
   const end = past[endIndex];
   const begin = past[findBeginOfWork(past.slice(0, Math.max(endIndex, 0)))];
   return begin && end && { begin, end };

@@ -12,9 +12,11 @@ import { findClopening } from './findClopening';
 export function useClopeningConsentCheck(businessId?: string) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
-  return async ({ records, worker }: Clocks) => {
+  return async ({ records, current, shift, worker }: Clocks) => {
     const clopening = await findClopening({
       records,
+      left: current?.shift,
+      next: shift,
       homeLocation: worker.homeLocation,
       openingLocation: businessId,
       loadConfig: async (id) => (await fetchLocationTAConfig(api, id)).attributes ?? {},

@@ -1,66 +1,27 @@
 import { expect, test } from 'vitest';
+import { at, type DayInShort, readDay, readShift } from '../../../../dev/features/clockin/readDay';
 import { setBusinessCalendar } from '../../../core/dates/moment';
-import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
-import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
+import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { locateWorker } from './locateWorker';
 
 setBusinessCalendar('America/New_York', 0);
-
-/** A time of March 2026 in New York, on Tuesday the 10th unless it names a day: "09:00", "11T08:00". */
-const at = (time: string) => `2026-03-${time.includes('T') ? time : `10T${time}`}-04:00`;
-
-/** "in 09:00", "transfer 13:00 sunset/Counter". The place is that of the punch before, at first "pier/Baker". */
-function readPunches(texts: string[]) {
-  let place = 'pier/Baker';
-  return texts.flatMap((text) => {
-    const [name = '', time = '', newPlace = place, workerShiftId] = text.split(' ');
-    const record = (clockType: string) => {
-      const [clockInLocation, workerRole] = place.split('/');
-      return { clockType, clockTime: at(time), clockInLocation, workerRole, workerShiftId } as ClockRecord;
-    };
-    const leave = name === 'transfer' ? [record('ShiftEnd')] : [];
-    place = newPlace;
-    return [...leave, record(TYPES[name] ?? name)];
-  });
-}
-
-const TYPES: Record<string, string> = { in: 'ShiftBegin', out: 'ShiftEnd', transfer: 'ShiftBegin' };
-
-/** "09:00 17:00 pier/Baker", which is also its id. */
-function readShift(text: string): Shift {
-  const [start = '', end = '', place = ''] = text.split(' ');
-  const [businessId = '', role] = place.split('/');
-  const dates = { startDate: at(start), endDate: at(end) };
-  return { shiftId: text, businessId, role, allowClockIn: true, startMin: 0, endMin: 0, ...dates };
-}
 
 function sendAsText(text: string): Shift {
   const { startDate = '', endDate = '', ...shift } = readShift(text);
   return { ...shift, startDate: `${Date.parse(`${startDate}`)}`, endDate: `${Date.parse(`${endDate}`)}` };
 }
 
-const DAY = '09:00 17:00 pier/Baker';
-const MORNING = '09:00 12:00 pier/Baker';
-const AFTERNOON = '13:00 17:00 sunset/Baker';
-const NIGHT = '21:00 11T06:00 pier/Baker';
-const TOMORROW = '11T08:00 11T16:00 pier/Baker';
-const segments = [
-  { businessId: 'pier', workerRoleInstanceId: 'baker', offset: 0 },
-  { businessId: 'sunset', workerRoleInstanceId: 'counter', offset: 240 },
-];
-const AT_PIER = [0, 240].map((offset, index) => ({
-  businessId: 'pier',
-  workerRoleInstanceId: ['baker', 'counter'][index] ?? '',
-  offset,
-}));
-const TWO_ROLES = { ...readShift(DAY), shiftSegments: { segments: AT_PIER } };
-const SPLIT = { ...readShift(DAY), shiftSegments: { segments } };
-const roles = [{ workerRoleInstanceId: 'counter', name: 'Counter' }];
+const DAY = '09:00 pier/Baker 17:00';
+const MORNING = '09:00 pier/Baker 12:00';
+const AFTERNOON = '13:00 sunset/Baker 17:00';
+const NIGHT = '21:00 pier/Baker 11T06:00';
+const TOMORROW = '11T08:00 pier/Baker 11T16:00';
+const TWO_ROLES = '09:00 pier/Baker 13:00 pier/Counter 17:00';
+const SPLIT = '09:00 pier/Baker 13:00 sunset/Counter 17:00';
 
-interface Day {
+interface Day extends Omit<DayInShort, 'shifts'> {
   day: string;
-  shifts?: (string | Shift)[];
-  punches: string[];
+  shifts?: DayInShort['shifts'];
   now: string;
   /** On the clock at a place, or about to clock in there. */
   is: `${'at' | 'next'} ${string}`;
@@ -69,7 +30,6 @@ interface Day {
   end?: string;
   /** Where somebody who is offered to clock in can still go on or clock out. */
   open?: string;
-  rules?: LocationTAConfig;
 }
 
 test.each<Day>([
@@ -194,7 +154,7 @@ test.each<Day>([
   },
   {
     day: 'two roles at one place until after closing time',
-    shifts: [{ ...readShift('15:00 23:00 pier/Baker'), shiftSegments: { segments: AT_PIER } }, TOMORROW],
+    shifts: ['15:00 pier/Baker 19:00 pier/Counter 23:00', TOMORROW],
     punches: ['in 15:00'],
     now: '22:45',
     is: 'at pier/Baker',
@@ -203,7 +163,7 @@ test.each<Day>([
   },
   {
     day: 'another role in the last hour of the first of two shifts',
-    shifts: [MORNING, '12:30 17:00 pier/Baker'],
+    shifts: [MORNING, '12:30 pier/Baker 17:00'],
     punches: ['in 09:00', 'transfer 11:40 pier/Lead'],
     now: '11:50',
     is: 'at pier/Lead',
@@ -212,7 +172,7 @@ test.each<Day>([
   },
   {
     day: 'another role in the last hour of the first of two shifts, at a terminal',
-    shifts: [MORNING, '12:30 17:00 pier/Baker'],
+    shifts: [MORNING, '12:30 pier/Baker 17:00'],
     punches: ['in 09:00', 'TransitionOut 11:40', 'TransitionIn 11:40 pier/Lead'],
     now: '11:50',
     is: 'at pier/Lead',
@@ -221,7 +181,7 @@ test.each<Day>([
   },
   {
     day: 'another role after the first of two shifts, when the second has begun',
-    shifts: [MORNING, '12:00 17:00 pier/Baker'],
+    shifts: [MORNING, '12:00 pier/Baker 17:00'],
     punches: ['in 09:00', 'transfer 12:05 pier/Lead'],
     now: '12:10',
     is: 'at pier/Lead',
@@ -229,7 +189,7 @@ test.each<Day>([
   },
   {
     day: 'the way to the second of two shifts in the last hour of the first',
-    shifts: [MORNING, '12:30 17:00 sunset/Counter'],
+    shifts: [MORNING, '12:30 sunset/Counter 17:00'],
     punches: ['in 09:00', 'transfer 11:40 sunset/Counter'],
     now: '11:50',
     is: 'at sunset/Counter',
@@ -237,11 +197,35 @@ test.each<Day>([
   },
   {
     day: 'two hours early for a shift, at a terminal',
-    shifts: ['18:00 11T02:00 pier/Baker', TOMORROW],
+    shifts: ['18:00 pier/Baker 11T02:00', TOMORROW],
     punches: ['in 16:00'],
     now: '23:00',
     is: 'at pier/Baker',
     start: '18:00',
+  },
+  {
+    day: 'a missed shift, just before the next one',
+    shifts: [MORNING, '12:00 sunset/Counter 17:00'],
+    punches: [],
+    now: '11:53',
+    is: 'next sunset/Counter',
+    start: '12:00',
+  },
+  {
+    day: 'another role in the last minutes before a shift, for which somebody has left the one before',
+    shifts: [MORNING, '12:00 sunset/Counter 17:00'],
+    punches: ['in 09:00', 'out 11:52', 'in 11:53 sunset/Counter 12:00', 'transfer 11:58 sunset/Lead'],
+    now: '12:10',
+    is: 'at sunset/Lead',
+    start: '12:00',
+  },
+  {
+    day: 'the first part of a shift whose last one is at the same place, after an errand',
+    shifts: ['09:00 pier/Baker 15:00 sunset/Counter 16:00 pier/Baker 18:00'],
+    punches: ['in 09:00', 'out 13:00', 'in 13:10'],
+    now: '13:10',
+    is: 'at pier/Baker',
+    start: '09:00',
   },
   {
     day: 'the first of two shifts, left late',
@@ -268,7 +252,7 @@ test.each<Day>([
   },
   {
     day: 'two shifts at one place without a pause',
-    shifts: [MORNING, '12:00 17:00 pier/Baker'],
+    shifts: [MORNING, '12:00 pier/Baker 17:00'],
     punches: ['in 09:00', 'out 11:50', 'in 11:58'],
     now: '12:05',
     is: 'at pier/Baker',
@@ -276,7 +260,7 @@ test.each<Day>([
   },
   {
     day: 'an errand during the first of two shifts',
-    shifts: [DAY, '19:00 22:00 sunset/Counter'],
+    shifts: [DAY, '19:00 sunset/Counter 22:00'],
     punches: ['in 09:00', 'out 12:00'],
     now: '13:00',
     is: 'next pier/Baker',
@@ -299,8 +283,8 @@ test.each<Day>([
   },
   {
     day: 'two hours early for a shift, which the punch names',
-    shifts: [{ ...readShift(AFTERNOON), shiftId: 'late' }],
-    punches: ['in 11:00 sunset/Baker late'],
+    shifts: [AFTERNOON],
+    punches: ['in 11:00 sunset/Baker 13:00'],
     now: '11:30',
     is: 'at sunset/Baker',
     start: '13:00',
@@ -407,19 +391,8 @@ test.each<Day>([
     open: 'pier/Baker',
     rules: { maxWorkDurationMinutes: undefined },
   },
-])('$day', ({ shifts = [DAY], punches, now, is, start, end, open, rules }) => {
-  const day = {
-    records: readPunches(punches),
-    shifts: shifts.map((shift) => (typeof shift === 'string' ? readShift(shift) : shift)),
-    config: { maxWorkDurationMinutes: 960, missedClockoutThresholdMins: 30, ...rules },
-    // It closes at 10 PM.
-    business: {
-      timeZone: 'America/New_York',
-      hours: [2, 3].map((dayOfTheWeek) => ({ dayOfTheWeek, endMinutes: 1320 })),
-    },
-    roles,
-  };
-  const found = locateWorker(day, Date.parse(at(now)));
+])('$day', ({ shifts = [DAY], now, is, start, end, open, ...day }) => {
+  const found = locateWorker(readDay({ shifts, ...day }), Date.parse(at(now)));
   const { startDate, endDate } = found.shift;
   const describe = (shift: Partial<Shift> | null) => shift && `${shift.businessId}/${shift.role}`;
   expect(`${found.isOnClock ? 'at' : 'next'} ${describe(found.shift)}`).toBe(is);

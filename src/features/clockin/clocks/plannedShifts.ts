@@ -9,6 +9,9 @@ const HOUR_MS = 60 * MINUTE_MS;
 /** Whoever comes even earlier, and says nothing of a shift, does work that nobody has planned. */
 const EARLIEST_MS = 4 * HOUR_MS;
 
+/** Whoever has missed a shift, and comes so shortly before its end, comes for the next one. */
+const ALMOST_OVER_MS = 15 * MINUTE_MS;
+
 /** What somebody is to do at one place and in one role. All times are in milliseconds. */
 export interface PlannedPart {
   /** From when to when they are expected at the place, also when they change their role there in between. */
@@ -75,8 +78,16 @@ export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | u
   const isOn = (part: PlannedPart) =>
     (isHere(part) ? part.wholeStartMs : part.startMs) <= cameAt + HOUR_MS && part.endMs > cameAt;
   const rate = (part: PlannedPart) => {
-    const goesOn = movedFrom && part.startMs <= cameAt && part.endMs > cameAt;
-    const reasons = [isHere(part) && isOn(part), isNamed(part), goesOn, isTheirs(part)];
+    const isOver = part.endMs <= cameAt;
+    const goesOn = movedFrom && part.startMs <= cameAt && !isOver;
+    const reasons = [
+      isHere(part) && isOn(part),
+      isNamed(part),
+      isTheirs(part) && !isOver,
+      goesOn,
+      isTheirs(part),
+      part.startMs <= cameAt + HOUR_MS,
+    ];
     // Each counts for more than all that follow it.
     return reasons.reduce((sum, isTrue) => sum * 2 + (isTrue ? 1 : 0), 0);
   };
@@ -101,6 +112,7 @@ export function findShiftToBegin(planned: PlannedPart[], runs: ShiftRun[], isSin
   const ahead = open.filter(({ endMs }) => endMs > now);
   const near = ahead.filter(({ startMs }) => startMs <= now + HOUR_MS);
   const part =
+    near.find((one) => isNew(one) && one.endMs >= now + ALMOST_OVER_MS) ??
     near.find(isNew) ??
     near[0] ??
     ahead.find(isNew) ??
