@@ -127,6 +127,20 @@ test('a clock-out waits for the roles that say whether there are tips to enter',
   await expect.element(screen.getByRole('textbox')).toBeVisible();
 });
 
+test('who is on the clock where the questions can’t be had clocks out without them, and sees that they have', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
+  const { screen } = await renderInApp(widget, 'sam', {}, ({ conditions, records }) => {
+    conditions.push('500@questionnaire/associations');
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { promptEmployeeTips: false });
+  });
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  // Whether they did without a meal. The screen that they come back to loads anew.
+  await screen.getByLabelText('No').click();
+  await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
+});
+
 /** The end of a shift that asks for nothing else. */
 async function openTips() {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;

@@ -6,6 +6,7 @@ import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfi
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
 import { useClockStore } from '../clocks/useClockStore';
+import { usePunchContext } from '../punch/PunchProvider';
 import { ClockInLoadingScreen } from './ClockInLoadingScreen';
 
 interface Source {
@@ -35,7 +36,10 @@ export function LocationGate({ businessId, clockType, alsoNeeded, children }: Lo
   if (alsoNeeded) needed.push(alsoNeeded);
   const failed = needed.filter(({ hasFailed }) => hasFailed);
   const { openShift } = useClockStore();
+  const { isUnderWay } = usePunchContext();
   const [openedId, setOpenedId] = useState<string>();
+  // What has become of a punch stays in sight, also when the worker comes back to it from a question.
+  if (isUnderWay) return children;
   if (failed.length && openedId !== businessId) {
     const loadAgain = async () => {
       await Promise.all(failed.map(({ reload }) => reload()));
