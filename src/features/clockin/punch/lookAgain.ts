@@ -3,7 +3,7 @@ import { readReason } from '../../../core/rest/readReason';
 import { i18n } from '../../../i18n/i18n';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import type { Clocks, PunchPlan } from './PunchPlan';
-import { findArrived, isOnItsWay, readUnsettled } from './unsettledPunch';
+import { findArrived, isOnItsWay, mayHavePunchedSince, readUnsettled } from './unsettledPunch';
 import { describeLastPunch, WorkerError } from './WorkerError';
 
 /** After this time, the worker may have been at a terminal, or the next shift may be due. */
@@ -38,7 +38,7 @@ export async function lookAgain(plan: PunchPlan, known: KnownClocks) {
 /** Waits for an earlier try that is still on its way: arriving after its repetition, it would count twice. */
 async function findClocks({ shown, knownAt, askServer }: KnownClocks) {
   const { workerId = '' } = shown.worker;
-  if (!readUnsettled(workerId) && Date.now() - knownAt < FRESH_MS) return shown;
+  if (Date.now() - knownAt < FRESH_MS && !mayHavePunchedSince(workerId, knownAt)) return shown;
   for (;;) {
     const clocks = await askServer();
     const unsettled = readUnsettled(workerId);

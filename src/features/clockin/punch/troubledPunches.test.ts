@@ -62,10 +62,7 @@ async function workDay(chance: Chance, tell: (text: string) => void) {
   let page = clock.openPage();
   const wanted: ClockType[] = [];
 
-  async function makePunch(types: ClockType[], number: number) {
-    const build = () =>
-      types.map((clockType) => ({ clockType, clockInLocation: 'pier', workerRole: 'Baker' })) as [PunchBase];
-    const consent = { type: 'Clopening', workerId, dayOfTheYear: number } as ConsentRecord;
+  async function makePunch(types: ClockType[], plan: PunchPlan, consent: ConsentRecord) {
     for (;;) {
       const drawer = await openDrawer(page.api, chance);
       const { records, lastRecord } = drawer.shown;
@@ -73,7 +70,7 @@ async function workDay(chance: Chance, tell: (text: string) => void) {
       let isPatient = true;
       while (isPatient) {
         tell('confirms');
-        const outcome = drawer.confirm({ build, findQuestions: () => [] }, consent).then(
+        const outcome = drawer.confirm(plan, consent).then(
           () => 'done',
           () => 'failed',
         );
@@ -95,10 +92,19 @@ async function workDay(chance: Chance, tell: (text: string) => void) {
     const next = nextClockTypes[wanted.at(-1) ?? 'ShiftEnd'].filter((type) => !type.startsWith('Transition'));
     const type = pick(next);
     const types: ClockType[] = type === 'ShiftEnd' && happens(0.5) ? [type, 'ShiftBegin'] : [type];
+    const build = () =>
+      types.map((clockType) => ({ clockType, clockInLocation: 'pier', workerRole: 'Baker' })) as [PunchBase];
+    const plan = { build, findQuestions: () => [] };
+    const consent = { type: 'Clopening', workerId, dayOfTheYear: number } as ConsentRecord;
     tell(`wants: ${types}`);
-    await makePunch(types, number);
+    const other = happens(0.2) ? await openDrawer(clock.openPage().api, chance) : undefined;
+    await makePunch(types, plan, consent);
     forgetUnsettled(workerId);
     wanted.push(...types);
+    if (other) {
+      tell('finds the same question in another web view, and confirms it there, too');
+      await other.confirm(plan, consent).catch(() => {});
+    }
     await wait(between(0, happens(0.5) ? 5000 : 200_000));
   }
   // What is still owed goes out when the clock opens the next time.

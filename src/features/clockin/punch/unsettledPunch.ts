@@ -26,6 +26,7 @@ const TELL_MS = 60_000;
 const isWithin = (time: number, periodMs: number) => Math.abs(Date.now() - time) <= periodMs;
 
 const UNSETTLED = 'unsettledPunch';
+const SETTLED_AT = 'punchSettledAt';
 
 /**
  * Keeps a punch until its worker knows what has become of it, also when the web view closes before that. `wayMs` is the time in
@@ -37,7 +38,15 @@ export const keepUnsettled = (sent: SentPunches, wayMs?: number) =>
     onItsWayUntil: wayMs && Date.now() + wayMs,
   } satisfies UnsettledPunch);
 
-export const forgetUnsettled = (workerId: string) => openPersonStore(workerId).remove(UNSETTLED);
+export function forgetUnsettled(workerId: string) {
+  const store = openPersonStore(workerId);
+  store.remove(UNSETTLED);
+  store.set(SETTLED_AT, Date.now());
+}
+
+/** Whether the worker may have punched since a time in milliseconds, here or in another web view. */
+export const mayHavePunchedSince = (workerId: string, time: number) =>
+  Boolean(readUnsettled(workerId)) || (openPersonStore(workerId).get<number>(SETTLED_AT) ?? 0) > time;
 
 export const readUnsettled = (workerId: string) => openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED);
 
