@@ -1,15 +1,19 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
-import { TIMEOUT_MS } from '../../../core/rest/apiBase';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import { postClockRecords } from '../api/clockinCalls';
-import { forgetUnsettled, keepUnsettled, type SentPunches, saySame, sendAnswers } from './unsettledPunch';
+import {
+  forgetUnsettled,
+  keepUnsettled,
+  LONGEST_WAY_MS,
+  LONGEST_WORK_MS,
+  type SentPunches,
+  saySame,
+  sendAnswers,
+} from './unsettledPunch';
 import { describeLastPunch } from './WorkerError';
-
-/** How long a server may go on with a punch after its connection has gone. */
-const LONGEST_WORK_MS = 10_000;
 
 interface Clients {
   api: ApiClient;
@@ -37,7 +41,7 @@ export async function sendPunches(
 }
 
 async function post(api: ApiClient, sent: SentPunches) {
-  keepUnsettled(sent, TIMEOUT_MS);
+  keepUnsettled(sent, LONGEST_WAY_MS);
   try {
     const stored = await postClockRecords(api, sent.punches);
     if (!stored.length) throw new Error('The answer holds no punch');

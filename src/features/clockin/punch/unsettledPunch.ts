@@ -20,6 +20,12 @@ interface UnsettledPunch extends SentPunches {
   onItsWayUntil?: number;
 }
 
+/** How long a server may go on with a punch after its connection has gone. */
+export const LONGEST_WORK_MS = 10_000;
+
+/** How long a punch may take whose web view the app has closed: nobody hears there that its connection has gone. */
+export const LONGEST_WAY_MS = TIMEOUT_MS + LONGEST_WORK_MS;
+
 /** So soon after a punch, whoever opens its screen again wants to know what has become of it. Later, they want another one. */
 const TELL_MS = 60_000;
 
@@ -52,7 +58,7 @@ export const readUnsettled = (workerId: string) => openPersonStore(workerId).get
 
 /** Whether a punch may still arrive that has had no answer. One that goes out meanwhile could count twice. */
 export const isOnItsWay = ({ onItsWayUntil = 0 }: UnsettledPunch) =>
-  Date.now() < onItsWayUntil && isWithin(onItsWayUntil, TIMEOUT_MS);
+  Date.now() < onItsWayUntil && isWithin(onItsWayUntil, LONGEST_WAY_MS);
 
 /** Sends what was answered before a punch that the server has, under the id that it has there. */
 export function sendAnswers(api: ApiClient, sent: SentPunches, punchId: string | null) {
