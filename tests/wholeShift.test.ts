@@ -200,7 +200,7 @@ test('a transfer whose answer gets lost is not made again when the drawer opens 
   await chooseInDrawer('Barista');
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await chooseInDrawer('Confirm');
-  await drawer.getByText('Something went wrong').waitFor();
+  await drawer.getByText('check your internet connection').first().waitFor();
   api.conditions = [];
   await drawer.reload();
   await drawer.getByText('Thank you, Sam!').waitFor();

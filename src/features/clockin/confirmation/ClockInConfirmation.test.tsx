@@ -159,7 +159,7 @@ test('tips that were typed stay in view when the signal goes, and go out with th
   api.conditions = ['offline'];
   const submit = screen.getByRole('button', { name: 'Submit' });
   await submit.click();
-  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(screen.getByText('check your internet connection').first()).toBeVisible();
   await expect.element(field).toHaveValue('12.50');
   // What has failed loads anew as soon as the signal is back, behind the field.
   api.conditions = ['silent@getBusiness'];
@@ -173,7 +173,7 @@ test('whoever corrects their tips after a clock-out that has arrived unnoticed h
   await screen.getByRole('textbox').fill('10');
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
+  await expect.element(screen.getByText('check your internet connection').first()).toBeVisible();
   api.conditions = [];
   await screen.getByRole('textbox').fill('12');
   await screen.getByRole('button', { name: 'Submit' }).click();

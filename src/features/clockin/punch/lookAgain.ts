@@ -1,5 +1,6 @@
-import { isRefusal } from '../../../core/rest/createApiClient';
+import { isNoConnection, isRefusal } from '../../../core/rest/createApiClient';
 import { readReason } from '../../../core/rest/readReason';
+import { CONNECTION_LOST } from '../../../core/session/appErrors';
 import { i18n } from '../../../i18n/i18n';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import type { Clocks, PunchPlan } from './PunchPlan';
@@ -61,7 +62,8 @@ export async function sendPlan(
     await send();
   } catch (error) {
     if (error instanceof WorkerError) throw error;
-    const hasArrived = !isRefusal(error) && findArrivedPunches(plan, shown, await askServer());
-    if (!hasArrived) throw new WorkerError(readReason(error));
+    const clocks = isRefusal(error) ? undefined : await askServer().catch(() => undefined);
+    if (clocks && findArrivedPunches(plan, shown, clocks)) return;
+    throw new WorkerError(isNoConnection(error) ? i18n.t(CONNECTION_LOST) : readReason(error));
   }
 }

@@ -27,7 +27,7 @@ test.each([
   await screen.getByLabelText('Agree').click();
   api.conditions = [...conditions];
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(screen.getByText(/Something went wrong|Your shift has started/)).toBeVisible();
+  await expect.element(screen.getByText(/internet connection|Your shift has started/).first()).toBeVisible();
   api.conditions = [];
   api.requests.length = 0;
   await tap(screen.getByRole('button', { name: 'Reopen' }));

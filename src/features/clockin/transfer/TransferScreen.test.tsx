@@ -31,7 +31,7 @@ test('the way back is no answer to the transfer of the morning, of which nobody 
   await expect.element(confirm).toBeEnabled();
   api.conditions = ['lost@v3/clockin/records', '500@clocks/me'];
   await confirm.click();
-  await expect.element(screen.getByText('Something went wrong').first()).toBeVisible();
+  await expect.element(screen.getByText('check your internet connection').first()).toBeVisible();
   api.conditions = [];
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3 * 3_600_000 });
   onTestFinished(() => void vi.useRealTimers());
