@@ -64,8 +64,9 @@ function splitShift(shift: Shift, roles: WorkerRole[]): PlannedPart[] {
  * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
  * doesn't change it: whoever leaves late leaves this shift, not the next.
  *
- * Whoever only moves on stays in the shift that goes on, else in theirs. Within a shift, people may move on to its next part
- * hours early. Where no shift is near, whoever comes hours early comes for the one at that place and in that role.
+ * Whoever only moves on stays in their shift until it is over, then in the one that goes on. Within a shift, people may move
+ * on to its next part hours early. Where no shift is near, whoever comes hours early comes for the one at that place and in
+ * that role.
  */
 export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | undefined {
   const { arrival, locationId, workerRole, movedFrom } = run;
