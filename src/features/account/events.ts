@@ -10,7 +10,7 @@ declare module '../../core/bridge/integrationEvents' {
     'feedbackForm:goBack': undefined;
     'feedbackForm:logoClick': undefined;
     'feedbackForm:onLogsUploaded': LogUploadResult;
-    /** A page of the sign-in. */
+    /** The path of a page of the sign-in. */
     'feedbackForm:redirect': string;
     /** @closes */
     'feedbackForm:unmount': undefined;

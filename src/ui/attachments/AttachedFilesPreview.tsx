@@ -59,7 +59,7 @@ export function AttachedFilesPreview({
 const keys = new WeakMap<File, number>();
 let keyCount = 0;
 
-/** Two files may have the same name, and one may have been chosen twice. */
+/** Names are no keys: two files may have the same one, and a file may have been chosen twice. */
 function keyOf(file: File) {
   const key = keys.get(file) ?? ++keyCount;
   keys.set(file, key);

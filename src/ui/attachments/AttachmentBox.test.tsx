@@ -17,7 +17,7 @@ test.each([
   const screen = await render(
     <AppContext value={{ appState: {} } as AppContextValue}>
       <ThemeProviders>
-        {/* It would read "invoiceexe.pdf". */}
+        {/* With the hidden character, the name would read "invoiceexe.pdf". */}
         <AttachmentBox name={'invoice\u202Efdp'} type="exe" size="1" url={url} />
       </ThemeProviders>
     </AppContext>,

@@ -23,7 +23,7 @@ interface AttachmentBoxProps {
   size: string;
   url?: string;
   mimeType?: string;
-  /** On the console a picture opens inside a page of ours. */
+  /** For a file in a chat: on the console, a picture opens inside a page of ours. */
   isChat?: boolean;
   /** For a file in a composer: it can be removed, and not opened. */
   onRemove?: () => void;
@@ -32,7 +32,7 @@ interface AttachmentBoxProps {
 /** One attached file. A tap opens it, in the host app on the phone; beside it stands a button to save or remove it. */
 export function AttachmentBox({ onRemove, ...props }: AttachmentBoxProps) {
   const [name, type] = [props.name, props.type].map(removeDirectionControls) as [string, string];
-  // A small file has a size too.
+  // A file of a few kilobytes would read "0.0".
   const size = props.size === formatFileSize(0) ? `< ${formatLimitPrecision(0.1)}` : props.size;
   const file = { ...props, name, type, size };
   return onRemove ? <RemovableFile {...file} onRemove={onRemove} /> : <StoredFile {...file} />;
@@ -53,7 +53,7 @@ function StoredFile({ type, name, size, url = '', mimeType = '', isChat }: Attac
       <Opener onClick={() => (isConsole ? openFile(file, isChat) : tellHost(onAttachmentBoxClick))}>
         <FileTypeIcon extension={type} />
         <Lines>
-          {/* A long name loses its end, in whatever direction it runs. */}
+          {/* With `dir="auto"`, a long name loses its end in whatever direction it runs. */}
           <Line dir="auto">{fileName}</Line>
           {size && (
             <Line data-small>
@@ -131,7 +131,7 @@ const Line = styled.span(({ theme }) => ({
   textAlign: ['-webkit-match-parent', 'match-parent'],
   fontSize: '0.8125rem',
   lineHeight: 1.4,
-  // The label before a value must not take its room.
+  // Breaks, for the label before a value would leave it no room in one line.
   '&[data-long]': { whiteSpace: 'normal', overflowWrap: 'anywhere' },
   '&[data-small]': { color: theme.colors.widgetsSubtitle, fontSize: '0.75rem' },
 }));

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from '../icons/Icon';
 
-/** The first group that names an extension has it: its colour, and what stands on the sheet. */
+/** Groups of file types, each with the colour of its sheet and the mark on it. */
 const FILE_TYPE_GROUPS = [
   { extensions: ['doc', 'docx', 'pdf', 'txt'], color: '#4F5DBA', mark: 'M8 12h8M8 15h8M8 18h5' },
   { extensions: ['jpg', 'jpeg', 'png', 'gif'], color: '#26A197', mark: 'm7 18 3.5-4.5 2.5 3 1.5-1.5L17 18z' },

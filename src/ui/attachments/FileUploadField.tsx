@@ -11,7 +11,7 @@ interface FileUploadFieldProps<Fields extends FieldValues>
   form: Pick<UseFormReturn<Fields>, 'control' | 'setError' | 'clearErrors'>;
   /** The form field that holds the files. */
   uploadSource: FieldPath<Fields>;
-  /** Gets what is wrong with the last choice as its error; the same field unless told otherwise. */
+  /** The form field whose error says what is wrong with the last choice. Without it, `uploadSource`. */
   problemField?: FieldPath<Fields>;
   /** Which files the chooser offers: `[ACCEPT_IMAGES]`. */
   accepts?: string[];

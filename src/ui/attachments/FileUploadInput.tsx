@@ -12,8 +12,8 @@ interface FileUploadInputProps<IsRaw extends boolean> extends FileChoiceOptions<
 }
 
 /**
- * A file input that can't be seen. Put it into a label: a tap on the label, or Enter, opens the file chooser. Whoever
- * draws the form covers it while files are on their way: `onFileLoading` tells when.
+ * A file input that can't be seen. Put it into a label: a tap on the label, or Enter, opens the file chooser.
+ * `onFileLoading` tells when to cover the form, for files are on their way.
  */
 export function FileUploadInput<IsRaw extends boolean = false>({
   id,

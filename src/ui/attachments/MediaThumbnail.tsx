@@ -7,11 +7,11 @@ import { touchArea } from '../theme/touchArea';
 import { cloudinaryScaledUrl } from './cloudinaryScaledUrl';
 import { Picture } from './Picture';
 
-/** For the sharpest screens: the tile has 80. */
+/** Three times the width of the tile, for the sharpest screens. */
 const PIXELS = 240;
 
 interface MediaThumbnailProps {
-  /** Of the device, or an address. */
+  /** A file of the device, or the address of one that is uploaded. */
   source?: File | string;
   name: string;
   isVideo: boolean;
@@ -40,7 +40,7 @@ export function MediaThumbnail({ source, name, isVideo, onRemove }: MediaThumbna
   );
 }
 
-/** An address under which the page can show a file of the device. It is given back when nothing shows it any more. */
+/** An address under which the page can show a file of the device, until the component goes. */
 function useLocalAddress(source?: File | string) {
   const [address, setAddress] = useState<string>();
   useEffect(() => {
@@ -54,7 +54,7 @@ function useLocalAddress(source?: File | string) {
 
 const Thumbnail = styled.div({ position: 'relative', width: 80, height: 80 });
 
-// It cuts the picture, but not the thumb's room around the button.
+// Cuts the picture's corners. On the tile itself, that would also cut the room for a thumb around the button.
 const Frame = styled.div(({ theme }) => ({
   position: 'relative',
   height: '100%',

@@ -1,6 +1,6 @@
 import type { useTexts } from '../../i18n/useTexts';
 
-/** What the media host makes of a file. */
+/** The media host's kinds of files: each has an address of its own for uploads. */
 export type UploadKind = 'video' | 'image' | 'raw' | 'auto';
 
 export const ACCEPT_IMAGES = 'image/*';
@@ -9,7 +9,7 @@ export const ACCEPT_VIDEOS = 'video/*';
 const FORBIDDEN_MIME_TYPES = ['application/x-apple-diskimage', 'application/x-msdownload', 'text/x-sh'];
 const BYTES_PER_MEGABYTE = 1_000_000;
 
-/** Nothing for a file whose type the device doesn't know. */
+/** The media host's kind for a file. Undefined when the device doesn't know its type. */
 export function uploadKindOf({ type }: Pick<File, 'type'>): UploadKind | undefined {
   if (!type) return undefined;
   if (type.endsWith('/pdf')) return 'raw';

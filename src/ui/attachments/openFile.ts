@@ -13,8 +13,8 @@ interface OpenableFile {
 
 /**
  * Shows a file in a new window of the console where a browser can show it, else saves it. With `inPreviewPage` the
- * window holds a page of ours around a picture or a video, or the viewer of documents. A frame of ours around that would
- * stay black: such a page has the policy of the one that opened it.
+ * window holds a page of ours around a picture or a video, or the viewer of documents. The viewer stands in no page of
+ * ours: that would have the policy of the page that opens it, and stay black.
  */
 export function openFile(file: OpenableFile, inPreviewPage = false) {
   const kind = findPreviewKind(file);

@@ -50,7 +50,7 @@ export async function uploadFile(api: ApiClient, file: File, options: UploadOpti
   return uploaded;
 }
 
-/** `fetch` can't tell whether anything is still being sent. */
+/** Without `fetch`, which can't tell whether anything is still being sent. */
 function sendForm(address: string, form: FormData) {
   return failWhenStalled(
     (reportProgress, signal) =>

@@ -20,7 +20,7 @@ export interface UploadedFile {
   content?: string;
 }
 
-/** An attachment as it goes to the server. Old records don't say what they are, and stay so. */
+/** An attachment as it goes to the server. Old records have no type, and are stored again without one. */
 type SentAttachment = Omit<Attachment, 'mimeType'> & { mimeType: string | null };
 
 /** New uploads as the server stores them. */

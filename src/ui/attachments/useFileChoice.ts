@@ -8,17 +8,17 @@ import { uploadFile } from './uploadFile';
 export const MAX_ATTACHMENTS = 10;
 const MAX_FILE_SIZE_MB = 40;
 
-/** With `rawFiles` the chosen files themselves, else what has become of them at the media host. */
+/** With `rawFiles` the chosen file itself, else what the media host has answered about it. */
 type ChosenFile<IsRaw extends boolean> = IsRaw extends true ? File : UploadedFile;
 
 export interface FileChoiceOptions<IsRaw extends boolean> {
-  /** The form field; stored with each file. */
+  /** The form field, which is stored with each file. */
   name: string;
   value?: ChosenFile<IsRaw>[];
   /** Gets the whole new list. */
   onChange: (files: ChosenFile<IsRaw>[]) => void;
   onError?: (name: string, error: { message: string; type: 'manual' }) => void;
-  /** Whether files are on their way. */
+  /** Called with whether files are on their way. */
   onFileLoading?: (isLoading: boolean) => void;
   /** Called when more files are chosen than there is room for. The first ones are kept. */
   showSnackbar?: () => void;
@@ -31,7 +31,7 @@ export interface FileChoiceOptions<IsRaw extends boolean> {
   maxFileSizeMb?: number;
 }
 
-/** Checks chosen files, uploads them and adds them to the list. Of those that can't be added it tells why. */
+/** Checks chosen files, uploads them and adds them to the list. `onError` hears why others can't be added. */
 export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<IsRaw>) {
   const { name, value, filesAmount = value?.length ?? 0 } = options;
   const { maxAttachmentsAmount = MAX_ATTACHMENTS, maxFileSizeMb = MAX_FILE_SIZE_MB } = options;
@@ -86,7 +86,7 @@ export function useFileChoice<IsRaw extends boolean>(options: FileChoiceOptions<
       if (result.status === 'fulfilled') return [];
       return files.length > 1 ? `${files[index]?.name}: ${result.reason}` : result.reason;
     });
-    // After the others: a file that is added takes the message away.
+    // Comes after `add`, which takes an error away.
     if (problems.length) fail(problems.join('\n'));
     changeUploadCount(-files.length);
   };

@@ -58,7 +58,7 @@ const GradientButton = styled.button<{ look: LegacyButtonStyle }>(({ theme, look
     color,
     fontFamily: theme.fontFamilies.secondary,
     fontSize: '0.875rem',
-    // One line, unless the label is longer than that of the page.
+    // As wide as its label, but no wider than the space around it: a longer label breaks.
     flexShrink: 0,
     maxWidth: '100%',
     overflowWrap: 'anywhere',

@@ -23,7 +23,7 @@ interface LoadingActionButtonProps extends Look, Omit<ComponentProps<'button'>, 
 
 /**
  * The button of an action that takes a while. While `loading` is on it shows a ring over its label and takes no press.
- * People wait for it when they clock in, so it does without the toolkit.
+ * People wait for this button when they clock in, so it does without the toolkit's code.
  */
 export function LoadingActionButton({
   loading,

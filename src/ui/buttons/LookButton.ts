@@ -36,7 +36,7 @@ export const LookButton = styled.button<{ look: ButtonStyle }>(({ theme, look })
     fontWeight: 500,
     fontSize: '0.875rem',
     lineHeight: 1.27,
-    // One line, unless the label is longer than that of the page. Large letters may break a long word.
+    // As wide as its label, but no wider than the space around it: a longer label breaks, and so does a long word.
     flexShrink: 0,
     maxWidth: '100%',
     overflowWrap: 'anywhere',

@@ -23,7 +23,7 @@ const drawRound = ({ theme, size, iconSize = 0 }: RoundLook & { theme: Theme }) 
 
 const isNoLook = { shouldForwardProp: (name: string) => name !== 'size' && name !== 'iconSize' };
 
-/** It shows an icon only: give it an `aria-label`. */
+/** A round button with nothing but an icon: give it an `aria-label`. */
 export const RoundIconButton = styled('button', isNoLook)<RoundLook>(touchArea, drawRound, {
   cursor: 'pointer',
 });

@@ -5,11 +5,11 @@ import { IconButton } from './IconButton';
 
 interface StepButtonProps {
   to: 'previous' | 'next';
-  /** Absent where there is no way now. */
+  /** Absent when there is nothing to go to in this direction. */
   go?: () => void;
 }
 
-/** Leads one step back or on. It keeps the focus also where it leads nowhere, so that nobody has to find it again. */
+/** Leads one step back or on. It keeps the focus also when it leads nowhere, so that nobody has to find it again. */
 export function StepButton({ to, go }: StepButtonProps) {
   const { t } = useTexts('global');
   const isBack = to === 'previous';

@@ -10,7 +10,7 @@ interface DateDialogProps extends DialogProps<string> {
   isRequired?: boolean;
 }
 
-/** Answers with the day as soon as it is tapped, or with an empty text. */
+/** A calendar that answers with a day as soon as it is tapped, or with an empty text after "Clear". */
 export function DateDialog({ isOpen, close, value, min, max, title, isRequired }: DateDialogProps) {
   return (
     <PickerDialog

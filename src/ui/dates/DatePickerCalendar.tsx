@@ -51,7 +51,7 @@ export const DatePickerCalendar = memo(function DatePickerCalendar({
       <Month
         reduceAnimations
         slots={SLOTS}
-        // At once: the library would draw the month anew, which mostly closes with the tap.
+        // Picks at once: the library would first draw the month again, although a tap mostly closes it.
         slotProps={{ day: { onDaySelect: pick } }}
         autoFocus={autoFocus}
         value={value ? moment(value) : null}

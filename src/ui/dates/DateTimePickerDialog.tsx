@@ -12,14 +12,17 @@ interface DateTimePickerDialogProps {
   defaultDate?: string | null;
   /** 17:30 */
   defaultTime?: string | null;
-  /** Gets nothing for what has not been chosen. */
+  /** Gets null for what has not been chosen. */
   onSave: (date: string | null, time: string | null) => void;
   onCancel: () => void;
   title: string;
   error?: string;
 }
 
-/** A moment from today on: a day, and a time that starts as the present one and counts once somebody has been there. */
+/**
+ * Picks a day from today on, and a time. The time field shows the present time, which counts only once somebody has
+ * been in the field.
+ */
 export function DateTimePickerDialog({
   defaultDate = null,
   defaultTime = null,
@@ -47,7 +50,7 @@ export function DateTimePickerDialog({
         label={t('time')}
         value={time || now.format('HH:mm')}
         onChange={(event) => setTime(event.target.value)}
-        // A phone's own dialog says nothing when somebody agrees to the time that it shows.
+        // A phone's own dialog reports no change when somebody agrees to the time that it shows.
         onBlur={(event) => setTime(event.target.value)}
       />
       <Buttons>

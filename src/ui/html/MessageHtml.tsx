@@ -5,7 +5,7 @@ import { keepSimpleMarkup } from './keepSimpleMarkup';
 
 interface MessageHtmlProps {
   html: string;
-  /** Comes beside the HTML once that is whole. */
+  /** Comes beside the HTML once all of it is there, as cards for mentions do. Simple HTML has no mentions. */
   children?: ReactNode;
 }
 

@@ -2,11 +2,11 @@ import type { Config } from 'dompurify';
 
 interface HtmlProfile {
   config: Config;
-  /** Any other class could borrow a look of the page. */
+  /** The classes that are kept: any other could borrow a look of the page. */
   classes: string[];
-  /** What a style may say, by property. Anything else could cover or imitate the page. */
+  /** The values that a style may have, by property. Anything else could cover or imitate the page. */
   styles: Record<string, RegExp>;
-  /** The links that open outside our page, which would be gone otherwise. */
+  /** The links that open in a new window. In ours, they would take the place of the page. */
   outsideLinks: RegExp;
 }
 
@@ -92,7 +92,7 @@ export const htmlProfiles = {
       'font-style': ANY,
       'text-decoration-line': ANY,
     },
-    // A place in the text, a footnote or a mail takes nobody away from it.
+    // A link to a place in the text, a mail or a call takes nobody away from the page.
     outsideLinks: /^(?!#|mailto:|tel:)/i,
   },
 } satisfies Record<string, HtmlProfile>;

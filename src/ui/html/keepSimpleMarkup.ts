@@ -2,8 +2,8 @@
 const SIMPLE_TAG = /^<\/?(p|h[1-6]|blockquote|ul|ol|li|br|ins|em|strong|del|code|sub|sup)>$/;
 
 /**
- * HTML of anybody with nothing but simple tags and its text: safe without the sanitizer, which is large. Each "<" and ">"
- * of the result belongs to one of these tags.
+ * HTML that anybody may have written, with nothing left but simple tags and the text: safe without the sanitizer, whose
+ * code is large. Each "<" and ">" of the result belongs to a simple tag.
  */
 export const keepSimpleMarkup = (html: string) =>
   html.replace(/<[^>]*>|[<>]/g, (tag) => (SIMPLE_TAG.test(tag) ? tag : ''));

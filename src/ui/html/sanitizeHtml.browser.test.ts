@@ -62,7 +62,7 @@ test.each([
     '<a target="_blank" href="#/legal">x</a>',
     '<a target="_blank" href="#/legal" rel="noopener">x</a>',
   ],
-  // Whoever opens another page in the place of ours loses the sign-in, or the punch.
+  // A link that took the place of our page would cost people their sign-in, or their punch.
   [
     'document',
     '<a href="https://law.example/#part-2">x</a>',

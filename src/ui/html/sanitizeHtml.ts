@@ -17,7 +17,7 @@ function createProfilePurifier(name: HtmlProfileName) {
   const purifier = createPurifier(window);
   purifier.setConfig(config);
   purifier.addHook('uponSanitizeAttribute', (_element, attribute) => {
-    // Without a scheme, it would lead to a page of ours.
+    // Without a scheme, "www.example.com" would lead to a page of ours.
     if (attribute.attrName === 'href')
       attribute.attrValue = attribute.attrValue.replace(/^www\./i, 'https://$&');
   });

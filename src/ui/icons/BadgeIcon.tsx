@@ -7,7 +7,7 @@ interface BadgeIconProps {
   size?: number;
 }
 
-/** Skills and rewards of a worker. The name of the badge has to stand beside it. */
+/** Stands for a skill or a reward of a worker. Write the name of the badge beside it: screen readers skip icons. */
 export function BadgeIcon({ unicode, color = 'currentColor', size = 24 }: BadgeIconProps) {
   const isDrawable = /^\P{Private_Use}\p{Mark}?$/u.test(unicode ?? '');
   return (

@@ -1,6 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-/** A cash-out. */
 export function BanknoteIcon(props: IconProps) {
   return (
     <Icon {...props}>

@@ -10,7 +10,7 @@ export function EyeIcon({ children, ...props }: IconProps) {
   );
 }
 
-/** Struck through: what it stands beside is hidden. */
+/** A crossed-out eye: what stands beside it is hidden. */
 export const EyeClosedIcon = (props: IconProps) => (
   <EyeIcon {...props}>
     <path d="m4 20 16-16" />

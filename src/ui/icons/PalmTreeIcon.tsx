@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-/** Time off. */
+/** Stands for time off. */
 export function PalmTreeIcon(props: IconProps) {
   return (
     <Icon {...props}>

@@ -4,7 +4,7 @@ const BLUE = '#3F5DFF';
 const ORANGE = '#F49404';
 const PURPLE = '#8430F0';
 
-/** Praise for people. Each takes the properties of an SVG element. */
+/** Pictures that praise people. Each takes the properties of an SVG element. */
 export const heroIllustrations = {
   superman1: drawHero(ORANGE, false),
   superman2: drawHero(PURPLE, false),

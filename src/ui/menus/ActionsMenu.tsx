@@ -19,11 +19,11 @@ interface ActionsMenuProps {
   items: MenuAction[];
   /** Takes no more room than its dots. */
   small?: boolean;
-  /** Leaves out the room before it. */
+  /** Leaves out the space before the button. */
   channel?: boolean;
   /** Stands in the place of the dots. */
   buttonText?: ReactNode;
-  /** Takes the place of the whole button: a drawing, which gets pressed as one. */
+  /** Drawn in place of the whole button. A tap on it opens the menu. */
   Button?: ReactNode;
   /** Names a `Button` for product analytics. */
   pendoModuleName?: string;

@@ -8,7 +8,7 @@ import type { PopoverPlace } from './usePopover';
 
 interface ActionsMenuListProps extends PopoverPlace {
   items: MenuAction[];
-  /** Opens below its button and as wide as that, not over it. */
+  /** Opens the menu below its button and as wide as that, not over it. */
   isBelow?: boolean;
 }
 
@@ -28,7 +28,7 @@ export function ActionsMenuList({ findButton, items, close, isBelow }: ActionsMe
           sx: { width: isBelow ? findButton()?.clientWidth : undefined },
           inert: !isOpen,
         },
-        // Until it has faded, the second half of a double tap ends here.
+        // The menu stays until it has faded: the second half of a double tap ends on it, not on what lies below.
         transition: { onExited: close },
       }}
     >
@@ -38,7 +38,7 @@ export function ActionsMenuList({ findButton, items, close, isBelow }: ActionsMe
           id={id}
           sx={ROW}
           onClick={() => {
-            // First, so that a dialog which the action opens stands alone.
+            // Closes the menu first, so that a dialog which the action opens stands alone.
             setIsOpen(false);
             handleClick();
           }}

@@ -7,11 +7,11 @@ import type { PopoverPlace } from './usePopover';
 
 interface EmojiPopoverProps extends PopoverPlace {
   onChoose: (emoji: string) => void;
-  /** Where it stands: over what opened it, unless that is at the top of the page. */
+  /** At which side of its button the popover opens: "bottom" for a button at the top of the page. */
   side?: 'top' | 'bottom';
 }
 
-/** The picker has pixels for this, and a phone that enlarges its letters enlarges emoji, too. */
+/** The picker gives each emoji and heading a room in pixels, too small on a phone that enlarges letters. */
 const LARGE_LETTERS = {
   '& .EmojiPickerReact': { '--epr-emoji-fullsize': 'max(40px, 4.4ch)' },
   '& .epr-emoji-category-label': { height: 'auto', minHeight: 40 },

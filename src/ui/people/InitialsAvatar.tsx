@@ -10,9 +10,9 @@ interface InitialsAvatarProps extends Omit<ComponentProps<'div'>, 'src'> {
   alt?: string;
   /** Pixels, or a size of the theme. */
   size?: number | keyof typeof tokens.sizes.avatar;
-  /** Puts a dot on it: this person is here. */
+  /** Puts a dot on the avatar: this person is online. */
   badge?: boolean;
-  /** Puts a dot on it in the colour of this code. */
+  /** An availability code: puts a dot in its colour on the avatar. */
   availability?: string | null;
   bgColor?: string;
 }
@@ -87,7 +87,7 @@ const Disc = styled('div', { shouldForwardProp: (name) => name !== 'size' && nam
       width: '100%',
       height: '100%',
       objectFit: 'cover',
-      // Until a picture is there, its words would stand in front of the initials.
+      // Hides the description, which a browser writes over the initials until the picture is there.
       color: 'transparent',
       textIndent: 10_000,
     },

@@ -17,7 +17,7 @@ interface AvatarSource {
   bgColor?: string;
 }
 
-/** Whose initials stand for "Maya de la Ortiz": M and O. */
+/** The first and the last word of a name, for its initials: M and O for "Maya de la Ortiz". */
 export function splitName(displayName = ''): Person {
   const [firstName, ...otherNames] = displayName.split(' ');
   return { firstName, lastName: otherNames.at(-1) };
@@ -25,7 +25,7 @@ export function splitName(displayName = ''): Person {
 
 const SIZE = 64;
 
-/** The picture of an avatar and its words. A person without a picture gets one with their initials. */
+/** The picture of an avatar and its description. A person without a picture gets one with their initials. */
 export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
   if (!src || typeof src === 'string') return { pictureUsed: src || undefined, altUsed: alt };
   const { firstName, lastName } = src.firstName || src.lastName ? src : splitName(src.displayName ?? '');
@@ -36,7 +36,7 @@ export function avatarPicture({ src, alt, bgColor = '#4C76D0' }: AvatarSource) {
   };
 }
 
-/** A long list shows the same few again and again. */
+/** Drawings by their initials and colour: a long list shows the same few again and again. */
 const drawings = new Map<string, string>();
 
 function drawInitials(initials: string, background: string) {

@@ -18,7 +18,7 @@ export interface PhoneInputProps extends Omit<StyledTextFieldProps, 'value' | 'o
   /** "+" and digits: the code of the country and the number. */
   value?: string;
   onChange: (number: string) => void;
-  /** Where a number without a code belongs. */
+  /** The country of a number that is typed without a country code. */
   defaultCountry?: CountryCode;
   /** Stands at the end of the line. */
   endAdornment?: ReactNode;
@@ -34,7 +34,7 @@ export function PhoneInput({
 }: PhoneInputProps) {
   const { t } = useTexts('profile');
   const [chosenCountry, setChosenCountry] = useState(defaultCountry);
-  // A text that somebody is typing stays as it is.
+  // What somebody is typing, shown as they type it: it is formatted once they leave the field.
   const [draft, setDraft] = useState<string>();
   // What the number was read from, and in which country.
   const [source, setSource] = useState({ number: '', text: '', typedIn: defaultCountry });
@@ -66,7 +66,7 @@ export function PhoneInput({
         {...field}
         value={draft ?? formatPhoneNumber(value)}
         onChange={(event) => {
-          // Every key counts in the country where the first one was typed: "011" leads abroad from there alone.
+          // Reads all keys for the country that was shown at the first one: "011" leads abroad from the US alone.
           const typedIn = draft === undefined ? country : chosenCountry;
           setDraft(event.target.value);
           setChosenCountry(typedIn);

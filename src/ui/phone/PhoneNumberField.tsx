@@ -24,7 +24,7 @@ export function PhoneNumberField({ name = 'phoneNumber', required, error, ...inp
     const number: string = field.value ?? '';
     const defaultValue = completePhoneNumber(number);
     if (defaultValue === number) return;
-    // Nobody has changed anything yet, so the form must not say so.
+    // A new default value, not a change: nobody has typed anything yet.
     resetField(name, { defaultValue });
     trigger(name);
   });

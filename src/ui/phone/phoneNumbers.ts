@@ -18,7 +18,7 @@ export const isPhoneEntered = (text = '') => text.length > 5 || Boolean(text.spl
 /** The number that a text means when it is typed in this country, and the country that the number belongs to. */
 export function readPhoneNumber(text: string, country: CountryCode) {
   const reader = new AsYouType(country);
-  // Of a text with anything before its "+", as copied ones have it, the reader would make nothing.
+  // The reader finds no number in a text with anything before its "+". Copied ones often have hidden characters there.
   reader.input(text.replace(/^\P{Nd}+/u, (start) => (start.includes('+') ? '+' : '')));
   return { number: reader.getNumberValue() ?? '', country: reader.getCountry() ?? country };
 }

@@ -4,7 +4,7 @@ import { keepLoading } from '../../core/platform/keepLoading';
 /** Keeps the place of a line that comes later: `<Suspense fallback={<BlankLine />}>`. */
 export const BlankLine = () => <span>&nbsp;</span>;
 
-/** By then the phone has shown what was drawn without it. */
+/** After this pause, the phone has shown all that is drawn without the line. */
 const DELAY_MS = 50;
 
 /**

@@ -4,8 +4,8 @@ const HOST = `[${LETTER}@:%.+~#=-]{1,256}`;
 const SCHEME = '(?:[Hh][Tt][Tt][Pp][Ss]?://|[Mm]ailto:)';
 
 /**
- * Without a scheme, an address has one of these endings, in small letters: "3.50", "Mr.Smith" and "gut.So" lead to
- * strangers. Those that are words of their own are left out, as "is", "me" and "so".
+ * An address without a scheme has one of these endings, in small letters: as links, "3.50", "Mr.Smith" and "gut.So"
+ * would lead to strangers. Endings that are words of their own are left out, such as "is", "me" and "so".
  */
 const ENDING =
   '(?:com|net|org|info|biz|edu|gov|eu|io|app|dev|shop|at|au|be|bg|br|ca|ch|cl|cn|cz|de|dk|ee|es|fi|fr|gr|hr|hu|ie|il|it|jp|kr|lt|lu|lv|mx|nl|no|nz|pl|pt|ro|ru|se|sk|th|tr|tw|uk|vn|za)';

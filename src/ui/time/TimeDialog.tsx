@@ -9,7 +9,7 @@ import type { TimeValue } from './useTimeEntry';
 
 interface TimeDialogProps extends DialogProps<TimeValue> {
   value: TimeValue;
-  /** A whole part of an hour. */
+  /** Minutes between the times to pick from. An hour must hold a whole number of steps. */
   step: number;
   title: string;
   isRequired?: boolean;

@@ -9,7 +9,7 @@ import { TimePicker, type TimePickerProps } from './TimePicker';
 import { PAUSE_MS, type TimeValue } from './useTimeEntry';
 
 beforeAll(() => startTexts());
-// On a busy machine a pause would come between any two keys.
+// The field takes a pause for the end of a time: on a busy machine, one would come between any two keys.
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }));
 afterEach(() => void vi.useRealTimers());
 

@@ -44,7 +44,7 @@ export function TimePicker({
     const minutes = Math.min(Math.max(entered, minTime), maxTime);
     return showNextDay && isNextDay ? minutes + MINUTES_PER_DAY : minutes;
   };
-  // Where a time needs "AM" or "PM", so does the keyboard.
+  // A phone's number pad has no letters for "AM" and "PM".
   const inputMode = /\d$/.test(formatTimeEntry(0)) ? 'numeric' : 'text';
   const flipDay = () => value !== '' && onChange?.(value + (isNextDay ? -MINUTES_PER_DAY : MINUTES_PER_DAY));
   const endAdornment = showNextDay ? (

@@ -3,13 +3,13 @@ import { MINUTES_PER_DAY } from '../../core/dates/minutesOfDay';
 import { formatTimeEntry } from './formatTimeEntry';
 import { parseTime } from './parseTime';
 
-/** Somebody who pauses this long has finished typing, or thinks. */
+/** After a pause of this length the text is read: somebody has finished typing, or is thinking. */
 export const PAUSE_MS = 2000;
 
 /** Minutes since midnight, or an empty text. */
 export type TimeValue = number | '';
 
-/** What has been typed. It counts only for the value that it was typed over, or that it has become. */
+/** What has been typed. It counts while the field has the value `over`: the one before, or what came of the text. */
 interface Draft {
   text: string;
   over: TimeValue;

@@ -7,7 +7,7 @@ import { DeleteAccountRoute } from './DeleteAccountRoute';
 import { DeleteAccountTwoFactorPage } from './DeleteAccountTwoFactorPage';
 import { UnableToDeleteAccountPage } from './UnableToDeleteAccountPage';
 
-/** Starts on its first page each time it is opened, and on the last one when the account has gone. */
+/** The pages of the deletion: begins with the first one each time, or with the last once the account has gone. */
 export function DeleteAccountFlow() {
   const { isAccountDeleted } = useSecurityCenterState();
   const { AccountDeleted, DeleteAccountMain } = DeleteAccountRoute;

@@ -10,8 +10,8 @@ import { RedCrossIcon, WarningTriangleIcon } from './deletionIcons';
 import { useDeleteAccount } from './useDeleteAccount';
 
 /**
- * The button may lie where the one was that has opened the page, and a second tap must not delete anything, however slow it
- * is: nothing brings an account back.
+ * The button that deletes may lie where the one was that opened the page. It waits this long, so that a slow second tap
+ * deletes nothing: nobody can bring an account back.
  */
 const QUICK_TAP_MS = 1000;
 

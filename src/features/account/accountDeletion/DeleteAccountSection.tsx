@@ -16,7 +16,7 @@ export function DeleteAccountSection() {
   const { showDeleteAccountModal } = useSecurityCenterState();
   const { setShowDeleteAccountModal } = useSecurityCenterActions();
   const close = useCloseDeleteAccount();
-  // Signs nobody out, not even after the deletion: that is for the page's own button.
+  // The host's way back only closes the page. Signing out after a deletion is for the page's own button.
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => setShowDeleteAccountModal(false));
   return (
     <SecuritySectionCard

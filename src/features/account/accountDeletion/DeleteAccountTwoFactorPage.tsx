@@ -4,7 +4,7 @@ import { TwoFactorCodeEntry } from '../../person/shared/oneTimeCode/TwoFactorCod
 import { SecurityPageLayout } from '../layout/SecurityPageLayout';
 import { useFinishDeletion } from './useDeleteAccount';
 
-/** The right code deletes the account. */
+/** The server deletes the account as soon as it gets the right code. */
 export function DeleteAccountTwoFactorPage() {
   const { t } = useTexts('auth');
   return (

@@ -5,7 +5,7 @@ import { SecurityPageHeader, SecurityPageLayout } from '../layout/SecurityPageLa
 import { useSecurityCenterActions } from '../state/securityCenterSlice';
 import { DeletionFailedIllustration } from './deletionIcons';
 
-/** An employer still counts on the profile. */
+/** Shown when the server refuses: an employer still counts on the profile. */
 export function UnableToDeleteAccountPage() {
   const { t } = useTexts(['auth', 'global']);
   const { setShowDeleteAccountModal } = useSecurityCenterActions();

@@ -9,7 +9,7 @@ import { useDeleteProfileMutation, useTriggerDeletionFlowMutation } from '../api
 import { useSecurityCenterActions } from '../state/securityCenterSlice';
 import { DeleteAccountRoute } from './DeleteAccountRoute';
 
-/** Asks the server whether the account may go, and leads on: to its end, to a code that the server has sent, or nowhere. */
+/** Asks the server whether the account may go, then leads on to a code, to the last page, or to the reason why not. */
 export function useDeleteAccount() {
   const { t } = useTexts('auth');
   const navigate = useNavigate();
@@ -43,18 +43,18 @@ export function useDeleteAccount() {
       else showMessage('error', t('account-deletion.could-not-delete-your-account-please-try-again-later'));
     }
   });
-  // After a good check the next page or the deletion follows at once.
+  // The button stays busy after a good check: the next page or the deletion follows at once.
   const isBusy = check.isLoading || deletion.isLoading || (check.isSuccess && !deletion.isError);
   return { deleteAccount, isBusy };
 }
 
-/** The account has gone. */
+/** Gives the function to call once the account has gone: it shows the last page. */
 export function useFinishDeletion() {
   const { setIsAccountDeleted, setShowDeleteAccountModal } = useSecurityCenterActions();
   const navigate = useNavigate();
   return () => {
     setIsAccountDeleted(true);
-    // Whoever has gone back meanwhile has to know.
+    // Opens the page again for somebody who has gone back meanwhile: they have to know.
     setShowDeleteAccountModal(true);
     navigate(DeleteAccountRoute.AccountDeleted);
   };

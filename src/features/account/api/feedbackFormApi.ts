@@ -29,7 +29,7 @@ export interface FeedbackFormFieldOptions {
 
 const UPLOAD_TIMEOUT_MS = 5 * 60_000;
 
-/** The support desk, which the server relays. */
+/** Calls to the support desk, which the server passes on. */
 export const feedbackFormApi = createApi({
   reducerPath: 'feedbackFormApi',
   baseQuery: appBaseQuery,

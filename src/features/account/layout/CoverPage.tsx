@@ -4,14 +4,14 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 
 interface CoverPageProps {
-  /** For screen readers: what people see as its title is the host's. */
+  /** Names the page to screen readers: its visible title is the host's. */
   label: string;
-  /** Escape. On a phone the host has the way back. */
+  /** Called on Escape. On a phone, the host's own button leads back. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A white page over the whole screen, which stays as it is. It takes the title along that it has given to the host. */
+/** A white page over the screen, which stays as it is. Once closed, it takes back the title that it gave the host. */
 export function CoverPage({ label, onClose, children }: CoverPageProps) {
   useEffect(() => () => dispatchIntegrationEvent(INTEGRATION_EVENTS.global.pageTitleChanged, ''), []);
   return (

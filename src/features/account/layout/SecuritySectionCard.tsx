@@ -3,7 +3,7 @@ import { type ReactNode, useId } from 'react';
 
 interface SecuritySectionCardProps {
   title: string;
-  /** It also says where people are. */
+  /** Makes the card's title the heading of the page, which has no other. */
   isFirst?: boolean;
   description: string;
   /** Stands at the end of the header. */

@@ -2,7 +2,7 @@ import { LabeledCheckbox } from '../../../ui/forms/LabeledCheckbox';
 import { HiddenText } from '../../../ui/labels/HiddenText';
 
 interface ChannelCheckboxCellProps {
-  /** For those who don't see the table. */
+  /** Names the notification and the channel to people who don't see the table. */
   name: string;
   /** Whether the notification can come on this channel. */
   isOffered: boolean;

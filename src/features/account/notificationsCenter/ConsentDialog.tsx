@@ -8,12 +8,12 @@ import {
 import { useAcknowledgeLegalDocument } from '../../person/shared/useAcknowledgeLegalDocument';
 
 interface ConsentDialogProps {
-  /** Without one there is nothing to ask. */
+  /** Without a document there is nothing to ask, and no dialog. */
   document?: LegalDocument;
   close: () => void;
 }
 
-/** Closed without an answer, it changes nothing. */
+/** Asks whether the worker agrees to notifications. Closed without an answer, it changes nothing. */
 export function ConsentDialog({ document, close }: ConsentDialogProps) {
   const accept = useAcceptNotificationConsent();
   const decline = useDeclineNotificationConsent();

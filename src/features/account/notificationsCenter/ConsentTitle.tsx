@@ -6,7 +6,7 @@ import { InfoIcon } from '../../../ui/icons/InfoIcon';
 import { Tooltip } from '../../../ui/labels/Tooltip';
 import { touchArea } from '../../../ui/theme/touchArea';
 
-/** Explains at its mark what being notified means. */
+/** "Notifications", with a mark that explains what people agree to. */
 export function ConsentTitle() {
   const { t } = useTexts('notificationsCenter');
   const isConsole = useIsConsole();

@@ -10,7 +10,7 @@ import { profileBackground } from '../../person/shared/profileBackground';
 import { ContactInfoExplainer } from './ContactInfoExplainer';
 import type { ContactItem } from './useContactItems';
 
-/** The phone's page. From here the app opens the profile. */
+/** Explains on a phone what to do about an address or a number. "Continue" has the app open the profile. */
 export function ContactInfoPage() {
   const { t } = useTexts('global');
   const item = useRouteState<ContactItem>();

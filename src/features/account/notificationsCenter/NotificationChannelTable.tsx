@@ -15,7 +15,7 @@ import { useIsEmployeeOwnedEmailVerified } from './useIsEmployeeOwnedEmailVerifi
 
 interface NotificationChannelTableProps {
   disabled?: boolean;
-  /** Explains what a channel lacks. */
+  /** Called for a channel that lacks a confirmed address or number: explains what to do. */
   upsertContactInfo: (type: ContactItem['type']) => void;
 }
 
@@ -68,7 +68,7 @@ export function NotificationChannelTable({
           isOffered={row[enabledBy]}
           isChecked={row[key]}
           disabled={disabled}
-          // A channel that can't reach the worker is made ready first, also to be left.
+          // A channel that can't reach the worker yet has to be made ready first, even to unsubscribe from it.
           onChange={prepare ?? ((isChecked) => save({ ...row, [key]: isChecked }))}
         />
       ))}
@@ -113,7 +113,7 @@ const Table = styled.table(({ theme }) => ({
     verticalAlign: 'middle',
     textAlign: 'center',
   },
-  // Its words break before a channel leaves the screen.
+  // The names of the notifications break before a channel leaves the screen.
   'th:first-of-type': {
     width: 'auto',
     paddingInlineStart: 16,

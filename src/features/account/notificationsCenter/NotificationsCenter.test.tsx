@@ -77,7 +77,7 @@ test('a question that arrives late is not asked after its answer', async () => {
   await page.getByRole('button', { name: 'Accept' }).click();
   await expect.element(page.getByLabelText('Open shifts: Email')).toBeVisible();
   release();
-  // The answer to this call comes after that of the held one.
+  // By the time this click has sent its call, the answer that was held back has arrived.
   await page.getByLabelText('Open shifts: Email').click();
   await expect.poll(() => findSaved(api)).toHaveLength(1);
   await expect.element(page.getByText('Asked at the start')).not.toBeInTheDocument();

@@ -31,7 +31,7 @@ export function NotificationsCenter({ notificationsEnabled }: NotificationsCente
   useClearOnUnmount();
   const isWaiting = loading || !profile;
   const unmount = useNotificationsCenterUnmount();
-  // The pages answer for themselves.
+  // Once the pages are there, they answer the host's way back themselves.
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (isWaiting) unmount(null);
   });

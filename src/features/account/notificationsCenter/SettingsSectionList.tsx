@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 import { IosSwitch } from '../../../ui/controls/IosSwitch';
 
-/** One block of the screen: a switch, or what else there is to set. */
+/** One block of the screen: a switch, or any other content. */
 export interface SettingsSection {
   id: string;
   title: ReactNode;
@@ -66,7 +66,7 @@ const Content = styled.div(({ theme }) => ({
   background: '#fff',
 }));
 
-/** The words before the switch, at the other end of the row. */
+/** The text at the start of the row, and the switch at its end. */
 const SwitchRow = styled.div(({ theme }) => ({
   padding: 16,
   color: theme.colors.title,

@@ -7,19 +7,19 @@ import {
   useToggleNotificationConsent,
 } from '../../person/shared/notifications/useNotificationConsent';
 
-/** What the worker has to agree to before notifications begin: asked once at the start, and by the switch. */
+/** Asks the worker to agree to notifications: once at the start, and whenever the switch is turned on. */
 export function useConsentQuestion() {
   const hasAnswered = useCurrentProfile()?.isNotificationCenterConsented;
   const getDocument = useGetNotificationConsentDocument();
   const toggle = useToggleNotificationConsent();
   const showMessage = useSnackbarMessage();
   const [document, setDocument] = useState<LegalDocument>();
-  /** Counts the taps: a question that comes after the next one has been answered already. */
+  /** Counts the taps on the switch: a question that arrives after another tap is out of date. */
   const taps = useRef(0);
 
   const askOnce = useEffectEvent(async (signal: AbortSignal) => {
     if (hasAnswered) return;
-    // Without a document the switch remains.
+    // When the question can't be loaded, people still have the switch.
     const found = await getDocument().catch(() => undefined);
     if (!signal.aborted && !taps.current) setDocument(found);
   });

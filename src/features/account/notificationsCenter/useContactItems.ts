@@ -4,7 +4,7 @@ import { useIsEmployeeOwnedEmailVerified } from './useIsEmployeeOwnedEmailVerifi
 
 export interface ContactItem {
   type: 'email' | 'phone';
-  /** Empty when there is none, or when the employer keeps the profile. */
+  /** Empty without an address or number, or when the employer keeps the profile. */
   value: string;
   verified: boolean;
 }

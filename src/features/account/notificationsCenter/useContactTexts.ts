@@ -7,7 +7,7 @@ interface ContactTexts {
   texts: string[];
 }
 
-/** What to do about an address or a number, and what that changes elsewhere. */
+/** How to add, confirm or change an address or a number, and what that changes elsewhere. */
 export function useContactTexts({ type, value, verified }: Partial<ContactItem>): ContactTexts {
   const { t } = useTexts('notificationsCenter');
   const { isProfileEmployeeOwned } = useTavrinProfile();

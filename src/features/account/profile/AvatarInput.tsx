@@ -70,7 +70,7 @@ const Figure = styled.figure(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
-  // The button at the lower corner stands out of the box.
+  // Keeps the label clear of the lower button, which stands out of the box.
   gap: 12,
   margin: 0,
   color: theme.colors.tableCell,

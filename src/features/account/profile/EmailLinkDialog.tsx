@@ -6,7 +6,7 @@ interface EmailLinkDialogProps extends DialogProps<void> {
   email?: string;
 }
 
-/** Gives the function that says where the link has gone that confirms a new e-mail address. */
+/** Gives the function that tells people to which new e-mail address a link has gone, for them to confirm it. */
 export function useEmailLinkDialog() {
   const openDialog = useOpenDialog();
   return (email?: string) => openDialog(async () => EmailLinkDialog, { email });

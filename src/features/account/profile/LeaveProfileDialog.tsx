@@ -14,11 +14,11 @@ export function LeaveProfileDialog() {
   const { t } = useTexts('profile');
   const { isDirty } = useFormState();
   const [isOpen, setIsOpen] = useState(false);
-  // What was on its way to the server is saved now: there is nothing left to ask.
+  // The changes have been saved while the question stood open: nothing would be lost now.
   if (isOpen && !isDirty) setIsOpen(false);
 
   useIntegrationEvent(unmountIfCan, () => {
-    // The code that a change waits for stands in a dialog, too.
+    // The host's way back first closes an open dialog, such as the one for the code that a change waits for.
     if (closeTopLayer()) return;
     if (isDirty) setIsOpen(true);
     else dispatchIntegrationEvent(unmount);

@@ -53,7 +53,7 @@ test('a save changes what has been changed, and nothing else', async () => {
   const { findSent } = await openEditor({ profile: { city: null, zip: undefined } });
   await userEvent.fill(field('Nickname'), 'Lou');
   await userEvent.fill(page.getByRole('textbox', { name: /phone/i }), '+1 212 555 0199');
-  // The email address still is.
+  // Only the e-mail address still reads "Verified", not the changed number.
   await expect.poll(() => page.getByText('Verified', { exact: true }).elements()).toHaveLength(1);
   raise('mobileProfileManagement:onSave');
   await expect.element(page.getByText('Your profile has been saved')).toBeVisible();
@@ -73,7 +73,7 @@ test('without a word of the worker the editor leaves out whether meals are waive
 
 test('the host shows a captcha, and its answer sends the form as it stands', async () => {
   const { api, heard, findSent } = await openEditor({ isCaptchaEnabled: true });
-  // A change goes out without one until the server has said that it wants it.
+  // Until the server has said that it wants a captcha, a change goes out without one.
   await expect
     .poll(() => {
       raise('mobileProfileManagement:onSave');
@@ -115,7 +115,7 @@ test('what the server changes shows, and what has been typed stays', async () =>
   await userEvent.fill(field('Nickname'), 'Lou');
   Object.assign(api.records.people[1] ?? {}, { profile: { email: 'lou@new.example', nickName: 'Lulu' } });
   await expect.poll(() => heard.at(-1)).toBe('enabled');
-  // What is saved meanwhile would be lost to the older profile that is on its way.
+  // The host's button is off meanwhile: the older profile on its way would undo what is saved.
   api.override(
     rest.get('authentication/relogin', async () => {
       await expect.poll(() => heard.at(-1)).toBe('disabled');

@@ -2,7 +2,7 @@ import { useCurrentProfile } from '../../../core/session/AppContext';
 import { ProfileEditorForm } from './ProfileEditorForm';
 
 export interface MobileProfileManagementProps {
-  /** Off, the pictures stay as they are. */
+  /** When false, the editor shows no pictures and leaves them as they are. */
   canUploadAvatar?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import { useCancelEmailChange } from './useCancelEmailChange';
 import { useResendEmailVerification } from './useResendEmailVerification';
 
-/** A new e-mail address waits for its confirmation: sends the link again, or drops the address. A message tells how it went. */
+/** Sends the link for an unconfirmed e-mail address again, or drops the address. A message tells how it went. */
 export function PendingEmailDialog({ onClose }: { onClose: () => void }) {
   const { t } = useTexts('profile');
   const { newEmail } = useTavrinProfile();

@@ -24,7 +24,7 @@ export function PhoneCodeForm({ open, secondsToResend }: PhoneCodeFormProps) {
   function describeError() {
     if (!error) return undefined;
     if (isNoConnection(error)) return t('global:please-check-your-internet-connection-and-try-again');
-    // Nobody has looked at the code.
+    // The server failed before it could look at the code.
     if (!isRefusal(error)) return t('global:something-went-wrong');
     const { status } = (error.record ?? {}) as { status?: string };
     return status === 'Expired'
@@ -58,5 +58,5 @@ const Column = styled.div({
 
 const Phone = styled.b({ whiteSpace: 'nowrap' });
 
-/** Its line is always there, so that nothing below the boxes moves. */
+/** Keeps its height without an error, so that nothing below the boxes moves. */
 const ErrorLine = styled.span(({ theme }) => ({ minHeight: 22, color: theme.colors.tvInput.error }));

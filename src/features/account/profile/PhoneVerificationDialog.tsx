@@ -14,7 +14,7 @@ interface PhoneVerificationDialogProps {
   workerData: TavrinProfile;
 }
 
-/** Confirms the person's phone number with a code. Keep it mounted while closed: it counts until the next code. */
+/** Confirms the person's phone number with a code. Keep it mounted while closed: it counts down to the next code. */
 export function PhoneVerificationDialog({ open, onClose, workerData }: PhoneVerificationDialogProps) {
   const { t } = useTexts(['profile', 'global']);
   const { phoneVerificationStatus } = usePhoneVerificationStatus();
@@ -48,7 +48,7 @@ export function PhoneVerificationDialog({ open, onClose, workerData }: PhoneVeri
   return (
     <ConfirmDialog
       isOpen={open}
-      // Another code begins afresh: digits of an old one are of no use, nor is what was wrong with them.
+      // With each new code the form starts afresh: the digits of the old one are of no use, nor is its error.
       description={<PhoneCodeForm key={resendCount} open={open} secondsToResend={secondsToResend} />}
       cancelText={t('global:back')}
       onCancel={onClose}

@@ -39,9 +39,9 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
   const [isAvatarUploading, setIsAvatarUploading] = useState(false);
   const { save, profileToBeUpdated, forgetChange, confirmChange } = useSaveProfile();
   const isRefreshing = useProfileRefresh();
-  // A picture would be missing, and an older profile would come back over the one that is saved.
+  // A save would lack the picture, or be undone by the older profile that is on its way.
   const isLoading = isAvatarUploading || isRefreshing;
-  // Whoever enters a code has the host's button in sight, too: another save would have a second code sent.
+  // The host's button stays in sight while people enter a code: another save would have a second code sent.
   const canSave = !isLoading && !profileToBeUpdated;
   const { submit, isSending } = useSubmit<ProfileFields>(
     () => save(),
@@ -73,7 +73,7 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
           <ProfileFieldList />
           <MealWaiverLine />
         </Content>
-        {/* For the keyboard's go key: people press the host's button. */}
+        {/* Lets the keyboard's "Go" save: the button that people see is the host's. */}
         <button type="submit" hidden />
       </Form>
       {(isSending || isLoading) && <Loader />}
@@ -89,13 +89,13 @@ const ProfileEditor = memo(function ProfileEditor({ canUploadAvatar }: ProfileEd
   );
 });
 
-/** Reads the profile again when the host asks for it. Whether that is under way. */
+/** Reads the profile again when the host asks for it. Returns whether that is under way. */
 function useProfileRefresh() {
   const { loadMainData } = useAppContext();
   const [isRefreshing, setIsRefreshing] = useState(false);
   useIntegrationEvent(refresh, () => {
     setIsRefreshing(true);
-    // The client has told of a failure.
+    // The REST client has told people of the failure.
     loadMainData(true)
       .catch(() => {})
       .finally(() => setIsRefreshing(false));

@@ -20,7 +20,7 @@ export function ProfileEmailField() {
   return (
     <ProfileTextField
       name="email"
-      // Where it is Google's or Apple's to say, the person can't mend what is missing.
+      // Google or Apple names the address here: the person couldn't mend one that is missing.
       rules={isIdpProfile ? undefined : rules}
       placeholder={t('profileManagement.e-mail')}
       disabled={isIdpProfile}
@@ -32,7 +32,7 @@ export function ProfileEmailField() {
   );
 }
 
-/** That of the saved address. */
+/** Whether the saved address is confirmed, not the one that is being typed. */
 function EmailStatus() {
   const { t } = useTexts(['profile', 'onboard']);
   const { email, emailVerificationStatus, isProfileEmployeeOwned } = useTavrinProfile();

@@ -9,7 +9,7 @@ import { ProfileSelect } from './ProfileSelect';
 import { ProfileTextField } from './ProfileTextField';
 import type { ProfileFields } from './profileFields';
 
-/** A first letter, which makes the form one to save, draws its own field alone. */
+/** Memoized: the first letter that somebody types changes the form's state, and would draw every field again. */
 export const ProfileFieldList = memo(function ProfileFieldList() {
   const { t } = useTexts('profile');
   const { control, setValue } = useFormContext<ProfileFields>();

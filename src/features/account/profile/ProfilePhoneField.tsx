@@ -32,7 +32,7 @@ export function ProfilePhoneField() {
         placeholder={label}
         error={Boolean(errors[name])}
         sx={LIKE_OTHER_FIELDS}
-        // It is that of the saved number, not of one that has just been typed.
+        // The status belongs to the saved number, not to one that has just been typed.
         endAdornment={phone.showPhoneVerificationStatus && !dirtyFields[name] && status}
       />
       <PhoneVerificationDialog

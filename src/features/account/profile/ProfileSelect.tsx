@@ -8,7 +8,7 @@ interface ProfileSelectProps {
   name: 'country' | 'state';
   placeholder: string;
   optionSet: LocationSet;
-  /** Whose states are offered. */
+  /** The country whose states are offered. */
   country?: string;
   onChoose?: () => void;
   halved?: boolean;

@@ -4,12 +4,12 @@ import { touchArea } from '../../../ui/theme/touchArea';
 
 interface ProfileStatusLabelProps {
   text: string;
-  /** Without it the text is only to be read. */
+  /** Without it, the label is plain text. */
   onClick?: () => void;
   disabled?: boolean;
 }
 
-/** At the end of a contact: whether it is confirmed, or a way to do so. */
+/** Stands after an address or a number: says that it is confirmed, or offers to confirm it. */
 export const ProfileStatusLabel = ({ text, ...button }: ProfileStatusLabelProps) =>
   button.onClick ? <Link {...button}>{text}</Link> : <Done>{text}</Done>;
 

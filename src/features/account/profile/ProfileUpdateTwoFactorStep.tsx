@@ -7,12 +7,12 @@ import { CoverPage } from '../layout/CoverPage';
 
 interface ProfileUpdateTwoFactorStepProps {
   profileToBeUpdated: TavrinProfile;
-  /** Gets the profile as it is now. */
+  /** Gets the profile with the change, if the server's answer holds it. */
   onConfirm: (record?: TavrinProfile | null) => void;
   onClose: () => void;
 }
 
-/** The server has sent a code, and changes the profile once it is entered. */
+/** Asks for the code that the server has sent. The server changes the profile once the code is right. */
 export function ProfileUpdateTwoFactorStep(props: ProfileUpdateTwoFactorStepProps) {
   const { t } = useTexts('auth');
   return (

@@ -35,7 +35,7 @@ export function readProfileFields(profile: TavrinProfile) {
   };
 }
 
-/** As the field gives it: whoever types the same number again has changed nothing. */
+/** The stored number in the form in which the field gives it: typing the same number again is no change. */
 const readPhoneNumber = (stored: string) => completePhoneNumber(stored.replace(/[^\d+]/g, ''));
 
 export const findChangedFields = (fields: ProfileFields, known: Partial<ProfileFields>) =>

@@ -15,7 +15,7 @@ export function useCancelEmailChange() {
   const cancelEmailChange = useAttempt(async () => {
     try {
       await cancelPendingEmailChange(quietApi);
-      // The change has gone, also when the signal has.
+      // The server has dropped the change: shows that even when the profile can't be read any more.
       if (!(await readProfile())) {
         const known = getAppState().profile?.tavrinProfileApi;
         updateProfile({ tavrinProfileApi: { ...known, newEmail: '', emailVerificationStatus: null } });

@@ -2,8 +2,8 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { getWorkerDetails } from '../../person/api/profileCalls';
 
 /**
- * Shows the person's profile as the server has it now, and tells whether it does. After a failure, too: the change may have
- * arrived, with its answer lost, and the server would refuse it a second time.
+ * Reads the person's profile from the server and shows it. Resolves to false when it could not. Worth a call after a
+ * failed change, too: that may have arrived with its answer lost, and the server would refuse it a second time.
  */
 export function useReadProfile() {
   const { quietApi, getAppState, updateProfile } = useAppContext();

@@ -21,7 +21,7 @@ import {
   showStoredProfile,
 } from './profileFields';
 
-/** Two taps on the host's button are one. */
+/** A second tap on the host's button within this time asks for no second captcha. */
 const DOUBLE_TAP_MS = 1000;
 
 interface AnsweredChange {
@@ -52,7 +52,7 @@ export function useSaveProfile() {
   /** Where a captcha is needed, the first call only asks the host for it. */
   const save = useOneAtATime(async (captchaTokenValue?: string) => {
     if (isCaptchaWanted && !captchaTokenValue) return askForCaptcha();
-    // The question has been answered: whoever corrects the form at once is asked a new one.
+    // The captcha has been solved. A save right after this one is no double tap, and needs another captcha.
     askedAt.current = Number.NEGATIVE_INFINITY;
     try {
       const proof = captchaTokenValue ? await proveHuman(captchaTokenValue) : {};
@@ -98,7 +98,7 @@ export function useSaveProfile() {
     save,
     /** The profile whose change waits for a code. */
     profileToBeUpdated: waiting?.answer,
-    /** What has been typed stays in the form. */
+    /** Drops the change that waits for a code. What has been typed stays in the form. */
     forgetChange: () => setWaiting(undefined),
     confirmChange(record?: TavrinProfile | null) {
       if (!waiting) return;

@@ -20,7 +20,7 @@ export function useSendPhoneCode(profile: TavrinProfile) {
   });
 
   const sendCode = useAttempt(async (showToast = true) => {
-    // At once: the code may arrive, and be typed, before the answer does.
+    // Counted before the answer: the count clears the form, where the new code may have been typed by then.
     if (showToast) setResendCount((count) => count + 1);
     try {
       const status = await resendVerification(profile);
@@ -34,7 +34,7 @@ export function useSendPhoneCode(profile: TavrinProfile) {
   return {
     sendCode,
     resendCount,
-    // Whoever corrects a mistyped number has got no code yet: the pause is that of the other one.
+    // The pause belongs to the number that got the last code: a corrected number has got none yet.
     secondsToResend: phoneNumber === lastNumber ? secondsToResend : 0,
     isSending: loading,
   };

@@ -16,7 +16,7 @@ export function useSetPhoneVerificationStatus() {
 function describeProgress(profile: TavrinProfile = {}, status: PhoneVerificationStatus): TavrinProfile {
   const { phoneVerificationStatusFieldName, phoneNumber } = describePhone(profile);
   if (status !== 'PhoneVerified') return { [phoneVerificationStatusFieldName]: status };
-  // As on the server: else the next change of the profile would bring the old number back.
+  // Drops the old number, as the server has: the next change of the profile would bring it back.
   return {
     phoneNumber,
     phoneVerificationStatus: status,

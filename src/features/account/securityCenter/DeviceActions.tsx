@@ -7,7 +7,7 @@ import { SizedSpinner } from '../../../ui/feedback/SizedSpinner';
 import type { TrustedDevice } from '../api/securityCenterApi';
 import { useDeviceActions } from './useDeviceActions';
 
-/** Only this device's own session can be ended here. */
+/** Any device can be removed, but only the one in hand can be signed out here. */
 export function DeviceActions({ device }: { device: TrustedDevice }) {
   const { t } = useTexts('securityCenter');
   const actions = useDeviceActions();

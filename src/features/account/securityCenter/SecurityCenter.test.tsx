@@ -8,7 +8,7 @@ import type { Person } from '../../../../dev/records/people';
 import { listenToEvents, dispatchIntegrationEvent as raise } from '../../../core/bridge/bridge';
 import { SecurityCenter } from './SecurityCenter';
 
-/** Before it would go by itself. */
+/** A message goes by itself after five seconds: one that is taken away has gone before that. */
 const SOON = { timeout: 3000 };
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });

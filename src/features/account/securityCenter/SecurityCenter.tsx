@@ -12,7 +12,7 @@ import { DevicesSection } from './DevicesSection';
 import { SignInMethodsSection } from './SignInMethodsSection';
 import { useTrustedDevices } from './useTrustedDevices';
 
-/** How a person signs in and on which devices, and the way out of the account. */
+/** How a person signs in, on which devices, and the button that deletes the account. */
 export function SecurityCenter() {
   useClearOnUnmount();
   return <Page>{useSecurityCenterLoading() ? <Loader blocking={false} /> : <SecurityCenterBody />}</Page>;
@@ -26,7 +26,10 @@ const SecurityCenterBody = () => (
   </>
 );
 
-/** Only data let the page in, never the end of a call: a section that is drawn asks again for what has failed. */
+/**
+ * Lets the page in when its data are there, not when the calls have ended: after a failure, each section would ask
+ * again as it is drawn, without end.
+ */
 function useSecurityCenterLoading() {
   const { isLoading: isSigningOut } = useSecurityCenterState();
   const profile = useCurrentProfile();
@@ -35,7 +38,7 @@ function useSecurityCenterLoading() {
   const failed = queries.filter(({ isError, data }) => isError && data === undefined);
   const error = failed[0]?.error as AppCallError | undefined;
   useAppErrorWhile(
-    // Nothing will ever come for somebody who has no profile of their own.
+    // Nobody asks for the devices of a person without a profile of their own: the page would wait for good.
     failed.length > 0 || (profile !== undefined && !profile.tavrinProfileApi?.tavrinProfileId),
     () => Promise.all(failed.map(({ refetch }) => refetch())),
     error?.data?.errorMessage || true,

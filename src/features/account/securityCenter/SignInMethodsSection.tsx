@@ -73,7 +73,7 @@ function PasswordRow({ changedLastTime }: { changedLastTime?: string }) {
   );
 }
 
-/** Whoever only looks may not, nor does a password belong to the person that an employer or a provider keeps. */
+/** Not with read-only rights, nor where an employer, Google or Apple keeps the sign-in: the password isn't theirs. */
 function useCanChangePassword() {
   const { hasPermission } = useAppContext();
   const isEmployeeOwned = Boolean(useCurrentProfile()?.isProfileEmployeeOwned);

@@ -25,7 +25,7 @@ const Column = styled.div<{ share: string }>(({ theme, share }) => ({
   display: 'flex',
   alignItems: 'center',
   flexBasis: theme.isConsole ? share : undefined,
-  // Below the text, not below its icon.
+  // On a phone the columns stand below each other: in line with the text, not with its icon.
   '&:not(:first-of-type)': { marginInlineStart: theme.isConsole ? 0 : 35 },
   '&:empty': { display: theme.isConsole ? undefined : 'none' },
 }));

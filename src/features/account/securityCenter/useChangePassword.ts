@@ -19,7 +19,7 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   const dispatch = useStoreDispatch();
   const [changePassword, { isLoading }] = useChangePasswordMutation();
   const showMessage = useSnackbarMessage();
-  /** An answer got lost: the new password may count already, and the old one is then refused. */
+  /** Whether an answer got lost: the new password may count already, and the old one is then refused. */
   const isUnsettled = useRef(false);
 
   const change = useAttempt(async (passwords: PasswordFields) => {
@@ -48,5 +48,5 @@ export function useChangePassword(form: UseFormReturn<PasswordFields>, onChanged
   return { submit: form.handleSubmit(change), isLoading };
 }
 
-/** Such as "PasswordUsedBefore": the server has put no sentence for people there. */
+/** Whether the server names the reason with a code, such as "PasswordUsedBefore", and not in a sentence for people. */
 const isCode = (text: string) => /^[\w.-]+$/.test(text);

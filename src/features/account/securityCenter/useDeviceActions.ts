@@ -25,7 +25,7 @@ export function useDeviceActions() {
     ),
   );
   return {
-    /** Also while the others are read again. */
+    /** Stays true until the list of devices has been read again. */
     isRemovingTrustedDevice: removal.isLoading || isFetching,
     removeTrustedDevice: ({ deviceId }: TrustedDevice) =>
       report(

@@ -7,9 +7,9 @@ interface EmploymentRowProps {
   logoUrl?: string;
   name?: string;
   status?: string;
-  /** The app is signed in to this one. */
+  /** The app is signed in to this employer. */
   isSelected?: boolean;
-  /** The app is about to switch to this one. */
+  /** The app is about to switch to this employer. */
   isOpening?: boolean;
   onClick: () => void;
 }

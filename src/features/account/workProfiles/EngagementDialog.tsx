@@ -19,7 +19,7 @@ interface EngagementDialogProps {
   onClose: () => void;
 }
 
-/** What an employer that has yet to answer waits for. */
+/** Says what is missing until a new employer lets the person in, and sends the activation link again. */
 export function EngagementDialog({ engagement, onClose }: EngagementDialogProps) {
   const { t } = useTexts(['onboard', 'auth', 'global']);
   const describeStatus = useEngagementStatusText();

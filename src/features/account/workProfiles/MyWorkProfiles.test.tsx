@@ -5,7 +5,7 @@ import { rest } from '../../../../dev/api/rest';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 import { MyWorkProfiles } from './MyWorkProfiles';
 
-// A busy machine may need seconds to draw: the time passes when a test says so.
+// The seconds between two questions to the server pass when a test says so: a busy machine may need them to draw.
 beforeEach(() => void vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] }));
 afterEach(() => void vi.useRealTimers());
 

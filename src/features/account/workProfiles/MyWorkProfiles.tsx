@@ -25,11 +25,11 @@ import { useWorkProfiles } from './useWorkProfiles';
 import { PlusCircleIcon, WorkplacesIcon } from './workProfileIcons';
 
 export interface MyWorkProfilesProps {
-  /** The one that the app is signed in to. */
+  /** The employer that the app is signed in to. */
   loggedInEnterpriseId?: string;
   /** Shows this employer only. */
   urlEnterpriseName?: string;
-  /** Opens this one at once. */
+  /** An employer that has just been added: opened as soon as the list holds it. */
   newEmploymentEnterpriseId?: string;
 }
 

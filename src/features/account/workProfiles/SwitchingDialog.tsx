@@ -7,11 +7,11 @@ import { WorkProfilesModal } from './WorkProfilesModal';
 
 interface SwitchingDialogProps {
   employment: Employment;
-  /** For a way that people may leave: an employer's own sign-in page. */
+  /** Only for the way to an employer's own sign-in page, where people may change their mind. */
   onClose?: () => void;
 }
 
-/** Says where the app is going, until it is there. */
+/** Says to which employer the app is switching, until it is there. */
 export function SwitchingDialog({ employment: { enterprise }, onClose }: SwitchingDialogProps) {
   const { t } = useTexts('onboard');
   const id = useId();

@@ -4,9 +4,9 @@ import { type ReactNode, useId } from 'react';
 import { CloseButton } from '../../../ui/buttons/CloseButton';
 
 interface WorkProfilesModalProps {
-  /** Pixels; it may grow with its content. */
+  /** The least width in pixels: the dialog may grow with its content. */
   width: number;
-  /** Without it, it stays until the host takes the screen away. */
+  /** Without it, the dialog stays until the host takes the screen away. */
   onClose?: () => void;
   titleId: string;
   children: ReactNode;

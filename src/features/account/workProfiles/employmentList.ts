@@ -36,7 +36,7 @@ const Card = styled(PlainButton)({
   width: '100%',
   padding: 16,
   textAlign: 'start',
-  // The list cuts off what lies outside.
+  // The list cuts off an outline that lies outside the card.
   '&:focus-visible': { outlineOffset: -4 },
 });
 

@@ -10,21 +10,21 @@ import { isSsoOnlyEmployment } from './isSsoOnlyEmployment';
 
 const { openEmployment, ssoRedirect, ssoLoginSuccess } = INTEGRATION_EVENTS.myWorkProfiles;
 
-/** So long the person sees where the app is going. */
+/** How long people see where the app is going before it switches. */
 const OPEN_DELAY_MS = 1000;
 
-/** Has the host switch to another job, after its own sign-in page where the employer has one. */
+/** Has the host switch to another job. Where the employer has its own sign-in page, the host shows that first. */
 export function useOpenEmployment() {
   const { quietApi, isConsole } = useAppContext();
   const showMessage = useSnackbarMessage();
   const [opened, setOpened] = useState<Employment>();
   const [isSigningIn, setIsSigningIn] = useState(false);
-  /** Whose sign-in page the host shows. */
+  /** The job whose employer's sign-in page the host shows. */
   const ssoEmployment = useRef<Employment>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Nobody tells when a person leaves that page: the list is there again as soon as they are back.
+  // Nobody tells us when a person leaves the employer's sign-in page: the list shows again as soon as they are back.
   useEffect(() => {
     const closeWhenBack = () => {
       if (document.visibilityState === 'visible' && ssoEmployment.current) setOpened(undefined);
@@ -69,7 +69,7 @@ export function useOpenEmployment() {
     opened,
     isSigningIn,
     open,
-    /** Where the host switches by itself, there is no way back. */
+    /** Undefined where the host switches by itself: there is no way back. */
     close: opened && isSsoOnlyEmployment(opened) ? () => setOpened(undefined) : undefined,
   };
 }

@@ -11,8 +11,8 @@ import { getPendingEngagements, type PendingEngagement } from '../api/workProfil
 const POLL_MS = 5000;
 
 /**
- * The employers that the person has asked for access. While there are any it asks again: a changed answer may mean a new
- * job. `isLoading` ends with the first answer, or without one.
+ * The employers that the person has asked for access. While there are any, the hook asks again: a changed answer may
+ * mean a new job. `isLoading` ends with the first answer, or when that fails.
  */
 export function usePendingEngagements() {
   const { quietApi, loadMainData } = useAppContext();
@@ -30,7 +30,7 @@ export function usePendingEngagements() {
   }
 
   const ask = useOneAtATime(async () => {
-    // Whatever fails is tried again with the next round.
+    // A failure is no matter: the next round asks again.
     await update().catch(() => {});
     setIsLoading(false);
   });

@@ -13,7 +13,7 @@ export function useEmploymentStatusText() {
   };
 }
 
-/** What a new employer is waited for. Nothing for a status that we don't know. */
+/** Says what keeps a person from a new employer, such as the manager's approval. Nothing for an unknown status. */
 export function useEngagementStatusText() {
   const { t } = useTexts('onboard');
   return ({ approvalStatus, addEngagementVerificationStatus }: EngagementStatusRecord) => {

@@ -35,7 +35,7 @@ export function CreateTicketForm({ productArea, draft }: { productArea: string; 
     const fields = trimStringFields(typed);
     try {
       await sendWith(createSupportTicket, fields);
-      // Whoever has gone back meanwhile may be writing the next ticket.
+      // Somebody who has gone back meanwhile may be writing the next ticket: a message is enough.
       if (element.current) navigate(FeedbackFormRoutes.TicketCreated, { state: { email: fields.email } });
       else showMessage('success');
     } catch (error) {

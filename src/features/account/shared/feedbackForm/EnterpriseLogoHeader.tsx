@@ -5,7 +5,7 @@ import { useAppState } from '../../../../core/session/AppContext';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { useFeedbackFormBranding } from './useFeedbackFormBranding';
 
-/** Whose form it is. Nothing for an enterprise without a logo. */
+/** The logo of the enterprise. Draws nothing for one without a logo. */
 export function EnterpriseLogoHeader() {
   const { logoUrl, displayName } = useAppState().enterpriseData ?? {};
   if (!useFeedbackFormBranding()) return null;

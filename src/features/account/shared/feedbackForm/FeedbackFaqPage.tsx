@@ -8,10 +8,10 @@ import { touchArea } from '../../../../ui/theme/touchArea';
 import { FeedbackAccordion } from './FeedbackAccordion';
 import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 
-/** The page of the sign-in that gives back a password or a username. */
+/** The page of the sign-in for a forgotten password or username. */
 const RECOVERY_ROUTE = '/forgot-login-info';
 
-/** What people ask who can't sign in. */
+/** Answers for people who can't sign in. */
 export function FeedbackFaqPage({ onRedirect }: { onRedirect: (route: string) => void }) {
   const { t } = useTexts('feedbackForm');
   const navigate = useNavigate();

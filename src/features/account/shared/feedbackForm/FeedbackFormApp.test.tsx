@@ -11,7 +11,7 @@ import { FeedbackFormApp } from './FeedbackFormApp';
 
 afterEach(() => void vi.useRealTimers());
 
-/** Before it would go by itself. */
+/** A message goes by itself after five seconds: one that is taken away has gone before that. */
 const SOON = { timeout: 3000 };
 
 const description = page.getByLabelText('Description');
@@ -37,7 +37,7 @@ test('a ticket takes its files and the log along; after a failure every word is 
   const files = ['a', 'b', 'c', 'd', 'e', 'f'].map(
     (name) => new File(['x'], `${name}.txt`, { type: 'text/plain' }),
   );
-  // One that can't be sent is refused, and keeps nobody from sending the others.
+  // A file that can't be sent is refused, and keeps nobody from sending the others.
   await userEvent.upload(page.getByLabelText('Upload'), new File(['x'], 'setup.sh', { type: 'text/x-sh' }));
   await expect.element(page.getByText('Forbidden file type')).toBeVisible();
   await expect.element(send).toBeEnabled();
@@ -51,12 +51,12 @@ test('a ticket takes its files and the log along; after a failure every word is 
   api.conditions = [];
   api.requests.length = 0;
   await send.click();
-  // It may have arrived: whoever thinks so keeps it.
+  // The ticket may have arrived in spite of the error, so the form asks. "Cancel" keeps the text and sends nothing.
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   await expect.element(description).toHaveValue('I see no balance');
   expect(findTicket(api)).toBeUndefined();
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
-  // So does whoever goes back from the question.
+  // The host's way back does the same as "Cancel".
   await send.click();
   await expect.element(page.getByRole('dialog')).toBeVisible();
   dispatchIntegrationEvent('global:back');

@@ -9,7 +9,7 @@ import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 const { redirect, unmount } = INTEGRATION_EVENTS.feedbackForm;
 
 interface FeedbackFormAppProps {
-  /** Without it, the host closes the form. */
+  /** Called when people close the last page. Without it, the host closes the form. */
   onDone?: () => void;
   /** Opens a page of the sign-in; without it, the host does. */
   onRedirect?: (route: string) => void;

@@ -25,7 +25,7 @@ export function FeedbackFormRouter({ onDone, onRedirect }: FeedbackFormRouterPro
   const { pathname } = useLocation();
   const navigate = useNavigate();
   const draft = useRef<TicketFields>(undefined);
-  // Without a session the sign-in has the host's back button, and passes it on.
+  // Without a session, the form is a page of the sign-in, which turns the host's way back into `goBack`.
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (hasSession && !closeTopLayer()) dispatchIntegrationEvent(goBack);
   });

@@ -8,7 +8,7 @@ import { FeedbackFormRoutes } from './FeedbackFormRoutes';
 import { INSTANT_PAY_AREA, productAreas } from './productAreas';
 import { useInstantPayHelp } from './useInstantPayHelp';
 
-/** Where the trouble is. */
+/** Asks with what people need help. */
 export function FeedbackTicketCategoryPage() {
   const { t } = useTexts('feedbackForm');
   const navigate = useNavigate();

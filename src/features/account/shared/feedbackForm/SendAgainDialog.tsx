@@ -2,7 +2,7 @@ import { useTexts } from '../../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
 import type { DialogProps } from '../../../../ui/dialogs/useOpenDialog';
 
-/** The support desk may have the ticket already, and only the person can find out: it answers by e-mail. */
+/** Asks before a ticket goes out again: support answers by e-mail, so only the person knows whether it has arrived. */
 export function SendAgainDialog({ email, isOpen, close }: { email: string } & DialogProps<boolean>) {
   const { t } = useTexts(['feedbackForm', 'auth']);
   return (

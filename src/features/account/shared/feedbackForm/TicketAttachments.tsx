@@ -15,9 +15,9 @@ const MAX_FILE_SIZE_MB = 10;
 export function TicketAttachments({ form }: { form: UseFormReturn<TicketFields> }) {
   const { t } = useTexts('feedbackForm');
   const files = form.watch('attachments');
-  // Not the form's: a file that could not be added keeps nobody from sending the rest.
+  // Kept apart from the form's errors: a file that could not be added keeps nobody from sending the rest.
   const [error, setError] = useState<{ message: string }>();
-  // Phones give many photos the same name.
+  // Compares the files, not their names: phones give many photos the same one.
   const remove = (removed: File) =>
     form.setValue(
       'attachments',

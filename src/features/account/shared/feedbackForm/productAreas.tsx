@@ -20,7 +20,7 @@ const SpeechBubbleIcon = () => (
   </Icon>
 );
 
-/** Its partner has help pages of its own. */
+/** Instant pay. Its tile leads to the help pages of the partner, not to the form. */
 export const INSTANT_PAY_AREA = 'enduserform_tavrin_rereruzida';
 
 /** What people may have trouble with. The support desk knows an area by its `value`, product analytics by its `elementId`. */

@@ -18,7 +18,7 @@ export interface TicketFields {
   attachments: File[];
 }
 
-/** Somebody has decided not to send a ticket that may have arrived again. */
+/** The person has decided against sending a ticket again that may have arrived. */
 export class NotSentAgain extends Error {}
 
 const loadQuestion = async () => (await import('./SendAgainDialog')).SendAgainDialog;
@@ -34,7 +34,7 @@ export function useCreateSupportTicket(productArea: string) {
   const [isAsking, setIsAsking] = useState(false);
   const [formId] = useState(generateRequestId);
 
-  /** Nobody can look into the support desk: after a lost answer, the person decides. */
+  /** Asks the person after a lost answer: we can't look up in the support desk whether the ticket has arrived. */
   async function askWhetherToSend(email: string) {
     setIsAsking(true);
     const isWanted = await openDialog(loadQuestion, { email });

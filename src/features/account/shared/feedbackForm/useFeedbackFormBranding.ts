@@ -1,4 +1,4 @@
 import { useAppState } from '../../../../core/session/AppContext';
 
-/** Whether the support form shows whose it is: only an enterprise with a logo has something to show. */
+/** Whether the support form shows whose it is: only an enterprise with a logo does. */
 export const useFeedbackFormBranding = () => Boolean(useAppState().enterpriseData?.logoUrl);

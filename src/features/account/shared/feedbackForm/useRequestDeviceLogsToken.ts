@@ -2,7 +2,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useIntegrationEventRequest } from '../../../../core/bridge/useIntegrationEventRequest';
 import { useIsConsole } from '../../../../core/session/AppContext';
 
-/** A weak signal takes its time over a log. A browser has no app to send one. */
+/** How long the app may take to upload its log: long over a weak signal, short in a browser, where there is no app. */
 const LIMIT_MS = { phone: 15_000, console: 2000 };
 
 /**
