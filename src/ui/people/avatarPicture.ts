@@ -1,3 +1,4 @@
+import { escapeHtml } from '../html/escapeHtml';
 import { removeEmojis } from '../text/emoji';
 import { encodeBase64 } from '../text/encodeBase64';
 import { formatName } from './formatName';
@@ -47,10 +48,6 @@ function drawInitials(initials: string, background: string) {
 }
 
 function writeDrawing(initials: string, background: string) {
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}"><rect width="100%" height="100%" fill="${background}"/><text x="${SIZE / 2}" y="${SIZE * 0.63}" text-anchor="middle" fill="#fff" font-family="Mallory Medium, Mallory, Helvetica, Arial, sans-serif" font-size="${SIZE / 2.5}">${escapeXml(initials)}</text></svg>`;
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="0 0 ${SIZE} ${SIZE}"><rect width="100%" height="100%" fill="${background}"/><text x="${SIZE / 2}" y="${SIZE * 0.63}" text-anchor="middle" fill="#fff" font-family="Mallory Medium, Mallory, Helvetica, Arial, sans-serif" font-size="${SIZE / 2.5}">${escapeHtml(initials)}</text></svg>`;
   return `data:image/svg+xml;base64,${encodeBase64(drawing)}`;
-}
-
-function escapeXml(text: string) {
-  return text.replace(/[<&]/g, (character) => `&#${character.charCodeAt(0)};`);
 }
