@@ -9,9 +9,10 @@ export const PAUSE_MS = 2000;
 /** Minutes since midnight, or an empty text. */
 export type TimeValue = number | '';
 
-/** What has been typed. It counts while the field has the value `over`: the one before, or what came of the text. */
+/** What has been typed. */
 interface Draft {
   text: string;
+  /** The field's value when the text was typed, or read. Once the field has another one, the draft is out of date. */
   over: TimeValue;
   isRead?: boolean;
   isWrong?: boolean;

@@ -29,7 +29,7 @@ export interface MyWorkProfilesProps {
   loggedInEnterpriseId?: string;
   /** Shows this employer only. */
   urlEnterpriseName?: string;
-  /** An employer that has just been added: opened as soon as the list holds it. */
+  /** Opens this employer each time a new list holds it. */
   newEmploymentEnterpriseId?: string;
 }
 

@@ -4,7 +4,7 @@ import { TYPING_PAUSE_MS } from '../../../person/shared/accountFields/accountFie
 import type { TicketFields } from './useCreateSupportTicket';
 import { useKnownPerson } from './useKnownPerson';
 
-/** What was typed when somebody left the form, until the form is open again. */
+/** Keeps what has been typed when somebody leaves the form, until the form is open again. */
 export type TicketDraft = RefObject<TicketFields | undefined>;
 
 /** The form of a ticket. It asks only for what is not `known` at its start. */
