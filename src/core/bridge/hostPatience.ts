@@ -1,5 +1,5 @@
 /**
- * How long the host may take for an answer that nothing can go on without. It may have to ask the person first; but one that
- * has nothing to say must not hold them up for good.
+ * How long a screen waits for an answer of the host without which it can't go on. The host may have to ask the person
+ * first; but one that never answers must not hold them up for good.
  */
 export const HOST_PATIENCE_MS = 120_000;

@@ -1,8 +1,8 @@
 import type { EventDetails } from './integrationEvents';
 
 /**
- * On these, the host opens or closes a screen. Until it has, a second quick tap on what is still there would ask for it
- * twice: two cameras open, or the screen below closes, too.
+ * Events on which the host opens or closes a screen. Until it has done so, a second quick tap would ask for the same
+ * again: two cameras open, or the screen below closes, too.
  */
 export const HOST_STEPS: (keyof EventDetails)[] = [
   'announcement:onEdit',

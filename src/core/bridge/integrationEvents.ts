@@ -23,7 +23,7 @@ export interface OpenedAttachment {
 export interface EventDetails {
   'global:back': undefined;
   'global:businessChanged': { businessId?: string; upperfieldLabel?: string };
-  /** Its height may have changed. */
+  /** The height of the screen may have changed. */
   'global:componentUpdated': undefined;
   'global:linkClicked': { link?: string };
   'global:logout': undefined;

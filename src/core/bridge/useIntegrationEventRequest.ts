@@ -16,8 +16,8 @@ interface IntegrationEventRequest<Reply extends keyof EventDetails> {
 }
 
 /**
- * A question to the host. The returned function raises it and settles with the next reply, or with nothing when none has
- * come in time. A reply that the success test can't read counts as a failure.
+ * Gives a function that asks the host a question, and settles with the next reply, or with nothing when none has come
+ * in time. A reply that the success test can't read counts as a failure.
  */
 export function useIntegrationEventRequest<Reply extends keyof EventDetails>(
   request: IntegrationEventRequest<Reply>,
@@ -25,7 +25,7 @@ export function useIntegrationEventRequest<Reply extends keyof EventDetails>(
   const [ask] = useState(
     () => () =>
       new Promise<EventDetails[Reply] | undefined>((resolve, reject) => {
-        // Sooner than the question: a host may answer at once.
+        // Listens before the question is raised: a host may answer at once.
         const stopListening = listenToEvents({
           [request.eventToListen]: (detail: EventDetails[Reply]) => {
             stopWaiting();

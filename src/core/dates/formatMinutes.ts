@@ -1,7 +1,7 @@
 import { UNKNOWN } from '../../i18n/numberFormats';
 import { moment } from './moment';
 
-/** Minutes since midnight as a time of day: 570 is 9:30 AM. From 1440 on it is the next day's. Unknown ones are no midnight. */
+/** Minutes since midnight as a time of day: 570 is 9:30 AM. From 1440 on it is the next day's. "--" if unknown. */
 export function formatMinutesOfDay(minutes?: number) {
   if (minutes === undefined) return UNKNOWN;
   // In UTC no day is an hour longer or shorter.

@@ -1,11 +1,11 @@
 import type { Moment } from './moment';
 
-/** No clocks go back by more than this. */
+/** How far before and after a time its clocks are compared: no change moves them by more. */
 const AROUND_HOURS = 3;
 
 /**
- * The moments at which the clock on the wall shows what it shows at this one, itself included: two in the hour that comes
- * twice when the clocks go back.
+ * All moments of the day at which the clock on the wall shows the same as at `time`: two in the hour that comes twice
+ * when the clocks go back, and otherwise `time` alone.
  */
 export function listSameTimes(time: Moment) {
   const offsets = [-AROUND_HOURS, AROUND_HOURS].map((hours) => time.clone().add(hours, 'hours').utcOffset());

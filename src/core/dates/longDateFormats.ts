@@ -23,9 +23,9 @@ const dayFirst = days('D MMM', 'D MMMM', 'D MMM YYYY', 'ddd D MMM');
 const dayFirstWithComma = { ...dayFirst, llll: 'ddd, D MMM' };
 const dayWithPoint = days('D. MMM', 'D. MMMM', 'D. MMM YYYY', 'ddd, D. MMM');
 const dayWithPointOnly = { ...dayWithPoint, llll: 'ddd D. MMM' };
-/** Left to itself, the date library makes "2026-2-22" of the short form. */
+/** `l` is written out, because the date library would shorten `L` to "2026-2-22". */
 const yearFirst = { L: 'YYYY-MM-DD', l: 'YYYY-MM-DD' };
-/** As the company writes them everywhere in these languages. */
+/** Times and dates as the company writes them in some languages. */
 const iso = { LT: 'HH:mm', ...yearFirst };
 const portuguese = days('D [de] MMM', 'D [de] MMMM', 'D [de] MMM [de] YYYY', 'ddd, D [de] MMM');
 const chinese = days('M月D日', 'M月D日', 'YYYY年M月D日', 'M月D日 ddd');

@@ -3,9 +3,10 @@ import type { Moment } from './moment';
 export const MINUTES_PER_DAY = 1440;
 
 /**
- * When the clock on the wall shows these minutes since midnight, in the day's own time zone. From 1440 on that is
- * on the next day, below 0 on the day before. Minutes added to midnight would be an hour off on the days when the clocks change.
- * A time that they skip is the moment at which they go forward: a later time never comes before an earlier one.
+ * The moment at which the clock on the wall shows the given minutes since midnight, in the day's own time zone. From
+ * 1440 on that is on the next day, below 0 on the day before. Minutes added to midnight would be an hour off on the
+ * days when the clocks change. A time that the clocks skip is the moment at which they go forward: times keep their
+ * order.
  */
 export function setMinutesOfDay(day: Moment, minutes: number): Moment {
   const days = Math.floor(minutes / MINUTES_PER_DAY);

@@ -18,7 +18,10 @@ addTimeZones();
 readMillisecondsAsText();
 switchDateLocale('en');
 
-/** Where the library looks for a zone that is asked for by name. Its own way prepares lists that nobody needs. */
+/**
+ * Puts the zones where the library looks them up by name. `moment.tz.add` would also prepare lists for guessing the
+ * phone's zone, which nobody needs.
+ */
 function addTimeZones() {
   const { _zones: known } = moment.tz as unknown as { _zones: Record<string, string> };
   for (const zone of timeZones) {
@@ -28,7 +31,10 @@ function addTimeZones() {
   }
 }
 
-/** Some servers send all numbers as text. The library asks this function about texts that are no date to it. */
+/**
+ * Some servers send all numbers as text, also milliseconds since 1970. The library asks `createFromInputFallback` about
+ * a text in which it finds no date.
+ */
 function readMillisecondsAsText() {
   const library = moment as unknown as {
     createFromInputFallback: (config: { _i: string; _d?: Date }) => void;
@@ -40,7 +46,7 @@ function readMillisecondsAsText() {
   };
 }
 
-/** Makes a date locale current whose data is there. Screens use `startDates`, which loads it. */
+/** Makes a date locale current. Its data must be there already: screens use `startDates`, which loads it. */
 export function switchDateLocale(name: string) {
   const changes: Record<string, unknown> = {
     longDateFormat: LONG_DATE_FORMATS[name] ?? {},

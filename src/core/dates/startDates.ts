@@ -3,7 +3,7 @@ import { redrawTexts } from '../../i18n/redrawTexts';
 import { keepLoading } from '../platform/keepLoading';
 import { DATE_LOCALES, nameDateLocale } from './dateLocales';
 
-/** Only a build knows which parts of the program show dates: the library then loads with the first of them. */
+/** Whether the page shows dates and so needs the library. Only a build can tell: in development it always loads. */
 let areDatesShown = import.meta.env.DEV;
 let localeName = 'en';
 let calendar: [timeZone: string | undefined, firstDayOfWeek: number] | undefined;

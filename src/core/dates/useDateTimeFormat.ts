@@ -8,5 +8,4 @@ const formats = {
   formatDateTime: (date: MomentInput) => `${formatTime(date)} ${formatDate(date)}`,
 };
 
-/** For screens that show days, times and both together. */
 export const useDateTimeFormat = () => formats;

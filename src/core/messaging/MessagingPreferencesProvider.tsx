@@ -11,7 +11,6 @@ import { ConsentLockStatus, type ConsentState, findLockStatus, isIncomplete } fr
 import { findFirstConsent, loadConsent } from './loadConsent';
 import { type MessagingPreferences, MessagingPreferencesContext } from './MessagingPreferencesContext';
 
-/** After a failure, it may all be better by then. */
 const RETRY_MS = 30_000;
 
 /** Loads the preferences for its children, and again whenever the host reloads or somebody looks again after a while. */
@@ -26,7 +25,7 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     [],
   );
 
-  /** Tells whether there was an answer. */
+  /** Tells whether the server could be reached. */
   const load = useCallback(async (client: ApiClient) => {
     latestRun.current += 1;
     const run = latestRun.current;
@@ -34,14 +33,15 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
     const found = await loadConsent(client, (preferences) =>
       setConsent((previous) => (isFirst(previous) ? { ...previous, preferences } : previous)),
     ).catch(() => undefined);
-    // A slow answer of an earlier run must not undo what a later one has found.
     if (!found) return false;
     isKnown.current = true;
+    // A slow answer of an earlier run must not undo what a later one has found.
     if (run !== latestRun.current) return true;
-    // All at once: until here the screen stays as locked, or as open, as it was. So does what has failed now.
+    // The answers count all at once: until then the screen stays as locked, or as open, as it was. Where one has
+    // failed, the earlier answer stays.
     setConsent((previous) => {
       const next = { ...previous, ...found };
-      // The screen draws again only for news.
+      // The same object keeps the screens below from being drawn again without news.
       return JSON.stringify(next) === JSON.stringify(previous) ? previous : next;
     });
     return true;
@@ -49,7 +49,8 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
   const reload = useCallback(
     async function loadAgain() {
       if (!isKnown.current) await load(api);
-      // Nothing has to cover what is open already. But whoever has clocked in meanwhile waits for it to open.
+      // The quiet client, for a failure must not cover what is open already. It is made good later: somebody who has
+      // clocked in meanwhile waits for the lock to go.
       else if (!(await load(quietApi))) whenAnswered().then(loadAgain);
     },
     [load, api, quietApi, whenAnswered],
@@ -57,7 +58,7 @@ export function MessagingPreferencesProvider({ children }: { children: ReactNode
 
   useEffect(() => void reload(), [reload]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
-  // Whoever was on the clock then may be off it by now.
+  // Somebody who was on the clock when they last looked may be off it by now.
   useSeenAgain(reload);
   useAfterAppError(reload);
   const hasFailed = Boolean(consent.hasFailed) && isIncomplete(consent);

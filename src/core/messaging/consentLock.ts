@@ -20,7 +20,7 @@ export interface ConsentState {
   clock?: ClockStatus;
   /** Whether the worker agreed to look in off the clock. Unset: not answered yet, so ask. */
   hasConsent?: boolean;
-  /** The server has answered, but not all of this. */
+  /** The server has refused one of the calls for this, or sent no record. */
   hasFailed?: boolean;
 }
 

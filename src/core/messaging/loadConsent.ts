@@ -35,7 +35,7 @@ export async function loadConsent(
     found.clock = await ask<ClockStatus>(CLOCK_PATH);
     const isOpen = found.clock.isOnClock || found.clock.unrestricted;
     if (isOpen || !found.preferences.employeeOptInEnabled) return found;
-    // Without an answer, the worker can be asked again.
+    // Holds if the next call fails: the module is then locked, and the lock offers to ask the worker again.
     found.hasConsent = false;
     found.hasConsent = Boolean((await ask<{ valid?: boolean }>('v1.1/messaging/consent')).valid);
   } catch (error) {

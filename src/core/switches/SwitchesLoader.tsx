@@ -20,9 +20,9 @@ export function SwitchesLoader({ children }: { children: ReactNode }) {
       try {
         setEntities(await loadSwitches(quietApi));
       } catch (error) {
-        // Until they are there, every switch counts as off.
+        // A new object tells `useSwitches` that the wait is over: every unknown switch now counts as off.
         setEntities((known) => ({ ...known }));
-        // Features must not stay away unnoticed for a moment without signal.
+        // A moment without signal must not hide features for the whole visit.
         if (isNoConnection(error)) whenAnswered().then(loadAgain);
       }
     },

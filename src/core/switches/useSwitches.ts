@@ -3,7 +3,7 @@ import { useAppState } from '../session/AppContext';
 import type { FeatureSwitch } from './FeatureSwitch';
 import type { SwitchEntities, SwitchEntry } from './switchRecords';
 
-/** What there is until the server has answered. */
+/** Stands for the switches until the server has answered. `isSettled` tells it from an empty answer by its identity. */
 export const UNKNOWN_SWITCHES: SwitchEntities = {};
 
 export const SwitchesContext = createContext<SwitchEntities>({});

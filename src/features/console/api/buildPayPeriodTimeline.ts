@@ -2,7 +2,7 @@ import { type Moment, type MomentInput, moment } from '../../../core/dates/momen
 import { PayPeriodMilestone } from '../../../core/vocabulary/PayPeriodMilestone';
 
 interface Deadline {
-  /** After the end of the pay period. */
+  /** Counted from the end of the pay period. */
   endMinutes: number;
 }
 

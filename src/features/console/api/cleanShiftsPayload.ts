@@ -3,7 +3,7 @@ interface ShiftRecord {
   [field: string]: unknown;
 }
 
-/** What the server works out by itself or asks for elsewhere. */
+/** Fields that the server works out by itself, or that are sent to it elsewhere. */
 const DROPPED_FIELDS = [
   'compliance',
   'associatedStaffingShiftId',

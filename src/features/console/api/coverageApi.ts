@@ -23,13 +23,13 @@ interface Availability extends Answer {
 
 interface Review extends Answer {
   id: string;
-  /** The word for it in the path. */
+  /** The last part of the path: "approve", for example. */
   action: string;
-  /** What the availability was asked for with that shows the request. */
+  /** What `aggregatedAvailability` was asked for with. The request is taken out of that answer. */
   keyForCacheInvalidation: Range;
 }
 
-/** Unlike the starts of weeks, these dates go out as they are. */
+/** Unlike the starts of weeks (`shiftByUtcOffset`), these dates go out as they are. */
 const toText = (date: MomentInput) => moment(date).toISOString();
 
 const describeRange = ({ startDate, endDate, businessId }: Range) => ({
@@ -61,7 +61,7 @@ export const coverageApi = createApi({
         method: 'PUT',
       }),
     }),
-    /** One entry a week and location. An answer about one worker changes that worker in it. */
+    /** One entry for each week and location. An answer about one worker changes only that worker in it. */
     aggregatedAvailability: build.query<Availability, Range & { workerId?: string }>({
       query: ({ workerId, ...range }) => ({
         url: 'worker/aggregatedAvailabilities',

@@ -45,7 +45,7 @@ function showFailure(dispatch: Dispatch, failure?: Partial<WorkbenchFailure>) {
   if (failure?.queryData) keepQuery(dispatch, failure);
 }
 
-/** What the server has made of the search: the next one builds on it. */
+/** Keeps how the server has understood the search: the next search builds on it. */
 function keepQuery(dispatch: Dispatch, { queryData, chatId, requestId }: Partial<WorkbenchResult>) {
   dispatch(
     updateSearchParams({

@@ -74,7 +74,7 @@ export const reportsApi = createApi({
       transformResponse: takeRecord,
       invalidatesTags: (_report, _error, { objectId }) => [{ type: 'Report', id: objectId }, 'Reports'],
     }),
-    /** One fault for each record of the answer. */
+    /** Gives the faults of a formula: each record of the answer is one. */
     validateReportFieldFormula: build.mutation<
       { isValid: false; message: unknown }[],
       { definition: ReportDefinition; fieldIndex: number }

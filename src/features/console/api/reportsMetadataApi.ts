@@ -27,7 +27,7 @@ const buildSearch =
   (url: string) =>
   ({ search, page = 0, size = 20 }: PagedSearch) => ({ url, params: { searchString: search, page, size } });
 
-/** A page that is loaded again takes its own place. */
+/** A page that is loaded again replaces itself and those behind it. */
 const putPage = (list: Fields[], found: Fields[], { page = 0, size = 20 }: PagedSearch) => [
   ...list.slice(0, page * size),
   ...found,

@@ -30,7 +30,7 @@ export const taWorkbenchApi = createApi({
   baseQuery: appBaseQuery,
   tagTypes: ['SavedSearch'],
   endpoints: (build) => ({
-    /** Drives the store key `taWorkbench`, too. */
+    /** Puts its outcome into the state `taWorkbench`, too. */
     search: build.mutation<WorkbenchResult, WorkbenchSearchParams>({
       query: (params) => ({
         url: '/ta/workbench/searchTimesheet',

@@ -4,7 +4,7 @@ import { callPath } from '../../../core/rest/callPath';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 
-/** Both ends carry the time of day at which the answer came. */
+/** The first and the last day, each at the time of day at which the answer came. */
 export interface PayPeriodRange {
   startDate: Moment;
   endDate: Moment;

@@ -1,6 +1,5 @@
 import type { WorkbenchPagination } from '../state/taWorkbenchSlice';
 
-/** Any field may be missing. */
 export interface WorkbenchSearchAnswer {
   canonicalForm?: string;
   naturalLanguage?: string;
@@ -59,7 +58,7 @@ export interface WorkbenchRow {
   timesheetMeta: { approvalStatus: string; timesheetId: string };
 }
 
-/** What the server has made of the words that were searched for. */
+/** How the server has understood the search: in plain words and as a formula. */
 export interface WorkbenchQueryData {
   natural: string;
   canonical: string;
@@ -75,7 +74,7 @@ export interface WorkbenchResult {
 
 export interface WorkbenchFailure {
   errorMessage: string;
-  /** With the next two: the server has understood the search all the same. */
+  /** This and the next two are there if the server has understood the search all the same. */
   queryData?: WorkbenchQueryData;
   chatId?: string;
   requestId?: string;

@@ -95,7 +95,7 @@ function assignInRow(row: AssignmentSlot[], day: number, { worker, assignment, c
   return slots.map((slot, index) => (index === free ? { ...slot, ...taken } : slot));
 }
 
-/** An offer goes away; an assignment leaves its slot free. */
+/** What stays of a slot without its worker: nothing of an offer, and a free slot of an assignment. */
 function release({ day, type }: AssignmentSlot): AssignmentSlot[] {
   return type === ShiftAssignmentType.Offer ? [] : [{ day, type: null, worker: null, convertToOpen: [] }];
 }

@@ -30,7 +30,7 @@ export type ScheduleSortField =
 
 export type ScheduleSortOrder = 'Ascending' | 'Descending';
 
-/** The empty text shows everybody. W1 to W4 stand for the weeks of a multi-week schedule. */
+/** The empty text shows everybody. The numbers 1 to 4 name the weeks of a multi-week schedule. */
 export type WorkerScheduledFilter =
   | ''
   | 'scheduled'

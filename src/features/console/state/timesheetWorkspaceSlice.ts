@@ -32,7 +32,7 @@ export const timesheetWorkspaceSlice = createSlice({
     setIsLoading: set('isLoading'),
     setActiveTab(state, { payload: tab }: PayloadAction<WorkspaceTab>) {
       state.activeTab = tab;
-      // Kept here and not by the caller: the console dispatches this action by its name.
+      // Stored here and not by the caller: the console dispatches this action by its name.
       appKeyValueStore.set(ACTIVE_TAB_KEY, tab);
     },
     setActivePayPeriodData(state, { payload }: PayloadAction<unknown>) {

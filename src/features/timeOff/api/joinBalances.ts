@@ -2,9 +2,9 @@ import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { AccruedLedger, TimeOffReasonType, TimeOffTypeBalance } from './timeOffRecords';
 
 export interface LedgersAnswer {
-  /** Complete balances. */
+  /** Complete balances: an answer has these or `record`. */
   records?: AccruedLedger[] | null;
-  /** Or their parts. */
+  /** The parts of the balances, which `joinBalances` puts together. */
   record?: {
     workerAccrualLedgers?: AccruedLedger[] | null;
     timeOffReasonTypes?: TimeOffReasonType[] | null;

@@ -6,7 +6,7 @@ export interface RequestsAnswer {
   records?: TimeOffRequest[] | null;
 }
 
-/** Fails on an answer without a list: whoever reads that there are no requests would ask for the same days again. */
+/** Fails on an answer without a list: read as "no requests", it would have people ask for the same days again. */
 export function readRequests({ records }: RequestsAnswer) {
   if (!records) throw new Error('The answer holds no requests');
   return readRecords(records).map(readRequest);

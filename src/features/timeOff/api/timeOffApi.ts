@@ -22,7 +22,7 @@ interface CashOutQuestion {
   endDateTime?: number;
   startDateAllDay: boolean;
   endDateAllDay: boolean;
-  /** For a cash-out by itself. */
+  /** Whether it is a cash-out without time off. */
   calculateWithTime: boolean;
   timeOffReasonUnit?: string;
   defaultAllDayTimeOffHours?: number;
@@ -76,7 +76,7 @@ export const timeOffApi = createApi({
       transformResponse: (answer: RequestsAnswer) => readRequest(readRecords(answer.records)[0] ?? {}),
       async onQueryStarted({ workerId }, { dispatch, queryFulfilled }) {
         const sent = await queryFulfilled.catch(() => undefined);
-        // Whoever comes back to the list before it has loaded anew would miss the request, and ask again.
+        // The list loads anew, but somebody who opens it before that would miss the request, and ask again.
         if (sent?.data.objectId) {
           dispatch(
             timeOffApi.util.updateQueryData('getTimeOffRequests', workerId, (requests) => {
@@ -85,7 +85,7 @@ export const timeOffApi = createApi({
           );
         }
       },
-      // Without a clear answer nobody knows whether the request has arrived: the next check tells.
+      // A refusal changes nothing. After any other failure, the request may have arrived all the same.
       invalidatesTags: (_, error) => (error && isRefusal(error) ? [] : ['TimeOff']),
     }),
     putApproveTimeOff: build.mutation<TimeOffRequest[], string>(changeStatus('approve')),

@@ -11,7 +11,10 @@ export const describeLedgers = (workerId: string, isCascading = false) =>
     ? `accrual/${describeWorker(workerId)}/timeOffTypeGroup`
     : `${describeWorker(workerId)}/accruedLedger`;
 
-/** The requests of the last weeks and all to come. Within an hour it is the same question. */
+/**
+ * The requests of the last weeks and all to come. The path changes once an hour only, so that the screen's own call
+ * finds the early answer by it.
+ */
 export function describeRequests(workerId: string) {
   const thisHour = Math.floor(Date.now() / MS_PER_HOUR) * MS_PER_HOUR;
   const fromDate = new Date(thisHour - SHOWN_DAYS * 24 * MS_PER_HOUR).toISOString();

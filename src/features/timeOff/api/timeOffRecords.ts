@@ -1,13 +1,13 @@
-/** A worker's time off as the server tells it. The values of the lists are compared exactly. */
+/** A worker's time off as the server tells it. The values of all these enumerations are the server's own words. */
 export enum TimeOffUnit {
   DAYS = 'Days',
   HOURS = 'Hours',
 }
 
 export enum CashOutSource {
-  /** A cash-out by itself. */
+  /** A cash-out without time off. */
   CASH_OUT = 'CashOut',
-  /** One that rides on a request for time off. */
+  /** A cash-out that is part of a request for time off. */
   TIME_OFF = 'TimeOff',
 }
 
@@ -69,7 +69,7 @@ export interface TimeOffConfig {
   howLongInPastAllowToRequestTimeOff?: number | null;
 }
 
-/** What a worker asks for. Times are milliseconds since 1970; a cash-out by itself has none. */
+/** What a worker asks for. Times are milliseconds since 1970; a cash-out without time off has none. */
 export interface TimeOffRequestPayload {
   endDateAllDay: boolean;
   endDateTime: number | null;
@@ -88,7 +88,7 @@ export interface TimeOffRequest extends Partial<Omit<TimeOffRequestPayload, 'cas
   objectId?: string;
   status?: TimeOffRequestStatus;
   createdDate?: string;
-  /** Here it counts minutes. */
+  /** In minutes, while a worker asks for hours. */
   cashOutAmount?: number;
   timeOffReasonType?: TimeOffReasonType;
   /** The location that it was made for. */

@@ -19,7 +19,7 @@ export function useTimeOffDates(
   const hasTimes = startTime !== '' && endTime !== '';
   const isComplete = startDate !== '' && (dayType === DayType.FULL_DAY ? endDate !== '' : hasTimes);
   const period = findPeriod(dates);
-  // Not by the clock on the wall: in one night of the year it skips an hour.
+  // Compares the moments and not the times of day: in one night of the year, the clocks skip an hour.
   const isInOrder = !period || period.startDateTime < period.endDateTime;
   return {
     dates,
@@ -48,7 +48,7 @@ export function useTimeOffDates(
   };
 }
 
-/** A day before the first one that is allowed is none. */
+/** Empties the days that lie before the first one allowed. */
 function dropEarlyDays(dates: TimeOffDates, lowestDate: string) {
   const startDate = dates.startDate < lowestDate ? '' : dates.startDate;
   return { ...dates, startDate, endDate: dates.endDate < (startDate || lowestDate) ? '' : dates.endDate };

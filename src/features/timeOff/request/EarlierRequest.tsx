@@ -25,7 +25,7 @@ export function EarlierRequest({ request: found }: { request: TimeOffRequest }) 
   );
 }
 
-/** On a small phone it stands below the fields, and a tap on the button would seem to do nothing. */
+/** On a small phone the card stands below the fields, and a tap on the button would seem to do nothing. */
 const bringIntoSight = (card: HTMLElement | null) => card?.scrollIntoView({ block: 'nearest' });
 
 const Card = styled.section(({ theme }) => ({

@@ -10,7 +10,7 @@ export interface TimeOffRequestValues {
   isCashOutEnabled: boolean;
 }
 
-/** A cash-out by itself. */
+/** Asks for a cash-out without time off. */
 export function buildCashOutRequest({
   explanation,
   timeOffReasonId,
@@ -29,7 +29,7 @@ export function buildCashOutRequest({
   };
 }
 
-/** Nothing until the dates are complete. `canCashOut` says whether the chosen reason allows a cash-out on the way. */
+/** Nothing until the dates are complete. `canCashOut`: the chosen reason allows a cash-out with the time off. */
 export function buildTimeOffRequest(
   { explanation, timeOffReasonId, cashOutAmount, isCashOutEnabled }: TimeOffRequestValues,
   dates: TimeOffDates,
@@ -37,7 +37,7 @@ export function buildTimeOffRequest(
 ): TimeOffRequestPayload | undefined {
   const period = findPeriod(dates);
   if (!period) return undefined;
-  // The form keeps an amount that it no longer shows. It isn't asked for.
+  // The form keeps the amount while its field is hidden: it must not go out then.
   const hasCashOut = canCashOut && isCashOutEnabled;
   return {
     endDateAllDay: period.isAllDay,

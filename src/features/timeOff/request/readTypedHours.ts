@@ -5,8 +5,8 @@ import {
 } from '../../../ui/text/amountInput';
 
 /**
- * What stands in a field for hours once somebody has typed this: steps of 0.05, with a point, whichever of the two
- * marks the keyboard has. Nothing when it can't become an amount.
+ * The text that a field for hours shows after somebody has typed `typed`: in steps of 0.05, and with a point where the
+ * keyboard has a comma. Nothing when it can't become an amount.
  */
 export function readTypedHours(typed: string) {
   const text = typed.replace(',', '.').replace(/^\./, '0.');

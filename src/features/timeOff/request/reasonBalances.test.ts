@@ -34,7 +34,7 @@ test('the balances of a group stand there as one, and below it one by one', () =
     ],
   });
   expect(findReasonBalances(groupedLedgers, 'type-sick', true).buckets).toEqual([]);
-  // Two that ask for the same would both look chosen.
+  // Two options with the same value would both look chosen.
   const withoutGroup = groupedLedgers.map((ledger) => ({ ...ledger, timeOffReasonType: reasonTypes[0] }));
   expect(buildReasonOptions(withoutGroup, true, false)).toHaveLength(1);
 });

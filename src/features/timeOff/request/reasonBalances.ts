@@ -4,8 +4,8 @@ import { findBucket } from '../api/joinBalances';
 import { type AccruedLedger, CashOutRequestType, TimeOffUnit } from '../api/timeOffRecords';
 
 /**
- * What a worker can ask for, with its balance. `isCascading`: reasons that are used up one after the other stand there
- * as one, and a request names their type.
+ * What a worker can ask for, with its balance. `isCascading`: reasons whose balances are used up one after the other
+ * are one option, and a request names their type.
  */
 export function buildReasonOptions(ledgers: AccruedLedger[], isCascading: boolean, isCashOut: boolean) {
   const offered = (isCascading ? keepOnePerGroup(ledgers) : ledgers)
@@ -15,7 +15,7 @@ export function buildReasonOptions(ledgers: AccruedLedger[], isCascading: boolea
     label: describeReason(ledger),
     value: findReasonValue(ledger, isCascading),
   }));
-  // The later one of two that ask for the same counts, in the place of the earlier one.
+  // Two options with the same value would both look chosen: the later one takes the place of the earlier.
   return [...new Map(options.map((option) => [option.value, option])).values()];
 }
 
@@ -36,7 +36,7 @@ function keepOnePerGroup(ledgers: AccruedLedger[]) {
   });
 }
 
-/** Only a group with balances of its own is one. */
+/** The group that a balance belongs to. One that lists no balances doesn't count. */
 function findGroup({ timeOffReasonType }: AccruedLedger) {
   const group = timeOffReasonType?.cascadingInfo;
   return group?.cascadingBalanceInUnit?.length ? group : undefined;
@@ -53,7 +53,7 @@ function describeReason({ timeOffReasonType, accrualUnit, availableBalanceByUnit
     : i18n.t('timeOff:new-request-type-option-label-hour', { count, type });
 }
 
-/** What stands behind a chosen reason: whether it can be cashed out on the way, and the balances of its group. */
+/** What a chosen reason offers: whether hours can be cashed out with the time off, and the balances of its group. */
 export function findReasonBalances(ledgers: AccruedLedger[], value: string, isCascading: boolean) {
   const chosen = ledgers.find(
     ({ timeOffReasonId, timeOffReasonType }) =>

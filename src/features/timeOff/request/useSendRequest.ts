@@ -17,8 +17,8 @@ interface Outcome {
 }
 
 /**
- * Sends a worker's request once. After a lost answer, the one that has arrived counts. If the worker has changed the request
- * since, nothing is sent before they know of that one.
+ * Sends a worker's request once, also when somebody tries again after a lost answer: if the request has arrived, that
+ * one counts. If the worker has changed it since, nothing is sent before they know of the earlier one.
  */
 export function useSendRequest(workerId: string) {
   const { quietApi } = useAppContext();
@@ -60,12 +60,12 @@ export function useSendRequest(workerId: string) {
     send,
     isSending: progress === 'sending',
     isSent: progress === 'sent',
-    /** The server may have a request already, without anybody knowing. */
+    /** An answer got lost, and the server may have the request already. */
     isUnsettled: isUnsettled(name),
   };
 }
 
-/** Whoever asks again after a no, or after taking it back, means a new request. */
+/** Somebody who asks again for days that were declined or taken back means a new request. */
 const isOpen = ({ status }: TimeOffRequest) =>
   status !== TimeOffRequestStatus.CANCELED && status !== TimeOffRequestStatus.DECLINED;
 

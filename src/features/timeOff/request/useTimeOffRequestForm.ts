@@ -21,7 +21,7 @@ const NO_VALUES: TimeOffRequestValues = {
 
 const NOTHING = { values: NO_VALUES, dates: NO_DATES };
 
-/** What a worker fills in, whether the server would take it, and the way there. `finish` gets what it has made of it. */
+/** What a worker fills in, whether the server would take it, and how it is sent. `finish` gets the stored request. */
 export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: TimeOffRequest) => void) {
   const { businessLoaded } = useAppState();
   const balances = useBalances();
@@ -52,9 +52,9 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     cashOutAmount,
     isCashOutEnabled,
   ]);
-  // Once it is with the server, the days are taken: by this very request.
+  // Once the request is with the server, a check would find its days taken: by this very request.
   const check = useDraftCheck(isSending || isSent ? undefined : draft, workerId);
-  // The same may hold when an answer got lost: to send again tells.
+  // After a lost answer, this request may have taken the days, too: sending it again tells.
   const refusal = isUnsettled ? undefined : check.refusal;
   const config = useLowestStartDate(isCashOut ? '' : timeOffReasonId);
 
@@ -74,7 +74,7 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
   }
 
   const isBusy = isSending || check.isChecking;
-  // What failed with another draft no longer counts.
+  // A message about a failure goes once the request has been changed.
   const failureMessage = failure?.draft === draft ? failure?.message : undefined;
   return {
     balances,
@@ -84,7 +84,10 @@ export function useTimeOffRequestForm(isCashOut: boolean, finish: (request: Time
     dates,
     setDates,
     submit,
-    /** One that was sent with other details, and has arrived after all. The next goes out once the worker knows. */
+    /**
+     * A request that was sent with other details, and has arrived although its answer got lost. The worker has to know
+     * of it before the next one goes out.
+     */
     earlier,
     isSending,
     isDisabled: !timeOffReasonId || balances.isFetching || config.isFetching || isBusy || Boolean(refusal),

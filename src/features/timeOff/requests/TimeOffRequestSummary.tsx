@@ -49,7 +49,7 @@ function listDays(request: TimeOffRequest) {
   return period.start.isSame(period.end, 'day') ? [first] : [first, '-', last];
 }
 
-/** One above the other where large letters leave no room. */
+/** The columns stand one above the other where large letters leave no room. */
 const Columns = styled.span({
   display: 'flex',
   flexWrap: 'wrap',

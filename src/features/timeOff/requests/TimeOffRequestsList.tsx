@@ -63,10 +63,10 @@ export function TimeOffRequestsList({ open }: { open: (view: TimeOffView) => voi
   );
 }
 
-/** A tap on one of hundreds draws that one alone. */
+/** Memoised, so that a tap on one of hundreds of cards draws that card alone. */
 const RequestCard = memo(TimeOffRequestCard);
 
-/** A slow phone draws so many cards without a noticeable pause. */
+/** How many cards a slow phone draws at a time without a noticeable pause. */
 const STEP = 10;
 
 const ABOVE_LIST = { flexDirection: 'row', height: 'auto' } as const;

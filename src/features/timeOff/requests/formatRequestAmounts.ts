@@ -8,7 +8,7 @@ export function formatRequestAmounts(request: TimeOffRequest) {
   const { cashOutAmount = 0 } = request;
   return {
     timeOff: formatTimeOffAmount(request),
-    // One that can't be read is a cash-out all the same.
+    // An amount that can't be read still means that there is a cash-out.
     cashOut: cashOutAmount === 0 ? undefined : formatHours(cashOutAmount / 60),
   };
 }
@@ -20,7 +20,7 @@ export function formatTimeOffAmount(request: TimeOffRequest) {
   const { start, end } = period;
   const isFromDayToDay =
     start.isSame(start.clone().startOf('day')) && end.isSame(end.clone().endOf('day'), 'minute');
-  // By the calendar: a day on which the clocks change is one day, too.
+  // Counted by the calendar: a day on which the clocks change is one day, too.
   if (startDateAllDay ?? isFromDayToDay) return formatDays(end.diff(start, 'days', true));
 
   const hours = end.diff(start, 'hours', true);

@@ -4,7 +4,7 @@ import { useSwitches } from '../../../core/switches/useSwitches';
 import { usePutCancelTimeOffMutation } from '../api/timeOffApi';
 import { type TimeOffRequest, TimeOffRequestStatus } from '../api/timeOffRecords';
 
-/** Takes a request back, for as long as the worker may. `isRefreshing`: the requests are on their way once more. */
+/** Takes a request back, for as long as the worker may. `isRefreshing`: the list of requests is loading anew. */
 export function useCancelRequest({ objectId, status }: TimeOffRequest, isRefreshing: boolean) {
   const { hasPermission } = useAppContext();
   const { isEnabled } = useSwitches();
@@ -18,7 +18,7 @@ export function useCancelRequest({ objectId, status }: TimeOffRequest, isRefresh
       !isEnabled('TeamDisableCancelApprovedPto'));
   return {
     cancel: canCancel && objectId ? cancel : undefined,
-    /** Until the list tells what has become of it. */
+    /** Stays on until the list has loaded anew, and tells what has become of the request. */
     isCancelling: isLoading || (isSuccess && isRefreshing),
   };
 }

@@ -13,7 +13,7 @@ export function useTimeOffRequests() {
   const balances = useBalances();
   const { workerId = '' } = balances;
   const requests = useGetTimeOffRequestsQuery(workerId || skipToken);
-  // Where balances come in groups, the plain ones say enough until those are there.
+  // The early answer has plain balances, also where they come in groups. They say enough until those are there.
   const firstBalances = useFirstAnswer(describeLedgers(workerId), joinBalances);
   const firstRequests = useFirstAnswer(describeRequests(workerId), readRequests);
   const ledgers = balances.data ?? firstBalances;

@@ -123,7 +123,7 @@ async function openCashOut() {
   await begin();
   const hours = screen.getByRole('textbox', { name: 'Hours to cash out' });
   const send = screen.getByRole('button', { name: 'Send request' });
-  /** The request arrives, and nobody knows. */
+  /** Sends a request that arrives, while its answer gets lost. */
   const loseAnswer = async (amount: string) => {
     await hours.fill(amount);
     await expect.element(send).toBeEnabled();
@@ -159,13 +159,13 @@ test('a cash-out whose answer got lost is not asked for twice, nor by somebody w
   onTestFinished(() => void vi.useRealTimers());
   const { screen, api, begin, hours, send, loseAnswer } = await openCashOut();
   const before = api.records.timeOffRequests.length;
-  // As many as in a request of long ago.
+  // There is an old request for as many hours, which must not pass for this one.
   await loseAnswer('1.5');
   // Some servers send all numbers as text, and some phones are hours ahead.
   const createdDate = new Date(Date.now() - 3 * 60 * 60_000).toISOString();
   Object.assign(api.records.timeOffRequests[0] ?? {}, { cashOutAmount: '90', createdDate });
   await screen.getByRole('button', { name: 'Back' }).click();
-  // What the list behind the form has missed meanwhile comes by itself.
+  // The list behind the form has failed to load meanwhile, and loads anew by itself.
   await expect.element(screen.getByText('Refresh')).not.toBeInTheDocument();
   vi.setSystemTime(Date.now() + 40 * 60_000);
   await begin();

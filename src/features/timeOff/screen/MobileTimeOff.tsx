@@ -59,7 +59,7 @@ export function MobileTimeOff() {
 
 MobileTimeOff.WayOut = TimeOffWayOut;
 
-/** Hundreds of requests have nothing to do with the form that opens over them. */
+/** Memoised, so that a form opens over the list without drawing hundreds of requests again. */
 const RequestsList = memo(TimeOffRequestsList);
 
 const loadForm = () => import('../request/TimeOffRequestForm');

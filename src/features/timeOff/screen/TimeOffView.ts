@@ -1,8 +1,8 @@
 export enum TimeOffView {
-  /** The requests there are. */
+  /** The list of requests. */
   DETAILS,
   NEW_REQUEST,
   SUCCESS,
-  /** A cash-out by itself. */
+  /** The form for a cash-out without time off. */
   CASHOUT,
 }

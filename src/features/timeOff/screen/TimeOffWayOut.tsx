@@ -7,7 +7,10 @@ import { CloseIcon } from '../../../ui/icons/CloseIcon';
 
 export const closeTimeOff = () => dispatchIntegrationEvent(INTEGRATION_EVENTS.mobileTimeOff.onClose);
 
-/** The cross of the list, on its own. Only texts that every page has: it must not wait for others. */
+/**
+ * The cross of the list's header, for while the screen loads and after a crash. Every page has its text, so it waits
+ * for nothing.
+ */
 export function TimeOffWayOut() {
   const { t } = useTexts('global');
   return (
@@ -17,7 +20,7 @@ export function TimeOffWayOut() {
   );
 }
 
-/** Where the header has it. */
+/** The place that the cross has in the list's header. */
 const Corner = styled(PlainButton)(({ theme }) => ({
   position: 'fixed',
   insetBlockStart: 4,

@@ -13,7 +13,7 @@ export interface ScheduleRoleConfig extends WorkRoleLook {
 
 interface RoleRequest {
   businessId?: string;
-  /** Both or none: the week whose roles count. */
+  /** The week whose roles count. It needs the next field, too. */
   year?: number;
   weekStartDayOfTheYear?: number;
 }

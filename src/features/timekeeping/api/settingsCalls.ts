@@ -28,7 +28,7 @@ export interface AttestationConfig {
   autoAttestationButtonTextMessage?: string;
   /** Each day can be attested or rejected. */
   enableTimeAttestation?: boolean;
-  /** For how many days after the day itself. */
+  /** For how many days after a day it can be attested. */
   timesheetPendingAttestationCutOffPeriod?: number;
   legalDisclaimerMessage?: string;
   attestButtonText?: string;
@@ -43,7 +43,7 @@ type NumberField<Item> = {
   [Name in keyof Item]-?: NonNullable<Item[Name]> extends number ? Name : never;
 }[keyof Item];
 
-/** The rules that are numbers: "15" minutes and one more would be 151. */
+/** The rules that are numbers. Some servers send them as text, and "15" minutes and one more would be 151. */
 const AMOUNTS: Record<NumberField<LocationTAConfig>, true> = {
   decimalScale: true,
   numberOfPayPeriodsToDisplay: true,
@@ -89,11 +89,11 @@ async function fetchWorkerRoles(api: ApiClient, path: string) {
   return { entities };
 }
 
-/** A role without a name for people shows by its own. */
+/** A role without a `displayName` shows under its `name`. */
 export const readWorkerRoles = ({ records }: { records?: WorkerRole[] }) =>
   readRecords(records).map((role) => ({ ...role, displayName: role.displayName ?? role.name }));
 
-/** What the location shows of pay, by the name of the preference. */
+/** The preferences of the location by their names: one says whether it shows pay. */
 export async function fetchShiftOfferPreference(api: ApiClient) {
   return readShiftOfferPreference(await api.get(SHIFT_OFFER_PREFERENCE));
 }

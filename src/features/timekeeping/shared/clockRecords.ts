@@ -18,11 +18,11 @@ export const nextClockTypes: Record<ClockType, ClockType[]> = {
   RestBreakBegin: ['RestBreakEnd'],
   RestBreakEnd: ['TransitionOut', 'ShiftEnd', 'MealBreakBegin', 'RestBreakBegin'],
   ShiftEnd: ['ShiftBegin'],
-  // Only other systems send it. Whoever has left there clocks in here.
+  // Only time clocks of other systems send it. Somebody who has left a place that way can clock in anew here.
   TransitionOut: ['TransitionIn', 'ShiftBegin'],
 };
 
-/** Begins or ends work at a place, or a break from it. */
+/** Whether a punch begins or ends work at a place, or a break from it. */
 type ClockKind = 'Begin' | 'End' | 'BreakBegin' | 'BreakEnd';
 
 const clockKinds: Record<ClockType, ClockKind> = {
@@ -47,7 +47,9 @@ export const isClockType = (name?: string | null): name is ClockType => Object.h
 export const findClockKind = ({ clockType }: Typed) =>
   isClockType(clockType) ? clockKinds[clockType] : undefined;
 
-/** Where somebody begins at a place or in a role. What follows belongs there, up to the next head. */
+/**
+ * Whether work at a place or in a role begins with this punch. Those after it belong there, up to the next such one.
+ */
 export const isSegmentHead = (clock: Typed) => findClockKind(clock) === 'Begin';
 
 export const isOfBreak = (clock: Typed) => Boolean(findClockKind(clock)?.startsWith('Break'));
@@ -119,7 +121,7 @@ export interface ClockInWorker {
   workerId: string;
   firstName?: string;
   profileUrl?: string;
-  /** Treated as a manager. */
+  /** May clock in others, and so has a manager's rights at the time clock. */
   canClockInOther?: boolean;
   addTips?: boolean;
   /** The id of a location. */

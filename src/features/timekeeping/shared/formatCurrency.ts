@@ -18,14 +18,14 @@ export function formatCurrency(amount: number, given?: Currency | null, decimals
   const currency = currencyCode || 'USD';
   if (locale === 'en-US' && currency === 'USD' && rounded >= 0) return formatDollars(rounded, decimals);
   const format = new Intl.NumberFormat(locale, { style: 'currency', currency, minimumFractionDigits: 2 });
-  // Not in the finished text: a point may also part the thousands, and the sign may stand last.
+  // Cuts the fraction before the parts are joined: a point may also part the thousands, and the sign may stand last.
   return format
     .formatToParts(rounded)
     .map(({ type, value }) => (type === 'fraction' ? cutFraction(value, decimals) : value))
     .join('');
 }
 
-/** What most employers pay in. The browser's formats take a slow phone 80 ms when they are first needed. */
+/** Writes dollars, in which most employers pay, by itself: the browser's formats take a slow phone 80 ms at first. */
 function formatDollars(amount: number, decimals: number) {
   const [whole = '', cents = ''] = amount.toFixed(2).split('.');
   return `$${whole.replace(/\B(?=(\d{3})+$)/g, ',')}.${cutFraction(cents, decimals)}`;

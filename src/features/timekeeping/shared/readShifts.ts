@@ -1,7 +1,10 @@
 import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import type { Shift } from './clockRecords';
 
-/** The planned shifts among those from the server, which keeps the deleted ones. A missing start or end is unknown, and not midnight; a break needs both. */
+/**
+ * The planned shifts of an answer, in which the server also sends the deleted ones. A missing start or end is unknown,
+ * and not midnight; a break needs both.
+ */
 export const readShifts = (shifts?: (Shift | null)[] | null): Shift[] =>
   readRecords(shifts)
     .filter(({ status }) => status !== 'Deleted')

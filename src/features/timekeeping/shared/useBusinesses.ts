@@ -11,7 +11,7 @@ import { fetchNearbyLocations, fetchWorkerLocations, searchMyLocations } from '.
 /** How long somebody pauses before their search goes out. */
 const SEARCH_PAUSE_MS = 1200;
 
-/** Of a location that is gone, or closed to the worker, there is nothing but its id. */
+/** For a location that is gone, or closed to the worker, the record has nothing but its id. */
 const findBusiness = (api: ApiClient, businessId: string): Promise<Partial<Business>> =>
   fetchBusiness(api, businessId).catch((error: Partial<ApiErrorBody>) => {
     if (error.status === 404 || error.status === 403) return { businessId };
@@ -21,7 +21,7 @@ const findBusiness = (api: ApiClient, businessId: string): Promise<Partial<Busin
 /** The record of a location. After a failure `reload` asks again. */
 export function useBusinessById(businessId?: string | null) {
   const { business, businessLoaded, relyOnPassedSetup } = useAppState();
-  // The session brings that of its own location along. What a host has passed may say less.
+  // The session has the record of its own location already. A record that the host has passed may lack fields.
   const isHere = businessLoaded && !relyOnPassedSetup && business?.businessId === businessId;
   const { data = isHere ? business : undefined, ...loading } = useShared(!isHere && findBusiness, businessId);
   return { ...data, isReady: Object.keys(data ?? {}).length > 0, ...loading };
@@ -29,7 +29,10 @@ export function useBusinessById(businessId?: string | null) {
 
 export const useCurrentBusinessById = () => useBusinessById(useAppState().business?.businessId);
 
-/** Gives the function that makes a record from a list known, by its id: who has chosen it sees it at once. */
+/**
+ * Gives a function that shares a location's record, taken from a list. Once somebody has chosen that location,
+ * `useBusinessById` has it at once.
+ */
 export const useShareBusiness = () => useShareAnswer(findBusiness);
 
 /** The locations near another one. */

@@ -53,7 +53,7 @@ export function useCurrentLocationId() {
   return business?.businessId ?? locationId;
 }
 
-/** The rules of that location. Without a location there are none to wait for. */
+/** The rules of that location. Without one this counts as failed: there is nothing to wait for. */
 export function useCurrentLocationTAConfig() {
   const id = useCurrentLocationId();
   const config = useLocationTAConfig(id);

@@ -17,8 +17,8 @@ export const configSlice = createSlice({
   reducerPath: 'config',
   initialState,
   reducers: {
-    // What is known of a location stays, also that its rules have failed: a screen that gave way to a loader for each try
-    // would ask without end.
+    // Keeps what is known of a location, also that its rules have failed to load: a screen that showed a loader instead
+    // would be drawn anew after it, and ask again without end.
     FetchInit({ entities }, { payload: { businessId } }: OfBusiness) {
       entities[businessId] ??= { fetchingStatus: FetchingStatus.Fetching };
     },
@@ -26,7 +26,7 @@ export const configSlice = createSlice({
       const { businessId, attributes } = payload;
       entities[businessId] = { fetchingStatus: FetchingStatus.Success, attributes };
     },
-    /** Until the new rules are here, those of the last load hold. */
+    /** Keeps the rules of the last load: they hold until new ones are there. */
     FetchFailure({ entities }, { payload: { businessId } }: OfBusiness) {
       entities[businessId] = { ...entities[businessId], fetchingStatus: FetchingStatus.Failure };
     },

@@ -88,7 +88,7 @@ export const clocksV2Api = createApi({
           autoApprove: true,
         },
       }),
-      // After a failure the timesheet still lacks the new punches: the editor would lose them.
+      // After a failure the timesheet still lacks the new punches: loaded anew, it would take them out of the editor.
       invalidatesTags: (_, error) => (error ? [] : ['timesheet']),
     }),
   }),
@@ -101,5 +101,3 @@ export const {
   useSaveClocksMutation,
   useReaggregateTimesheetsMutation,
 } = clocksV2Api;
-
-// For selectors: the editor reads many businesses from the cache at once.

@@ -43,7 +43,7 @@ export const fetchTimesheets = async (api: ApiClient, path: string) => readTimes
 export function readTimesheets({ _metadata, records }: TimesheetsAnswer) {
   const [record] = readRecords(records);
   const total = readNumber(_metadata?.total);
-  // Zeros would say that nobody has worked.
+  // Read as zeros, the answer would say that nobody has worked.
   if (!record && total !== 0) throw new Error('The answer holds no timesheets');
   const { timesheets, ...summary } = readAmounts(record ?? {}, ...AMOUNTS);
   const list = readRecords(timesheets)

@@ -3,7 +3,7 @@ import type { HistoryEvent } from './historyRecords';
 
 const AMOUNTS = ['fromMinutes', 'toMinutes', 'fromAmount', 'toAmount', 'cashTipAmount'] as const;
 
-/** A change of a day with its figures. That of the standby list says yes or no and has none. */
+/** A change of a day with its figures read as numbers. One of the standby list has none: its data is only yes or no. */
 export function readEvent(event: HistoryEvent): HistoryEvent {
   const { data } = event;
   if (!data || typeof data !== 'object') return event;
@@ -12,7 +12,7 @@ export function readEvent(event: HistoryEvent): HistoryEvent {
     ...event,
     data: {
       ...readNumbers(readAmounts(data, ...AMOUNTS), 'majorVersion'),
-      // Without any, the punch itself is what has happened: an empty list says that nothing has.
+      // Absent and empty differ: without a list the punch itself is what has happened, with an empty one nothing is.
       changeRequestHistory: changes ? readRecords(changes) : undefined,
     },
   };

@@ -4,7 +4,7 @@ import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import type { ScheduleLevel } from '../../../core/vocabulary/ScheduleLevel';
 
-/** What the day-clocks editor follows. */
+/** The settings that the day-clocks editor follows. */
 export interface TAConfig {
   /** Offers the punches of a rest break. */
   enableRestBreaks?: boolean;

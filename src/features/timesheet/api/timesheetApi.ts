@@ -17,7 +17,7 @@ export interface WeekTimesheet {
 
 interface WorkerWeek {
   workerId: string;
-  /** The one that the call goes out from: what it answers counts there alone. */
+  /** Of the session. It isn't sent here, but keeps the answers for different locations apart in the store. */
   locationId?: string;
   year: number;
   weekStartDayOfTheYear: number;
@@ -37,7 +37,7 @@ export const timesheetApi = createApi({
         params: week,
       }),
       transformResponse: ({ record }: { record?: { timesheets?: WeekTimesheet[] } }) => {
-        // Without them, the week would read as one without work.
+        // An empty list would say that the week is without work.
         if (!record?.timesheets) throw new Error('The answer holds no week');
         return readRecords(record.timesheets).map((timesheet) => ({
           ...readNumbers(timesheet, 'hoursScheduled', 'estimatedPay'),

@@ -6,14 +6,14 @@ interface ReloadNoticeProps {
   reload: () => unknown;
 }
 
-/** Goes above hours that are there. They stay when they can't be loaded anew, and this says so. */
+/** Stands above hours that stay in view, and says when they could not be loaded anew. */
 export function ReloadNotice({ hasFailed, reload }: ReloadNoticeProps) {
   const isOffline = useIsOffline();
   return (
     <>
       <ConnectionNotice />
       {hasFailed && (
-        // Once the connection is back, it loads by itself.
+        // Without a connection `ConnectionNotice` says enough: the hours load by themselves once it is back.
         <div hidden={isOffline}>
           <ErrorView reload={reload} height={60} flexDirection="row" />
         </div>

@@ -3,7 +3,7 @@ import { useAppState } from '../../../core/session/AppContext';
 import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConfig';
 import { TimesheetSpinner } from './TimesheetSpinner';
 
-/** Lets a screen begin anew at another location, where the pay it shows would turn into another currency. */
+/** Starts a screen anew when the location changes: the pay that it shows would turn into another currency. */
 export function perLocation<Props extends object>(Screen: ComponentType<Props>) {
   return function ScreenOfLocation(props: Props) {
     const locationId = useCurrentLocationId();

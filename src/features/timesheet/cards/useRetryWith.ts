@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 
 /**
- * For what shows beside the main thing, has no error view of its own and would stay away after a failure: it loads
- * again once the connection is back, and with each `answer` that brings the main thing. Pass a stable value.
+ * Loads an extra of a screen again after a failure, such as the colours of work roles, which has no error view to ask
+ * for it: once the connection is back, and with each `answer` to the screen's main call. Pass a stable value.
  */
 export function useRetryWith(answer: unknown, hasFailed: boolean, load: () => unknown) {
   const retry = () => hasFailed && load();

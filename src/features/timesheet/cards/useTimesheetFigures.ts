@@ -10,7 +10,7 @@ import { useLocationTAConfig } from '../../timekeeping/shared/useLocationTAConfi
 import { useShiftOfferPreference } from '../../timekeeping/shared/useShiftOfferPreference';
 import { useRetryWith } from './useRetryWith';
 
-/** The same time twice, as the server sends it. */
+/** An amount of time in hours and again in minutes, as the server sends it. */
 export interface WorkedTime {
   /** With a fraction: 7.5. */
   hours?: number | null;

@@ -16,7 +16,7 @@ interface AttestationCardProps {
   openChange: () => void;
 }
 
-/** Asks the worker for their word on the day's hours, and then shows it. */
+/** Asks the worker to attest or reject the day's hours, and then shows what they have said. */
 export function AttestationCard({ attestation, reject, openChange }: AttestationCardProps) {
   const { t } = useTexts('timesheet');
   return (

@@ -74,7 +74,7 @@ function completeStretch(timeClocks: ClockEntry[]): KnownEntry[] {
   const last = known.at(-1)?.clockType;
   const entries: KnownEntry[] = [...known];
   if (!known[0] || !isSegmentHead(known[0])) entries.unshift({ clockType: 'ShiftBegin' });
-  // The stretch after a transfer begins at the same moment.
+  // The way out of a place needs no line: the next stretch begins at the same moment.
   if (last === 'TransitionOut') entries.pop();
   else if (last !== 'ShiftEnd') entries.push({ clockType: 'ShiftEnd' });
   return entries;

@@ -9,7 +9,7 @@ import { NoteSheet } from './NoteSheet';
 import { type AttestationOptions, useAttestation } from './useAttestation';
 import type { TimesheetNote } from './useTimesheetNote';
 
-/** The worker's word on the day, and the sheets in which they change or explain it. */
+/** Lets the worker attest or reject the day, with the sheets in which they change or explain their answer. */
 export function DayAttestation({ note, ...options }: AttestationOptions & { note: TimesheetNote }) {
   const { t } = useTexts('timesheet');
   const attestation = useAttestation(options);
@@ -28,7 +28,7 @@ export function DayAttestation({ note, ...options }: AttestationOptions & { note
 
   return (
     <section>
-      {/* Whether the worker has given their word already is not known for an old day. */}
+      {/* A day that is out of date doesn't tell whether the worker has attested it meanwhile. */}
       {!hasFailed && !isOutdated && (
         <>
           <BlockTitle>{t('day-card-title-attestation')}</BlockTitle>

@@ -154,7 +154,7 @@ test('an attestation whose answer got lost shows once the connection is back', a
     server.conditions = ['lost@assessChange'];
   });
   await screen.getByRole('button', { name: 'Attest' }).click();
-  // Above the day, and beside the button.
+  // The message stands above the day and beside the button.
   const lostConnection = screen.getByText('Please check your internet connection');
   await expect.element(lostConnection.nth(1)).toBeVisible();
   api.conditions = [];
@@ -175,7 +175,7 @@ test('who is still at work sees the punches so far, in the time of the place', a
           out: {},
         },
         {
-          // Of a server that is newer than this screen.
+          // A server that is newer than this screen may send other types.
           in: { ...punch, clockType: 'OnCall' as ClockType, clockTime: Date.parse('2026-12-31T19:00Z') },
         },
         null,

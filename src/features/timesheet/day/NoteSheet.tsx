@@ -12,12 +12,12 @@ interface NoteSheetProps {
   note: TimesheetNote;
   timesheetId: string;
   isOpen: boolean;
-  /** The rejection that the note explains: it goes out before. */
+  /** The rejection that the note explains: it goes out first. */
   attestation: Attestation;
   close: () => void;
 }
 
-/** Asks for a word of explanation. It closes once the server has it. */
+/** Asks why the worker rejects the day. It closes once the server has the note. */
 export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: NoteSheetProps) {
   const { t } = useTexts('timesheet');
 
@@ -25,7 +25,7 @@ export function NoteSheet({ note, timesheetId, isOpen, attestation, close }: Not
 
   async function submit() {
     setIsSubmitting(true);
-    // Without the rejection the note would explain nothing: it stays until that is there.
+    // A note without its rejection would explain nothing: it waits until the server has that.
     const isRejected = !attestation.hasFailedToReject || (await attestation.reject());
     if (isRejected && (note.text === '' || (await note.send(timesheetId)))) close();
     setIsSubmitting(false);

@@ -5,7 +5,7 @@ import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import type { PayPeriodSplit } from '../api/dayRecords';
 import { useTimesheetFigures } from '../cards/useTimesheetFigures';
 
-/** Into which pay period the hours go when a shift runs over its last midnight. */
+/** Says how many hours count in which pay period when a shift runs over the midnight between the two. */
 export function SplitHours({ split }: { split: PayPeriodSplit }) {
   const { t } = useTexts('timesheet');
   const { isHourMinutes, formatWorkedTime } = useTimesheetFigures();

@@ -22,14 +22,14 @@ interface TimesheetDayScreenProps {
   isTTCMode?: boolean;
 }
 
-/** One day of a worker; without a `workerId` of whoever has signed in. Some may see its history too. */
+/** One day of a worker; without a `workerId`, one's own. With the permission for it, the history shows, too. */
 export function TimesheetDayScreen({ date, workerId: shownWorkerId, isTTCMode }: TimesheetDayScreenProps) {
   const { appState, hasPermission } = useAppContext();
   const workerId = shownWorkerId || appState.profile?.memberId;
   const day = useTimesheetDay(workerId, date);
   useIntegrationEvent(INTEGRATION_EVENTS.timesheetDay.reload, day.reload);
   useKeepFresh(day.refresh);
-  // Here, so that a change of tabs leaves it alone.
+  // Kept above the tabs, which take their content away when somebody changes between them.
   const note = useTimesheetNote(workerId, date, day.history);
   const config = useShared(fetchAttestationConfig, workerId);
   useRetryWith(day.clockIns, config.hasFailed, config.reload);

@@ -14,7 +14,7 @@ interface TimesheetDaySummaryProps {
   shifts: Shift[];
 }
 
-/** What was planned for a day, what counts, and what it comes to. */
+/** The scheduled hours of a day, the hours that count, and the estimated pay. */
 export function TimesheetDaySummary({ loading, day, shifts }: TimesheetDaySummaryProps) {
   const { t } = useTexts('timesheet');
   const figures = useTimesheetFigures(!loading);

@@ -10,7 +10,7 @@ interface TimesheetDayTabsProps {
 
 const TAB_ID = 'timesheet-day-tab-';
 
-/** Only the open tab is there: the other one loads nothing. */
+/** Draws the open tab only, so that the other one loads nothing. */
 export function TimesheetDayTabs(panels: TimesheetDayTabsProps) {
   const { t } = useTexts('timesheet');
   const [tab, setTab] = useState<keyof TimesheetDayTabsProps>('timesheet');

@@ -24,12 +24,12 @@ interface TimesheetDayViewProps {
   note: TimesheetNote;
 }
 
-/** What was planned for a day and what was clocked, with the worker's word on it. */
+/** What was planned for a day, what was clocked, and whether the worker attests it. */
 export function TimesheetDayView({ date, day, attestationConfig, note }: TimesheetDayViewProps) {
   const { t } = useTexts('timesheet');
   const isLoading = !day.isReady || day.isLoading;
   const workerRoles = useShiftRoles(!isLoading);
-  // For shifts that name their day without its year.
+  // Some shifts name their day without its year, and no date: they get this one.
   const startDate = dateOfDay(date.year, date.dayOfTheYear).valueOf();
   return (
     <>

@@ -31,7 +31,9 @@ export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
   });
 }
 
-/** Whether somebody left a place and didn't begin at the next one at once: the time between is nobody's. */
+/**
+ * Whether somebody left a place and didn't begin at the next one at once: the time between is no work, and has to show.
+ */
 function isEndOfWork({ clockType, clockTime }: ClockEntry, next?: ClockEntry) {
   if (clockType !== 'TransitionOut' || !clockTime) return false;
   return !next?.clockTime || moment(next.clockTime).diff(clockTime, 'minutes') > 0;

@@ -15,7 +15,7 @@ export interface AttestationOptions {
   config: AttestationConfig;
 }
 
-/** The worker's word on the hours of a day: attested or rejected, and changed for as long as the employer allows. */
+/** What the worker says of the hours of a day: attested or rejected, and changed for as long as the employer allows. */
 export function useAttestation({ date, day, config }: AttestationOptions) {
   const { t } = useTexts('timesheet');
   const { api } = useAppContext();
@@ -40,7 +40,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     }
   }
 
-  // Only the answer may have got lost: the day tells whether the server has the worker's word.
+  // The call may have arrived with only its answer lost: the day, loaded anew, tells.
   useAfterAppError(() => failed && day.reload());
   const failure = failed?.action === day.attestationStatus ? undefined : failed;
 
@@ -54,7 +54,7 @@ export function useAttestation({ date, day, config }: AttestationOptions) {
     deadline,
     isChangeable: isAnswered && !deadline?.isBefore(moment()),
     isSending,
-    /** Why the worker's word hasn't arrived. */
+    /** Why the last attestation or rejection has failed. */
     failure: failure?.reason,
     hasFailedToReject: failure?.action === 'Decline',
     isLoading: isSending || !day.isReady || day.isLoading,

@@ -9,14 +9,14 @@ import { groupClocks } from './groupClocks';
 
 export type TimesheetDay = ReturnType<typeof useTimesheetDay>;
 
-/** The day that the screen is about, as the server has it when the screen opens. Without a worker there is none. */
+/** The day that the screen is about. It loads anew whenever the screen opens; without a `workerId` there is none. */
 export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYear }: Day) {
   const { api, quietApi } = useAppContext();
   const dispatch = useStoreDispatch();
   const storedDay = useStoreSelector(
     (state) => selectTimeClocks(state).entities[buildDayKey(year, dayOfTheYear)],
   );
-  // Before, the store may hold the day of another worker, or as it was when somebody last looked.
+  // Until the day has loaded, the store may hold another worker's, or an old state of this one.
   const [isReady, setIsReady] = useState(false);
   const day = isReady ? storedDay : undefined;
 
@@ -28,7 +28,7 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
     [api, quietApi, workerId, year, dayOfTheYear],
   );
   const { data, isLoading, hasFailed, reload, refresh } = useLoad(load);
-  // Before anything is drawn: the old day would show once more.
+  // A plain effect would come too late: the old day would be drawn once more.
   useLayoutEffect(() => {
     if (!data) return;
     dispatch(addTimeClockDay({ year, dayOfTheYear, ...data }));
@@ -45,7 +45,7 @@ export function useTimesheetDay(workerId: string | undefined, { year, dayOfTheYe
     isReady,
     isLoading,
     hasFailed: hasFailed && !isReady,
-    /** It could not be loaded anew. */
+    /** The day in view is an earlier one: it could not be loaded anew. */
     isOutdated: hasFailed && isReady,
     reload,
     refresh,

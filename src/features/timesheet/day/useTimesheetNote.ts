@@ -43,7 +43,7 @@ export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent
       await sendOnce({
         name: `note of ${memberId} to ${timesheetId}`,
         sent: text,
-        // Nobody can change a note that is there: a corrected one goes as another.
+        // A note that the server has can't be changed: a corrected text is a note of its own.
         isAgain: (earlier) => earlier === text,
         noteBefore: () => Math.max(0, ...history.map(readTime)),
         send: () => postTimesheetComment(api, timesheetId, text),

@@ -5,7 +5,9 @@ import type { ClockRow } from '../state/clocksV2Slice';
 import { isGeneratedClock } from './clockRows';
 import { useClockTypeOptions } from './useClockTypeOptions';
 
-/** Says which clock has just come into the list, to whoever doesn't see it. Keep it on the page all along. */
+/**
+ * Tells screen readers which clock has just come into the list. Keep it on the page: only a change in it is read out.
+ */
 export function AddedClock({ rows }: { rows: ClockRow[] }) {
   const [known, setKnown] = useState(rows);
   const [added, setAdded] = useState<ClockRow>();
@@ -18,7 +20,7 @@ export function AddedClock({ rows }: { rows: ClockRow[] }) {
   }
   return (
     <HiddenText role="status">
-      {/* A second one that sounds the same is news, too. */}
+      {/* With a key, a second clock of the same type and time is read out, too. */}
       <span key={added?.clockInRecordId}>
         {types.find(({ value }) => value === added?.clockType)?.label}{' '}
         {formatTime(added?.clockTime, added?.clockInTimezone || undefined)}

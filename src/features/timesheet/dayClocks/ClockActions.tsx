@@ -5,7 +5,7 @@ import { deleteClock } from './editClocks';
 import { findSides } from './transfers';
 import { useAddClocks } from './useAddClocks';
 
-/** What can be done beside a clock, and the way to delete it. */
+/** The menu of a clock: adds clocks before and after it, or deletes it. */
 export function ClockActions({ row, editRow }: ClockLineProps) {
   const { t } = useTexts('ta');
   const addClocks = useAddClocks();

@@ -11,7 +11,7 @@ import { useChangePlace } from './useChangePlace';
 import { useClockTypeOptions } from './useClockTypeOptions';
 import { useDayRoles } from './useDayLookups';
 
-/** A clock for somebody who corrects it. Place and role stand where they begin. */
+/** The fields of a clock for somebody who corrects it: place and role only where work there begins. */
 export function ClockFields(props: ClockLineProps) {
   const { row, problems = [], workerId, editRow } = props;
   const { t } = useTexts(['ta', 'global']);

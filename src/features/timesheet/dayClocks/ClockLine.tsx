@@ -16,7 +16,7 @@ export interface ClockLineProps {
   row: ClockRow;
   before?: ClockRow;
   isLast: boolean;
-  /** What the schedule has in its place. */
+  /** The clock that the schedule has for this row. */
   expected?: ClockRow;
   problems?: ClockProblem[];
   workerId: string;

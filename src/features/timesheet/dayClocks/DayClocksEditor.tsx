@@ -19,7 +19,7 @@ export function DayClocksEditor({ record }: { record: TimesheetRecord }) {
   const { save, cancel, isSaving } = useSaveDay(clocks);
   return (
     <Day>
-      {/* What somebody changed now would be gone once the saved day is there. */}
+      {/* Nobody can change the day while it is saved: their changes would go when the saved day has loaded. */}
       <div inert={isSaving}>
         {clocks.rows.length > 0 ? (
           // Made anew after a reset: no half-typed time may stay.

@@ -8,7 +8,9 @@ import { selectClocksV2 } from '../state/clocksV2Slice';
 import { DayClocksEditor } from './DayClocksEditor';
 import { useDayClocksLoading } from './useDayClocksLoading';
 
-/** Each time that the day has loaded, the editor begins anew with it. For somebody who only looks, the last one stays until then. */
+/**
+ * Starts the editor anew each time the day has loaded. Until then, people who only look still see the day from before.
+ */
 export function DayClocksRoot() {
   const { t } = useTexts('ta');
   const { readOnly } = useStoreSelector(selectClocksV2);

@@ -33,7 +33,7 @@ export function DayClocksTable({ clocks, save, cancel }: DayClocksTableProps) {
 
   useEffect(() => dispatchIntegrationEvent(events.handleIsDirty, { isDirty }), [isDirty]);
   useEffect(() => dispatchIntegrationEvent(events.handleSavingStatusChange, { canSave }), [canSave]);
-  // With its last row the table goes, and with it whoever could save: the host must not offer that any more.
+  // The table goes with its last row, and then nothing here answers when the host says to save: it must not offer that.
   useEffect(
     () => () => {
       dispatchIntegrationEvent(events.handleIsDirty, { isDirty: false });
@@ -93,7 +93,7 @@ export function DayClocksTable({ clocks, save, cancel }: DayClocksTableProps) {
     </>
   );
 
-  /** Some show at their field alone. */
+  /** The message below the table. Some problems need none: their field shows them. */
   function describeProblem(problem: ClockProblem) {
     if (problem === 'clockType') return t('ta:clocks-are-out-of-order');
     return problem === 'clockTime' && 'Invalid clock times';

@@ -20,7 +20,8 @@ export function DeleteReasonSelect({
   const isOpenQuestion = reasons.length > 0 && !row.note;
   useEffect(() => {
     if (!isOpenQuestion) return undefined;
-    // The button of the menu is off now, and can't have it back. Somebody may be elsewhere before the reasons are there.
+    // The button of the menu is disabled now and can't have the focus back. But before the reasons have loaded,
+    // somebody may have moved on to another field.
     return afterPaint(() => document.activeElement === document.body && select.current?.focus());
   }, [isOpenQuestion]);
   if (reasons.length === 0) return null;

@@ -24,7 +24,7 @@ export function LocationPicker({ workerId, row, onChange, disabled }: LocationPi
         fullWidth
         text={row.clockInLocationName ?? ''}
         placeholder={t('timesheet-filter-name-location')}
-        // Where the selects around it have theirs.
+        // In line with the arrows of the selects around it.
         icon={<ChevronDownIcon style={{ marginInlineEnd: -10 }} />}
         disabled={disabled}
         open={() => setIsOpen(true)}

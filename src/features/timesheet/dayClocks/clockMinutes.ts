@@ -21,7 +21,7 @@ export function readClockMinutes(row: ClockRow, day: Moment) {
   return time && getMinutesOfDay(time, findLocalDay(day, row));
 }
 
-/** When a clock was punched for which somebody enters these minutes. In an hour that comes twice, it stays on its side. */
+/** The moment of a clock for which somebody enters `minutes`. In an hour that comes twice, it stays where it was. */
 export function findClockTime(minutes: number, row: ClockRow, day: Moment) {
   const time = setMinutesOfDay(findLocalDay(day, row), minutes);
   const offset = readLocalTime(row)?.utcOffset();

@@ -10,7 +10,9 @@ export const newClockId = () => `${GENERATED}${Math.random()}`;
 
 export const isGeneratedClock = ({ clockInRecordId }: ClockRow) => clockInRecordId.startsWith(GENERATED);
 
-/** Whose day it is. Where the day itself doesn't say so, its clocks do: saved without it, they would be nobody's hours. */
+/**
+ * Whose day it is. Where the day doesn't say so, its clocks do: saved without a worker, they would be nobody's hours.
+ */
 export const findWorkerId = ({ workerEngagementApi, clockIns }: Omit<TimesheetRecord, 'shifts'>) =>
   workerEngagementApi?.workerId ||
   clockIns.flatMap((pair) => [pair.in?.workerId, pair.out?.workerId]).find(Boolean) ||
@@ -29,8 +31,8 @@ export function readClockRows(clockIns: TimesheetRecord['clockIns']): ClockRow[]
 }
 
 /**
- * Gives the rows of each segment the place and role of its head: of one that still counts. A row that has them stays the
- * same object.
+ * Gives the rows of each segment the place and role of its head, the clock that begins it. Deleted heads don't count. A
+ * row that has them already stays the same object.
  */
 export function spreadSegments(rows: ClockRow[]) {
   let head: ClockRow | undefined;

@@ -1,11 +1,11 @@
 import { isClockType, isSegmentHead, nextClockTypes } from '../../timekeeping/shared/clockRecords';
 import type { ClockRow } from '../state/clocksV2Slice';
 
-/** What a day asks of whoever corrects it. Whatever isn't known yet is asked for. */
+/** What has to be filled in when somebody corrects a day. Whatever isn't known yet counts as required. */
 export interface DayRules {
   /** The location has reasons to choose from. */
   hasReasons: boolean;
-  /** Where there is no work role to choose, by the ids of the places. */
+  /** The ids of the places where there is no work role to choose. */
   placesWithoutRoles: string[];
   /** The clocks as the server has them. */
   initialRows: ClockRow[];

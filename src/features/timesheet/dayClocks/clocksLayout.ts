@@ -20,7 +20,7 @@ export const clocksLayout = ({ theme }: { theme: Theme }) =>
     '& td': { padding: '4px 8px' },
     '& td[data-cell=mark]': { position: 'relative', width: 28, padding: 0, textAlign: 'center' },
     '& td[data-cell=time]': { width: 136 },
-    // Of an hour that comes twice, the end of the text tells which it is.
+    // The text of a time may break but not be cut: of an hour that comes twice, its end tells which one it is.
     '& td[data-cell=time] .MuiSelect-select': { whiteSpace: 'normal' },
     '& td[data-cell=action]': { width: 44 },
     '& tr[data-begins=true] td': { paddingTop: 24 },
@@ -41,11 +41,11 @@ export const clocksLayout = ({ theme }: { theme: Theme }) =>
       '& tr[data-begins=true] td': { paddingTop: 4 },
       '& td:empty': { display: 'none' },
       '& td[data-cell=mark]': { position: 'absolute', insetBlock: 0, insetInlineStart: 0, width: 30 },
-      // Beside the time where it fits, and otherwise in a line of its own, or in two.
+      // The type stands beside the time where it fits, and otherwise in a line of its own, or in two.
       '& td[data-cell=type]': { flex: '1 0 auto', minWidth: '14ch', maxWidth: '100%' },
       '& td[data-cell=type] .MuiSelect-select': { whiteSpace: 'normal' },
       '& td[data-cell=time]': { flex: '0 0 min(17ch, 100% - 52px)' },
-      // In one line with the time, which keeps the room for it.
+      // The menu stands in one line with the time, which keeps the room for it.
       '& tr:has([data-cell=action]) td[data-cell=time]': { marginInlineEnd: 52 },
       '& td[data-cell=action]': { flex: 'none', width: 52, marginInlineStart: -52 },
       '& td[data-cell=schedule]': { order: 1, color: theme.colors.tableCell },

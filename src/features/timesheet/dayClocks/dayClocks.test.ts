@@ -265,7 +265,7 @@ test.each([
     ],
   },
   {
-    // Six hours ahead of here.
+    // Counted on clocks that are six hours ahead.
     shifts: [shift({ startMin: 900, breaks: [{ type: 'Meal', startMin: 1080, endMin: 1110 }] })],
     clocks: [
       '9 ShiftBegin pier Baker',

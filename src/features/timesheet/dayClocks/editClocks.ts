@@ -4,7 +4,7 @@ import { isGeneratedClock, newClockId } from './clockRows';
 import { pairedExpectedClock } from './pairedExpectedClock';
 import { findSides, isSameMoment } from './transfers';
 
-/** The clock that people mostly make next. The way out of a place has its way in beside it. */
+/** The clock that mostly follows each type. None follows a way out: its way in comes together with it. */
 const FOLLOWERS: Record<ClockType, ClockType | undefined> = {
   ShiftBegin: 'MealBreakBegin',
   MealBreakBegin: 'MealBreakEnd',
@@ -31,14 +31,14 @@ function clocksToAdd(row: ClockRow, rows: ClockRow[], expected: ClockRow[]): Clo
   }));
 }
 
-/** The day with more clocks at a place in the list. They follow the last clock before it that counts. */
+/** Adds clocks at a place in the list. What they are depends on the last clock before it that isn't deleted. */
 export function addClocks(rows: ClockRow[], at: number, expected: ClockRow[], place: Partial<ClockRow>) {
   const before = rows.slice(0, at).findLast(({ deleted }) => !deleted);
   const added = before ? clocksToAdd(before, rows, expected) : [firstClock(expected, place)];
   return [...rows.slice(0, at), ...added, ...rows.slice(at)];
 }
 
-/** A transfer gets its way out, at the same moment, and what is none any more loses it. */
+/** Changes the type of a clock. A new transfer gets a way out before it, at the same moment; a former one loses it. */
 export function changeClockType(rows: ClockRow[], index: number, clockType: ClockType): ClockRow[] {
   const changed = rows.map((row, at) => (at === index ? { ...row, clockType } : row));
   const hasWayOut = rows[index - 1]?.clockType === 'TransitionOut';
@@ -82,7 +82,7 @@ export function explainDeletion(rows: ClockRow[], index: number, note?: string):
   return rows.map((row, at) => (sides.includes(at) ? { ...row, note } : row));
 }
 
-/** The one with which an empty day begins: as the schedule has it, else without a time. */
+/** The clock with which an empty day begins: as the schedule has it, else without a time. */
 function firstClock([planned]: ClockRow[], place: Partial<ClockRow>): ClockRow {
   return { ...(planned ?? { ...place, clockType: 'ShiftBegin' }), clockInRecordId: newClockId() };
 }

@@ -65,11 +65,12 @@ async function plainShiftClocks(shift: Shift, lookups: Lookups) {
   ]);
 }
 
-/** They say when; `fillBreakClocks` says where and as what. */
+/** The clocks of the breaks, with their times only: `fillBreakClocks` adds place and role. */
 function breakClocks({ breaks, startDate, startMin }: Shift, timeZone?: string) {
   const start = moment(startDate);
   if (timeZone) start.tz(timeZone);
-  // The place may be in another time zone, and a night shift may belong to the day before: its start tells by how much.
+  // Breaks may count on the clocks of another time zone, and those of a night shift from the day before. The start of
+  // the shift, which is known in both ways, tells by how much they are off.
   const ahead = startMin === undefined ? 0 : getMinutesOfDay(start, start) - startMin;
   const at = (minutes: number) => setMinutesOfDay(start, minutes + ahead).valueOf();
   return withIds(

@@ -7,7 +7,7 @@ export interface EditedDay {
   rows: ClockRow[];
 }
 
-/** What makes a stored clock another one. A reason alone doesn't, nor does the name of its place. */
+/** The fields that make a stored clock a changed one. A reason alone doesn't, nor does the name of its place. */
 const WATCHED_FIELDS = ['clockInLocation', 'clockType', 'workerRole', 'deleted', 'clockTime'] as const;
 
 /** The new clocks, and the stored ones that somebody has changed. */
@@ -16,15 +16,15 @@ export function findChangedClocks({ rows, initialRows }: EditedDay) {
     const initial = initialRows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
     const isChanged = !initial || WATCHED_FIELDS.some((field) => row[field] !== initial[field]);
     if (!isChanged) return [];
-    // Before it was deleted, it may have followed another clock to a place and role where nobody has punched it.
+    // A deleted clock goes out as it was stored: it may have taken over the place and role of another clock since.
     return [initial && row.deleted ? { ...initial, deleted: true, note: row.note } : row];
   });
 }
 
 /**
  * The day once it is known what the server has `stored` of the clocks that were `sent`. New ones among them get their
- * ids: they won't be stored twice, and what somebody has changed, removed or taken back since goes out as a change. Those
- * that the server has deleted are gone, unless somebody has them back: they are new ones then.
+ * ids: they won't be stored twice, and what somebody has changed, removed or taken back since goes out as a change.
+ * Clocks that the server has deleted are gone, unless somebody has brought them back since: those count as new.
  */
 export function recognizeClocks(day: EditedDay, sent: ClockRow[], stored: ClockRow[]): EditedDay {
   const knownIds = new Set(day.initialRows.map(({ clockInRecordId }) => clockInRecordId));

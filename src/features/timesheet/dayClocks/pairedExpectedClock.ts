@@ -1,8 +1,8 @@
 import type { ClockRow } from '../state/clocksV2Slice';
 
 /**
- * What the schedule has for a row: its second meal begins when the second planned meal does. A deleted one no longer
- * counts: what takes its place was planned for the same time.
+ * The planned clock that belongs to a row: to the second meal of the day, the second planned one. Deleted rows don't
+ * count: what takes their place was planned for the same time.
  */
 export function pairedExpectedClock(row: ClockRow, rows: ClockRow[], expected: ClockRow[]) {
   const ofType = ({ clockType }: ClockRow) => clockType === row.clockType;

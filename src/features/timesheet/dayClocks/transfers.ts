@@ -3,8 +3,8 @@ import type { ClockRow } from '../state/clocksV2Slice';
 const MINUTE_MS = 60_000;
 
 /**
- * The place of a row in the list, with that of its other side where it belongs to a transfer: the way out of one place and
- * the way into the next share their fate.
+ * The place of a row in the list, with that of its other side where it belongs to a transfer: the way out of one place
+ * and the way into the next change and go together.
  */
 export function findSides(rows: ClockRow[], index: number) {
   const isWayOut = (at: number) => {
@@ -16,12 +16,17 @@ export function findSides(rows: ClockRow[], index: number) {
   return isWayOut(index - 1) ? [index - 1, index] : [index];
 }
 
-/** Other systems write the two sides of a transfer seconds apart. Time between them that shows is time that nobody pays. */
+/**
+ * Whether the two sides of a transfer count as one moment: other systems write them seconds apart. From a minute on,
+ * the time between is unpaid, and has to show.
+ */
 export const isSameMoment = (one?: ClockRow, other?: ClockRow) =>
   one?.clockTime === other?.clockTime ||
   Math.abs(Number(one?.clockTime) - Number(other?.clockTime)) < MINUTE_MS;
 
-/** Whether a row has a line of its own. A way out shows as the way in that follows at once. */
+/**
+ * Whether a row has a line of its own. A way out has none when the way in follows at once: that line stands for both.
+ */
 export function hasLine(rows: ClockRow[], index: number) {
   const [wayOut, wayIn] = findSides(rows, index);
   return wayIn === undefined || wayOut !== index || !isSameMoment(rows[index], rows[wayIn]);

@@ -10,7 +10,7 @@ export function useChangePlace({ row, editRow }: Pick<ClockLineProps, 'row' | 'e
 
   return async (place: Partial<ClockRow>) => {
     const { workerRole } = row;
-    // Until it is known whether the place has it, nobody can save the clock with it.
+    // Until it is known whether the new place has the role, the clock has none, and nobody can save it.
     change((current) => ({ ...current, ...place, workerRole: undefined }));
     const roles = await findRoles(place.clockInLocation);
     if (!roles?.some((role) => role.workerRole === workerRole)) return;

@@ -22,7 +22,7 @@ export function useClockRows(record: TimesheetRecord) {
   });
   const [day, setDay] = useState((): EditedDay => {
     const initialRows = spreadSegments(readClockRows(record.clockIns));
-    // A day that has changed since is looked at anew.
+    // A draft is dropped when the server's day has changed since: somebody has to look at that first.
     const isCurrent = draft?.before === JSON.stringify(initialRows);
     return { initialRows, rows: isCurrent ? draft.rows : initialRows };
   });

@@ -15,7 +15,7 @@ const LABELS: Record<ClockType, string> = {
   TransitionOut: 'ta:transition-out',
 };
 
-/** The kinds of clocks that the location has, with their names. One that is there already keeps its name. */
+/** The kinds of clocks that the location has, with their names. The `current` one is always among them. */
 export function useClockTypeOptions(current?: ClockType) {
   const { t } = useTexts('ta');
   const { data } = useGetTAConfigQuery({ level: ScheduleLevel.Location });

@@ -19,7 +19,7 @@ export function useDayClocksLoading() {
     { timesheetId },
     { skip: !timesheetId, refetchOnMountOrArgChange: true },
   );
-  // What somebody may be changing stays as it was.
+  // Only for people who look: somebody who corrects the day would lose their changes.
   useFreshQueries(...(readOnly ? [timesheet] : []));
   const emptyRecord = useMemo<TimesheetRecord>(
     () => ({ clockIns: [], shifts: [], workerEngagementApi: { workerId } }),

@@ -55,7 +55,7 @@ export function useDayRoles(businessId?: string) {
   return { roles: businessId ? data : NO_ROLES, hasFailed: isError, reload };
 }
 
-/** Those of the places that are known to have no work roles in the week of the timesheet. */
+/** Which of the places are known to have no work roles in the week of the timesheet. */
 export function usePlacesWithoutRoles(businessIds: string[]) {
   const week = useWeek();
   const { select } = scheduleRoleApi.endpoints.scheduleRoleConfig;

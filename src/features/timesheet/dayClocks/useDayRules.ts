@@ -5,7 +5,7 @@ import type { DayRules } from './clockRules';
 import type { EditedDay } from './findChangedClocks';
 import { usePlacesWithoutRoles } from './useDayLookups';
 
-/** What can be asked for at the places of a day: there must be something to choose from. */
+/** What somebody has to fill in at the places of this day: nothing where there is nothing to choose from. */
 export function useDayRules({ rows, initialRows }: EditedDay): DayRules {
   const { data } = useGetTAConfigQuery({ level: ScheduleLevel.Location });
   const hasReasons = data?.changeReasonTemplatesList.length !== 0;

@@ -40,7 +40,7 @@ export function useSaveDay(clocks: ClockRows) {
       await storeClocks(date);
       wasRefused.current = false;
       if (!timesheetId) {
-        // Nothing tells the ids of these clocks: changed here, they would be stored a second time.
+        // Nothing tells the ids of the clocks just stored: changed here, they would be stored a second time.
         setDay(({ rows }) => {
           const storedRows = rows.filter(({ deleted }) => !deleted);
           return { rows: storedRows, initialRows: storedRows };
@@ -57,8 +57,8 @@ export function useSaveDay(clocks: ClockRows) {
   });
 
   /**
-   * Drops all edits. After a save that failed, the server may have another day than the one from before: what has arrived of
-   * it, or what somebody else has changed meanwhile. People are paid by it, so it has to show.
+   * Drops all edits. After a save that failed, the server may have another day than the one before the edits: part of
+   * what was sent, or what somebody else has changed meanwhile. People are paid by that day, so it has to show.
    */
   const cancel = useOneAtATime(async () => {
     clocks.reset();
@@ -77,8 +77,8 @@ export function useSaveDay(clocks: ClockRows) {
 }
 
 /**
- * Sends what has changed, and has the hours counted. When that has failed half-way, it finds out first which of the new
- * clocks the server has.
+ * Sends what has changed, and has the hours counted. After a failure half-way, the next try first finds out which of
+ * the new clocks the server has.
  */
 function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const { quietApi } = useAppContext();
@@ -97,7 +97,8 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
 
   async function countHours(date: Day) {
     const { error } = await reaggregate({ workerId, ...date });
-    // Whatever the server says to that, it has the clocks: the next try must not store them again.
+    // An error of our own, even where the server has refused: a refusal would mean that it lacks the clocks, too, and
+    // the next try would store them again.
     if (error) throw new Error('The hours are not counted yet');
   }
 
@@ -114,7 +115,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
       const clocks = changed.map((row) => ({
         ...row,
         clockInRecordId: isGeneratedClock(row) ? undefined : row.clockInRecordId,
-        // As the clock-in has it where nobody chooses a role.
+        // The clock-in sends null, too, where nobody chooses a role.
         workerRole: row.workerRole ?? null,
         initiatorId,
         workerId,
@@ -127,11 +128,11 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
       const recognized = recognizeClocks(day, lastSent.current, await fetchStored(date));
       setDay(recognized);
       changed = findChangedClocks(recognized);
-      // Even if nothing is left to store, the hours have to be counted.
+      // Never an answer: even if no clock is left to store, `send` has to have the hours counted.
       return undefined;
     }
 
-    // Whatever has been changed since, the question is what arrived of this day.
+    // All tries for this day count as the same, whatever has been changed between them.
     return sendOnce({ ...describe(date), send, findArrived });
   }
 
@@ -144,7 +145,7 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
         setDay({ initialRows: rows, rows });
         return undefined;
       };
-      // What has arrived of a save may not be counted yet, either.
+      // The hours of clocks that have arrived may not be counted yet.
       if (mayHaveArrived(date)) {
         await sendOnce({ ...describe(date), send: () => countHours(date), findArrived: show });
       } else await show();

@@ -9,7 +9,7 @@ import type { HistoryWriter } from './useHistoryWriter';
 interface ClockChangeLineProps {
   event: HistoryEvent;
   data: HistoryData;
-  /** Without one it is about the punch itself. */
+  /** Without one, the line is about the punch itself. */
   change?: ClockChange;
   /** "Clock-in" or another punch. */
   clockType: string;

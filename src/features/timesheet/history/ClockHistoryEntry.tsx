@@ -18,7 +18,7 @@ const LABELS: Record<ClockType, string> = {
   TransitionOut: 'timesheet:day-clock-type-label-transition-in',
 };
 
-/** To what follows: work or a break. */
+/** The line that leads down to the next entry: dotted through a break, and none after work. */
 const LINES = { Begin: 'solid', BreakBegin: 'dotted', BreakEnd: 'solid', End: undefined } as const;
 
 /** The platform on which a punch was made. */

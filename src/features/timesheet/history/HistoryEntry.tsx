@@ -12,7 +12,7 @@ export interface HistoryEntryProps {
   event: HistoryEvent;
   writer: HistoryWriter;
   isLast: boolean;
-  /** The tips that somebody enters with a punch belong to it. */
+  /** Whether the entry before is a punch with which people enter tips: those then show as a part of it. */
   isAfterBegin: boolean;
 }
 

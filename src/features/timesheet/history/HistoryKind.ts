@@ -6,7 +6,7 @@ export interface Change {
   initiatedBy?: HistoryActor;
   /** Nobody made it but the system itself. */
   isSystem: boolean;
-  /** The whole of what a change of the standby list says. */
+  /** For the standby list, whose changes have no other data: whether the worker is on it now. */
   isSet: boolean;
 }
 
@@ -21,10 +21,10 @@ export interface HistoryKind {
   edits?: Write<(string | false)[]>;
 }
 
-/** The text of each value that a server sends, by its key. */
+/** The text key of each value that the server may send. */
 export type TextKeys = Record<string, string>;
 
-/** What a change says. That of the standby list says yes or no and has no fields. */
+/** The fields of a change. One of the standby list has none: its data is only yes or no. */
 export const readData = ({ data }: HistoryEvent): HistoryData => (typeof data === 'object' && data) || {};
 
 /** Texts that are missing leave no gap. */

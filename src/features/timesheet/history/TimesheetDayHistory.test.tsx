@@ -14,7 +14,7 @@ const dana = { workerId: 'worker-1', firstName: 'Dana', lastName: 'Whitfield' };
 const cher = { workerId: 'worker-5', firstName: 'Cher' };
 const system = { workerId: 'Tavrin' };
 
-/** Some servers send numbers so. */
+/** Some servers send numbers as text. */
 function asText(numbers: Record<string, number>): HistoryData {
   return Object.fromEntries(Object.entries(numbers).map(([name, value]) => [name, String(value)]));
 }

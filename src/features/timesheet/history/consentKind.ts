@@ -9,7 +9,7 @@ const VERBS: TextKeys = {
   AutoAttestation: 'timesheet:attestation-status-map.Confirm',
 };
 
-/** The worker's word on a day's hours, where the employer asks for it. */
+/** For a day's hours, where the employer has workers attest them. */
 const ATTESTATION_VERBS: TextKeys = {
   Confirm: 'timesheet:attestation-status-map.Confirm',
   Decline: 'timesheet:attestation-status-map.Decline',

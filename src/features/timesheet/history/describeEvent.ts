@@ -34,7 +34,7 @@ function describeDeed({ verb, edits }: HistoryKind, change: Change, writer: Hist
   return comment ? writer.t('timesheet:with-comment', { prevAction: deed, comment }) : deed;
 }
 
-/** Workers who pass shifts on among themselves stand in place of whoever entered it. */
+/** For a shift that workers have passed on among themselves, the text names them and not who entered the change. */
 function describeClaim({ editTypes, fromWorker, toWorker }: HistoryData, { t }: HistoryWriter) {
   const from = shortWorkerName(fromWorker);
   const to = shortWorkerName(toWorker);

@@ -12,7 +12,7 @@ const NO_SHOW_VERBS: TextKeys = {
   Delete: 'timesheet:deleted-confirm-no-show',
 };
 
-/** Punches have an entry of their own. */
+/** Punches are missing here: `ClockHistoryEntry` shows them. */
 export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, HistoryKind> = {
   CONSENT: consentKind,
   OTHERPAY: otherPayKind,
@@ -80,7 +80,7 @@ export const historyKinds: Record<Exclude<HistoryEvent['type'], 'CLOCK'>, Histor
         ' - ',
         t('timesheet:tip'),
         t('timesheet:tips-employee'),
-        // Tips in cash stand beside an amount of zero.
+        // For tips in cash, `toAmount` is 0.
         formatCurrency(toAmount === 0 ? cashTipAmount : toAmount),
       ),
     verb: ({ data }, { t }) => t(data.eventType === 'Create' ? 'timesheet:added' : 'timesheet:updated'),

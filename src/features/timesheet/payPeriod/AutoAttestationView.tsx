@@ -17,7 +17,7 @@ interface AutoAttestationViewProps {
   postpone: () => void;
 }
 
-/** All days that wait for the worker's word, to be attested with one tap. */
+/** All days that the worker has yet to attest, and the button that does so with one tap. */
 export function AutoAttestationView({
   config,
   attestations,

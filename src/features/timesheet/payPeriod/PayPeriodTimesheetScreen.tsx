@@ -2,7 +2,7 @@ import { PayPeriodView } from './PayPeriodView';
 import { useAutoAttestation } from './useAutoAttestation';
 import { usePayPeriodScreen } from './usePayPeriodScreen';
 
-/** The timesheets, behind the days that have to be attested first. */
+/** The timesheets; before them, the days that the worker has to attest first. */
 export function PayPeriodTimesheetScreen({ workerId }: { workerId?: string }) {
   const { View: AttestationView, ...attestation } = useAutoAttestation(workerId);
   const screen = usePayPeriodScreen(workerId);

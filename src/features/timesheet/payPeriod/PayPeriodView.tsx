@@ -91,7 +91,7 @@ const Caption = styled.p({
 
 const Body = styled.div({ display: 'grid', gap: '0.7rem', padding: '0.7rem' });
 
-/** On a low screen it waits below the days instead of covering them. */
+/** Stays in view at the bottom; on a low screen it stands below the days, which it would cover. */
 const Foot = styled.footer({
   zIndex: 1,
   marginTop: 'auto',

@@ -29,7 +29,7 @@ export function PendingAttestationDay({ attestation }: { attestation: PendingAtt
   );
 }
 
-/** The server leaves out the year: the day lies next to its punches. */
+/** The server leaves out the year. It is that in which the day lies closest to its punches. */
 export function formatAttestationDay({ dayOfTheYear, clockInRecordApis }: PendingAttestation) {
   const near = moment(clockInRecordApis?.find((punch) => punch?.clockTime)?.clockTime);
   if (!dayOfTheYear) return near.format('dddd, LL');

@@ -22,7 +22,7 @@ export function TimesheetRow({ figures, period, timesheet, openDay }: TimesheetR
   const { t } = useTexts('timesheet');
   const { cutAt, ...worked } = findPeriodHours(timesheet, period);
   const date = dateOfDay(timesheet.year, timesheet.dayOfTheYear);
-  // The row then says that it is not available: hours without their day would mislead.
+  // Hours without their day would mislead. The list catches this, and says in the row that it is not available.
   if (!date.isValid()) throw new Error('A timesheet without its day');
   const day = date.format('llll');
   return (

@@ -53,7 +53,7 @@ export function TimesheetTable({ figures, period, timesheets, openDay }: Timeshe
   );
 }
 
-/** Whatever is still too wide scrolls, and not the page. */
+/** A table that is still too wide scrolls in its frame, and the page stays. */
 const Frame = styled.div({ containerType: 'inline-size', overflowX: 'auto' });
 
 const Table = styled.table({

@@ -19,5 +19,5 @@ export function findPeriodHours(timesheet: Timesheet, period: PayPeriod): Period
   return { hours: today.hours + nextDay.hours, minutes: today.minutes + nextDay.minutes };
 }
 
-/** Days in their order, also over New Year. */
+/** For comparing days, also over New Year. */
 const count = (year = 0, dayOfTheYear = 0) => year * 1000 + dayOfTheYear;

@@ -26,7 +26,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const config = useShared(fetchAttestationConfig, memberId);
   const loadPending = useCallback(async () => {
     const askedAt = performance.now();
-    // Few workers see this view. Days without it are as good as not loaded.
+    // Few workers see this view, so its code loads with the days: without it, they could not show.
     const parts = [
       fetchAutoAttestations(api, memberId),
       keepLoading(() => import('./AutoAttestationView')),
@@ -38,7 +38,7 @@ export function useAutoAttestation(shownWorkerId?: string) {
   const isOffered = isOwnTimesheet && Boolean(config.data?.record?.enableAutoAttestation);
   const pending = useLoad(loadPending, isOffered);
   const [progress, setProgress] = useState<'sending' | { failure: string; mayHaveArrived: boolean }>();
-  // An answer from before may still hold the days that have been attested since.
+  // When the days were last attested or put off. An answer that was asked for earlier may still hold them as due.
   const [settledAt, setSettledAt] = useState(0);
   const settle = () => setSettledAt(performance.now());
 
@@ -58,7 +58,8 @@ export function useAutoAttestation(shownWorkerId?: string) {
     if (progress === 'sending') return;
     setProgress('sending');
     try {
-      // After a lost answer, the server may ask for fewer days than the screen does. Of more, nobody has seen the hours.
+      // After a lost answer, the server may have some of the days attested already. Days that only its new list has
+      // stay out: the worker hasn't seen their hours.
       const due = mayHaveArrived ? (await loadPending()).attestations : attestations;
       const dueIds = due.map(({ timesheetId }) => timesheetId);
       const records = attestations
@@ -81,10 +82,10 @@ export function useAutoAttestation(shownWorkerId?: string) {
     config: config.data?.record,
     attestations,
     isSending: progress === 'sending',
-    /** Why they haven't been attested. */
+    /** Why the days could not be attested. */
     failure: typeof progress === 'object' ? progress.failure : undefined,
     attest,
-    /** For a day that the server refuses: the timesheets must not be out of reach for good. */
+    /** Shows the timesheets all the same: a day that the server refuses must not bar them for good. */
     postpone: settle,
   };
 }

@@ -31,7 +31,7 @@ export function usePayPeriod({ year, dayOfTheYear }: Day, workerId?: string) {
   const period: PayPeriod = isReady ? stored : { ...first?.meta, ...first?.record };
   return {
     period,
-    /** The early answer may show it sooner. */
+    /** Whether the store has the period. An early answer may show it sooner. */
     isReady,
     isLoading: period.total === undefined && !hasFailed,
     isEmpty: period.total === 0,

@@ -67,7 +67,7 @@ function formatPayPeriod({ startYear, startDayOfTheYear, endYear, endDayOfTheYea
 const formatPayPeriodDate = (year = 0, dayOfTheYear?: number) =>
   dayOfTheYear ? dateOfDay(year, dayOfTheYear).format('lll') : '';
 
-/** The app hears of it when the screen opens, and when timesheets follow after an empty period. */
+/** Tells the app that there are timesheets: when the screen opens, and when some follow after an empty period. */
 function useTellNotEmpty() {
   const isEmpty = useStoreSelector((state) => selectTimesheets(state).meta.total === 0);
   useEffect(() => {

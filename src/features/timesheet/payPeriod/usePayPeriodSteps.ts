@@ -24,7 +24,7 @@ export function usePayPeriodSteps() {
   function findStep(direction: Direction, period: PayPeriod, limit = 0) {
     const step = place.step + direction;
     const isOutside = step > 1 || (limit > 0 && step < -limit);
-    // Of a period that nobody knows, one day is sure: it lies next to the period that somebody came from.
+    // A period that failed to load has one known day, beside the period that somebody came from: only that way is open.
     const isPassable = period.startDayOfTheYear !== undefined || place.cameBy === -direction;
     if (isOutside || !isPassable) return undefined;
     return () =>
@@ -35,7 +35,7 @@ export function usePayPeriodSteps() {
       });
   }
 
-  /** Goes on to today's period when this was today's, and has ended since. Tells whether it does. */
+  /** Goes on to today's period when the one on screen was today's and has ended since. Tells whether it does. */
   function followToday({ endYear, endDayOfTheYear }: PayPeriod) {
     const today = moment();
     if (place.step !== 0 || endYear === undefined || endDayOfTheYear === undefined) return false;

@@ -8,7 +8,7 @@ export interface Timesheet {
   status: 'Pending' | 'Approved' | 'Rejected';
   totalHours: number;
   totalMinutes: number;
-  /** What shifts of this day run past midnight. */
+  /** The hours after midnight of shifts that began on this day. */
   totalHoursNextDay: number;
   totalMinutesNextDay: number;
   /** In major currency units. */

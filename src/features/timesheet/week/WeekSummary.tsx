@@ -8,7 +8,7 @@ import { useCurrencyFormatter } from '../../timekeeping/shared/useCurrencyFormat
 
 interface WeekSummaryProps {
   shiftCount: number;
-  /** Absent, as the pay: nobody knows. */
+  /** Absent when nobody knows them. So is the pay. */
   hours?: number;
   /** In major currency units. */
   pay?: number;

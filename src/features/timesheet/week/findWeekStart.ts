@@ -3,7 +3,7 @@ import { moment } from '../../../core/dates/moment';
 /** The start of the business's week that holds today. `firstDayOfWeek` counts from 1 for Sunday; without it, Saturday. */
 export function findWeekStart(firstDayOfWeek?: number | null) {
   const now = moment();
-  // The business has set the date library's own weeks, so they are no help here. These count from Sunday.
+  // `day()` counts from Sunday, on whichever day the business has the date library's weeks start.
   const start = now
     .clone()
     .day((firstDayOfWeek ?? 0) - 1)

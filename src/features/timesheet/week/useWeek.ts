@@ -25,7 +25,7 @@ export function useWeek(shownWorkerId?: string) {
   useSeenAgain(() => {
     const nextPresent = findPresent();
     setPresent(nextPresent);
-    // Whoever has gone to another week finds that one.
+    // Somebody who has gone to another week stays there.
     if (start.isSame(present)) setStart(nextPresent);
   });
 

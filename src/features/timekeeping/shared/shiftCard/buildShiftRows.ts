@@ -7,7 +7,7 @@ import type { Shift } from '../clockRecords';
 export interface ShiftRow {
   start?: Moment;
   end?: Moment;
-  /** The row says how long something takes. */
+  /** Only in a row that says how long something takes. */
   minutes?: number;
   color?: string;
   role?: string;
@@ -23,7 +23,7 @@ interface Names {
 export function findShiftDay({ startDate, shiftStartDate, dayOfTheYear }: Shift) {
   const date = moment(startDate ?? shiftStartDate ?? undefined);
   if (!dayOfTheYear) return date.startOf('day');
-  // Around New Year, the shift's day may be in another year than this moment, or than its start by the clocks here.
+  // `dayOfTheYear` names no year. Around New Year it may be another one than the shift's start has by the clocks here.
   const days = [-1, 0, 1].map((years) => date.clone().add(years, 'years').dayOfYear(dayOfTheYear));
   const distance = (day: Moment) => Math.abs(day.diff(date));
   return days.reduce((nearest, day) => (distance(day) < distance(nearest) ? day : nearest)).startOf('day');
@@ -79,7 +79,9 @@ function buildSplitRows(shift: Shift, { roles, findLocation }: Names, at: ToTime
   return [...rows, { start: at(endMin), color }];
 }
 
-/** From the one moment to the other: the clock on the wall may have skipped an hour between them, or shown it twice. */
+/**
+ * Counts from moment to moment, if known: the clock on the wall may have skipped an hour between, or shown it twice.
+ */
 function measureMinutes({ startMin = NaN, endMin = NaN, shiftStartDate, shiftEndDate }: Shift) {
   const hasDates = shiftStartDate && shiftEndDate;
   const minutes = hasDates ? moment(shiftEndDate).diff(shiftStartDate, 'minutes') : endMin - startMin;
