@@ -85,12 +85,7 @@ function Search() {
 }
 
 test('a search for locations goes out once the typing has paused', async () => {
-  const search = (
-    <>
-      <Search />
-    </>
-  );
-  const { api, screen } = await renderInApp(search);
+  const { api, screen } = await renderInApp(<Search />);
   for (const text of ['p', 'pi', 'pier']) await screen.getByRole('textbox').fill(text);
   await expect.element(screen.getByText('Pier Street')).toBeVisible();
   const searches = api.requests.filter(({ path }) => path === 'ta/timesheets/me/locations');
@@ -104,12 +99,7 @@ function Nearby() {
 }
 
 test('locations that have not come can be asked for again', async () => {
-  const nearby = (
-    <>
-      <Nearby />
-    </>
-  );
-  const { api, screen } = await renderInApp(nearby, 'luis', {}, ({ conditions }) => {
+  const { api, screen } = await renderInApp(<Nearby />, 'luis', {}, ({ conditions }) => {
     conditions.push('500@nearByLocations');
   });
   await expect.element(screen.getByRole('button')).toBeInTheDocument();

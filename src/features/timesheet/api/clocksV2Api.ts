@@ -6,11 +6,11 @@ import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import type { ClockRecord, Shift } from '../../timekeeping/shared/clockRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
+import type { ClockPair } from './dayRecords';
 
 /** One day of a worker. */
 export interface TimesheetRecord {
-  /** Punches by twos; the side that is missing is empty. */
-  clockIns: { in?: Partial<ClockRecord>; out?: Partial<ClockRecord> }[];
+  clockIns: ClockPair[];
   shifts: Shift[];
   workerEngagementApi?: { workerId?: string };
   readOnly?: boolean;

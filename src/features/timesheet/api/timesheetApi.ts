@@ -4,6 +4,7 @@ import { readNumbers, readRecords } from '../../../core/rest/readRecords';
 import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { joinStore } from '../../../core/store/joinStore';
 import { readWorkerRoles, type WorkerRole } from '../../timekeeping/api/settingsCalls';
+import { ENTERPRISE_WORKER_ROLES } from '../../timekeeping/api/settingsPaths';
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { readShifts } from '../../timekeeping/shared/readShifts';
 
@@ -47,7 +48,7 @@ export const timesheetApi = createApi({
     }),
     /** The work roles of the enterprise. */
     getWorkerRoles: build.query<WorkerRole[], void>({
-      query: () => 'ta/config/workerRoles?level=Enterprise',
+      query: () => ENTERPRISE_WORKER_ROLES,
       transformResponse: readWorkerRoles,
     }),
   }),
