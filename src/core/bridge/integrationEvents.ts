@@ -16,9 +16,9 @@ export interface OpenedAttachment {
 
 /**
  * What each event carries. The events of a feature stand in its `events.ts`, and an event without a line there can't be
- * raised. The host's own code spells the names out: a rename breaks installed apps. Some are marked, and listed for the makers
- * of an app in docs/pages.md: `@question` needs an answer, `@closes` says that the screen is done, and `@unsaved` that closing it
- * would lose something.
+ * raised. The host's own code spells the names out: a rename breaks installed apps. Some are marked, and listed for the
+ * makers of an app in docs/pages.md: `@question` needs an answer, `@closes` says that the screen is done, and
+ * `@unsaved` that closing it would lose something.
  */
 export interface EventDetails {
   'global:back': undefined;

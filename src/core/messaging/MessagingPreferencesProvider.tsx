@@ -13,7 +13,9 @@ import { type MessagingPreferences, MessagingPreferencesContext } from './Messag
 
 const RETRY_MS = 30_000;
 
-/** Loads the preferences for its children, and again whenever the host reloads or somebody looks again after a while. */
+/**
+ * Loads the preferences for its children, and again whenever the host reloads or somebody looks again after a while.
+ */
 export function MessagingPreferencesProvider({ children }: { children: ReactNode }) {
   const { api, quietApi, whenAnswered, appState } = useAppContext();
   const [consent, setConsent] = useState(() => findFirstConsent(appState));

@@ -2,8 +2,8 @@ import { type CommunicationModule, ConsentLockStatus } from './consentLock';
 import { useMessagingPreferences } from './MessagingPreferencesContext';
 
 /**
- * Whether this person may not read a module now, or one post or announcement of it. What isn't known yet counts as locked:
- * show nothing of it until `isKnown`.
+ * Whether this person may not read a module now, or one post or announcement of it. What isn't known yet counts as
+ * locked: show nothing of it until `isKnown`.
  */
 export function useLock(module: CommunicationModule, content?: { enableOffClock?: boolean }) {
   const status = useMessagingPreferences().getConsentLockStatus(module);

@@ -6,7 +6,9 @@ import { useCancelRequest } from '../requests/useCancelRequest';
 import { useTimeOffRequests } from '../requests/useTimeOffRequests';
 import { OutlinedWideButton } from '../screen/WideButton';
 
-/** A request that has arrived although its answer got lost, with the way to take it back before another one goes out. */
+/**
+ * A request that has arrived although its answer got lost, with the way to take it back before another one goes out.
+ */
 export function EarlierRequest({ request: found }: { request: TimeOffRequest }) {
   const { t } = useTexts('timeOff');
   const { requests, isRefreshing } = useTimeOffRequests();

@@ -1,4 +1,6 @@
-/** The rules of a location for timesheets and the time clock. Whatever the server leaves out is off or without limit. */
+/**
+ * The rules of a location for timesheets and the time clock. Whatever the server leaves out is off or without limit.
+ */
 export interface LocationTAConfig {
   /** Fraction digits of hours and pay. */
   decimalScale?: number;

@@ -6,8 +6,8 @@ import {
 } from '../api/settingsCalls';
 
 /**
- * The work roles of the enterprise. It may have none: wait for the end of `isLoading`, not for `isReady`. After a failure
- * `reload` asks again.
+ * The work roles of the enterprise. It may have none: wait for the end of `isLoading`, not for `isReady`. After a
+ * failure `reload` asks again.
  */
 export function useEnterpriseWorkerRoles(isNeeded = true) {
   const { data, ...loading } = useShared(isNeeded && fetchEnterpriseWorkerRoles);

@@ -14,8 +14,8 @@ interface PayPeriodAnswer {
 }
 
 /**
- * The pay period around a day. Where the server knows none, the total is 0 and the record empty. Fails on an answer that
- * doesn't say.
+ * The pay period around a day. Where the server knows none, the total is 0 and the record empty. Fails on an answer
+ * that doesn't say.
  */
 export const fetchPayPeriod = async (api: ApiClient, asked: AskedDay) =>
   readPayPeriod(await api.get(describePayPeriod(asked)));

@@ -19,8 +19,8 @@ export interface WorkedTime {
 
 /**
  * How the location writes hours and pay, the same on all timesheet screens. Show no figures while `isLoading` is on:
- * they would change before the worker's eyes. With each `answer` that brings figures, it asks again whether to show pay,
- * if that has failed.
+ * they would change before the worker's eyes. With each `answer` that brings figures, it asks again whether to show
+ * pay, if that has failed.
  */
 export function useTimesheetFigures(answer?: unknown) {
   const isHourMinutes = useHourMinutesDisplay();

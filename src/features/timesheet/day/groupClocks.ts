@@ -12,8 +12,8 @@ export interface ClockGroup {
 }
 
 /**
- * Cuts the punches of a day after each clock-out and each transfer, and before each clock-in: somebody may have forgotten
- * to clock out. The last stretch may still go on.
+ * Cuts the punches of a day after each clock-out and each transfer, and before each clock-in: somebody may have
+ * forgotten to clock out. The last stretch may still go on.
  */
 export function groupClocks(pairs: ClockPair[]): ClockGroup[] {
   const groups: ClockEntry[][] = [[]];

@@ -13,8 +13,8 @@ import type { HistoryData, HistoryEvent } from '../api/historyRecords';
 export type TimesheetNote = ReturnType<typeof useTimesheetNote>;
 
 /**
- * A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. `workerId` says
- * whose day it is, and `history` what is known to have happened to it.
+ * A note to the timesheet of a day. Its text stays until the server has it, also while the sheet is closed. `workerId`
+ * says whose day it is, and `history` what is known to have happened to it.
  */
 export function useTimesheetNote(workerId = '', date: Day, history: HistoryEvent[] = []) {
   const { api, quietApi } = useAppContext();

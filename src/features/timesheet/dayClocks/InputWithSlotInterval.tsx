@@ -12,8 +12,8 @@ interface InputWithSlotIntervalProps extends Omit<TimePickerProps, 'value' | 'on
 }
 
 /**
- * A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own, and over midnight. Its switch
- * leads to the next day: a phone has no arrow keys to get there.
+ * A `TimePicker` that moves by the slots of the schedule, unless it has a step of its own, and over midnight. Its
+ * switch leads to the next day: a phone has no arrow keys to get there.
  */
 export function InputWithSlotInterval({ step, value, onChange, ...picker }: InputWithSlotIntervalProps) {
   const { slotInterval } = useStoreSelector(selectSchedule);

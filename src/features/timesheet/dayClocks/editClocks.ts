@@ -16,7 +16,9 @@ const FOLLOWERS: Record<ClockType, ClockType | undefined> = {
   TransitionOut: undefined,
 };
 
-/** The clocks that the schedule has after a row, else one of the kind that mostly follows, at the same time and place. */
+/**
+ * The clocks that the schedule has after a row, else one of the kind that mostly follows, at the same time and place.
+ */
 function clocksToAdd(row: ClockRow, rows: ClockRow[], expected: ClockRow[]): ClockRow[] {
   const paired = pairedExpectedClock(row, rows, expected);
   const nextIndex = paired ? expected.indexOf(paired) + 1 : expected.length;

@@ -1,9 +1,9 @@
 import { MINUTES_PER_DAY } from '../../../core/dates/minutesOfDay';
 
 /**
- * On which day an entered time of day falls, as minutes since the start of the timesheet's. A step over midnight goes on
- * to the other day, and a time after the next midnight stays on that day. Below 0 is the evening before: somebody whose
- * shift begins at midnight may punch a little earlier.
+ * On which day an entered time of day falls, as minutes since the start of the timesheet's. A step over midnight goes
+ * on to the other day, and a time after the next midnight stays on that day. Below 0 is the evening before: somebody
+ * whose shift begins at midnight may punch a little earlier.
  */
 export function followMidnight(entered: number, current: number | undefined, step: number) {
   if (current === undefined) return entered;

@@ -2,7 +2,9 @@ import type { ClockRow } from '../state/clocksV2Slice';
 import type { ClockLineProps } from './ClockLine';
 import { useFindDayRoles } from './useDayLookups';
 
-/** Gives the function that moves a clock to another place. A work role that the place doesn't have is to be chosen anew. */
+/**
+ * Gives the function that moves a clock to another place. A work role that the place doesn't have is to be chosen anew.
+ */
 export function useChangePlace({ row, editRow }: Pick<ClockLineProps, 'row' | 'editRow'>) {
   const findRoles = useFindDayRoles();
   const change = (edit: (current: ClockRow) => ClockRow) =>

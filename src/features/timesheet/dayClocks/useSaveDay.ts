@@ -19,8 +19,8 @@ import { findChangedClocks, recognizeClocks } from './findChangedClocks';
 import type { ClockRows } from './useClockRows';
 
 /**
- * Saves the day and has its hours counted anew. The host hears when that has ended, well or not. After a failure the rows
- * stay as they are, and a message says so.
+ * Saves the day and has its hours counted anew. The host hears when that has ended, well or not. After a failure the
+ * rows stay as they are, and a message says so.
  */
 export function useSaveDay(clocks: ClockRows) {
   const { setDay } = clocks;

@@ -20,7 +20,9 @@ const toDay = (date: Moment): Day => ({ year: date.year(), dayOfTheYear: date.da
 export function usePayPeriodSteps() {
   const [place, setPlace] = useState<Place>(() => ({ day: toDay(moment()), step: 0 }));
 
-  /** The step to the period next to this one; nothing where there is no way. Without a `limit` it goes back for ever. */
+  /**
+   * The step to the period next to this one; nothing where there is no way. Without a `limit` it goes back for ever.
+   */
   function findStep(direction: Direction, period: PayPeriod, limit = 0) {
     const step = place.step + direction;
     const isOutside = step > 1 || (limit > 0 && step < -limit);
