@@ -136,7 +136,7 @@ test.each([true, false])(
     await page.clock.setSystemTime(at('11T08:58'));
     if (isSeen) await show(false);
     else await tap('Confirm');
-    await page.getByText(isSeen ? '9:10 AM' : 'Your schedule has changed').waitFor();
+    await page.getByText(isSeen ? '9:10 AM' : 'The shift details have changed').waitFor();
     await tap('Confirm');
     await page.getByText('Your shift has started').waitFor();
     expect(records).toMatchObject([{ workerShiftId: TWO_DAYS[1] }]);

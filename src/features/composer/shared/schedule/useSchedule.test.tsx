@@ -87,7 +87,7 @@ test('a time that passes while somebody writes means now, and they read so', asy
   await chosen('2027-03-11T13:00 until null');
   onTestFinished(() => void vi.setSystemTime('2027-03-10T12:00Z'));
   vi.setSystemTime('2027-03-11T13:01Z');
-  await expect.element(screen.getByText('The planned time has passed.', { exact: false })).toBeVisible();
+  await expect.element(screen.getByText('The scheduled time has passed.', { exact: false })).toBeVisible();
   const fields = { deliveryDate: '2027-03-11T13:00', expiryDate: null };
   expect(writeSchedule(fields)).toMatchObject({ status: 'Published', deliveryDate: null });
   expect(writeSchedule(fields, { deliveryDate: '2027-03-11T13:00:00.000Z' })).toMatchObject(fields);
