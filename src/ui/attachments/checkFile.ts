@@ -32,5 +32,10 @@ export function findFileProblem(
     image: t('feed:fileErrors.max-image-size'),
     raw: t('feed:fileErrors.max-raw-size'),
   };
-  return `${t('feed:fileErrors.file-too-big')}. ${limits[kind]} ${maxSizeMb}${t('feed:fileErrors.mb')}`;
+  return t('feed:fileErrors.file-too-big-with-limit', {
+    problem: t('feed:fileErrors.file-too-big'),
+    limit: limits[kind],
+    size: maxSizeMb,
+    unit: t('feed:fileErrors.mb'),
+  });
 }

@@ -45,10 +45,8 @@ function useTellTips() {
   const { t } = useTexts('clockIn');
   const formatCurrency = useCurrencyFormatter();
   const showMessage = useSnackbarMessage();
-  return (amount: number) => {
-    const tips = `${formatCurrency(amount, 2)} ${t('placeholder-tips-entered')}`;
-    showMessage('error', `${tips}. ${t('cancelled-message')}`);
-  };
+  return (amount: number) =>
+    showMessage('error', t('tips-already-recorded', { amount: formatCurrency(amount, 2) }));
 }
 
 function useHasTips(clockType: ClockType, { businessId, role }: Partial<Shift>) {

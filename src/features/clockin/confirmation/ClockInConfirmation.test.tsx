@@ -177,7 +177,7 @@ test('whoever corrects their tips after a clock-out that has arrived unnoticed h
   api.conditions = [];
   await screen.getByRole('textbox').fill('12');
   await screen.getByRole('button', { name: 'Submit' }).click();
-  await expect.element(screen.getByText(/^\$10.00 in cash tips. .* contact your manager/)).toBeVisible();
+  await expect.element(screen.getByText(/\$10.00 in cash tips. .* contact your manager/)).toBeVisible();
 });
 
 test('a punch that does not exist leaves no empty drawer, and the host hears why', async () => {

@@ -52,10 +52,13 @@ export function ReportReviewBar({ report }: { report: ModerationReport }) {
             ))}
           </AvatarGroup>
           <span>
-            {t('reported-by')}:{' '}
-            {reporters.length === 1
-              ? reporters[0]?.reporter?.displayName
-              : t('reported-x-times', { count: reportCount })}
+            {t('global:label-with-value', {
+              label: t('reported-by'),
+              value:
+                reporters.length === 1
+                  ? reporters[0]?.reporter?.displayName
+                  : t('reported-x-times', { count: reportCount }),
+            })}
           </span>
         </Reporters>
       )}

@@ -33,15 +33,9 @@ function Calculation({ ruleType, calculationType = '', selectedChannelType }: Ad
   const way = ruleType === 'Advanced' ? 'em:advanced' : CALCULATION_TEXTS[calculationType];
   return (
     <>
-      <span>
-        {t('calculation-type')}:{'\u00a0'}
-        {way && t(way)}
-      </span>
+      <span>{t('global:label-with-value', { label: t('calculation-type'), value: way && t(way) })}</span>
       {selectedChannelType && (
-        <span>
-          {t('channel')}:{'\u00a0'}
-          {selectedChannelType}
-        </span>
+        <span>{t('global:label-with-value', { label: t('channel'), value: selectedChannelType })}</span>
       )}
     </>
   );

@@ -41,7 +41,9 @@ function describeChange(
   clockType: string,
   { t }: HistoryWriter,
 ) {
-  if (eventType === 'Note' && !managerOverride) return `${t('timesheet:added-comment')} '${note ?? ''}'`;
+  if (eventType === 'Note' && !managerOverride) {
+    return t('timesheet:with-note', { prevAction: t('timesheet:added-comment'), comment: note ?? '' });
+  }
   const key = eventType === 'Delete' ? 'timesheet:delete-clock-type' : 'timesheet:added-clock-type';
   const action = managerOverride ? t('timesheet:manager-override') : t(key, { clockType });
   return note ? t('timesheet:with-comment', { prevAction: action, comment: note }) : action;

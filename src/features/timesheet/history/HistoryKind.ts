@@ -35,4 +35,4 @@ export const joinTexts = (separator: string, ...texts: (string | false | undefin
 export const orDash = (text?: string) => text || '-';
 
 export const addReason = (title: string, reason: string | undefined, { t }: HistoryWriter) =>
-  reason ? t('timesheet:title-with-reason', { title, reason }) : title;
+  reason ? t('global:label-with-value', { label: title, value: reason }) : title;
