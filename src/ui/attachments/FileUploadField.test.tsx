@@ -58,9 +58,9 @@ test.each([
   },
   {
     fault: 'too big',
-    files: [shift],
-    props: { maxFileSizeMb: 0.000004 },
-    error: 'File size is too big. Maximum file size 0.000004MB',
+    files: [new File(['1'.repeat(10_001)], 'plan.pdf', { type: 'application/pdf' })],
+    props: { maxFileSizeMb: 0.01 },
+    error: 'File size is too big. Maximum file size 0.01MB',
   },
   {
     fault: 'refused',
