@@ -6,17 +6,17 @@ import type { AppState, Business, LoginResponse, TavrinProfile } from './session
 
 export interface AppContextValue {
   appState: AppState;
-  /** The state of this very moment, for code that goes on after a wait. */
+  /** The state as it is now. `appState` is that of the last drawing, and old after a wait. */
   getAppState: () => AppState;
-  /** One object for the life of the screen: safe in the dependencies of an effect. */
+  /** The screen's REST client. It stays the same object, so an effect may depend on it. */
   api: ApiClient;
-  /** As `api`, for what a person doesn't wait for: a lost connection then covers nothing. */
+  /** As `api`, for calls that nobody waits for: when one gets no answer, no message covers the screen. */
   quietApi: ApiClient;
-  /** Resolves with the next answer to any call, for what has failed quietly and is still needed. */
+  /** Resolves with the next answer to any call: the time to repeat what has failed quietly and is still needed. */
   whenAnswered: () => Promise<void>;
   /** Whether the latest call has got no answer: right after a failure, this says why. */
   isCutOff: () => boolean;
-  /** What `useShared` has found for this person. */
+  /** The answers that `useShared` has got for this person. */
   answers: SharedAnswers;
   isConsole: boolean;
   isRTL: boolean;
@@ -30,19 +30,22 @@ export interface AppContextValue {
   /** Loads the profile when it is missing (or `force` is on) and then starts loading the business. */
   loadMainData: (force?: boolean) => Promise<void>;
   /**
-   * Has this screen ask the API at another address, which the API itself has named; without one, where it did before.
-   * Other screens follow once somebody has signed in there. Fails when the address isn't safe.
+   * Sends this screen's calls to an address that the API has named, or without one back to where they went before.
+   * Other screens follow once somebody has signed in there. Throws when the address isn't safe.
    */
   setApiPath: (apiPath?: string) => void;
-  /** Has other screens follow at once: the person goes on to sign in outside this one. */
+  /** Has other screens follow at once, for a person who goes on to sign in outside this one. */
   keepApiPath: () => void;
   setSessionId: (sessionId: string) => void;
   setBusinessId: (businessId: string) => void;
   setBusiness: (business: Business) => void;
   setEnterpriseId: (enterpriseId: string) => void;
-  /** Forgets the person; the enterprise, with the address of its API, only when it isn't to be kept. */
+  /** Forgets the person and, unless `keepEnterpriseInfo` is on, the enterprise with the address of its API. */
   clearAppState: (options?: { keepEnterpriseInfo?: boolean }) => void;
-  /** For clients of your own: the server has refused this session. Changes nothing when another one counts by now, or none. */
+  /**
+   * Ends the session that the server has refused. For calls that go neither through `api` nor through the store. Does
+   * nothing when the screen has another session by now, or none.
+   */
   endSession: (refusedSessionId: string) => void;
 }
 

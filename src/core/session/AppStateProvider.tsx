@@ -36,7 +36,8 @@ function buildActions({ dispatch, ...session }: Session) {
     clearAppState: session.clearAppState,
     endSession: session.calls.refuse,
     setAppError(data) {
-      // Else the next answer would lift it at once, the screen would ask again, and so on without end.
+      // Otherwise the answer to any other call would uncover the screen, which would load, fail and be covered again,
+      // without end.
       if (data === CONNECTION_LOST) session.calls.noteLostCall();
       dispatch({ type: 'set app error', data });
     },

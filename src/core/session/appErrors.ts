@@ -1,15 +1,15 @@
 import { isPageOutdated } from '../../i18n/outdatedPage';
 
-/** App errors that the shell treats in a way of their own. Each is the key of its text. */
+/** Messages over a screen that the shell treats in a way of their own. Each is the key of its text. */
 
-/** No answer has come. */
+/** A call has got no answer. */
 export const CONNECTION_LOST = 'global:please-check-your-internet-connection-and-try-again';
-/** No refresh mends it: the host has to sign the person in. */
+/** The server has refused the session. No refresh helps: the host has to sign the person in. */
 export const SESSION_ENDED = 'global:session-ended';
-/** The host has named no location. It can still do so. */
+/** The host has named no location. It can still do so, with `global:businessChanged`. */
 export const LOCATION_MISSING = 'global:location-missing';
 
 const PAGE_OUTDATED = 'global:page-outdated';
 
-/** What people read when code has not come. */
+/** The key of what people read when a part of the code can't be loaded. */
 export const nameLoadFailure = () => (isPageOutdated() ? PAGE_OUTDATED : CONNECTION_LOST);

@@ -52,7 +52,7 @@ export function appStateReducer(state: AppState, action: AppStateAction, initial
     case 'set home':
       return { ...state, home: action.data, isApiPathTried: false };
     case 'set app error':
-      // Only another session mends an ended one, whatever else fails meanwhile.
+      // An ended session covers the screen for good: the next sign-in starts a screen of its own.
       if (state.appError === SESSION_ENDED) return state;
       return { ...state, appError: action.data, isOffline: Boolean(action.data) && state.isOffline };
     case 'set offline':
@@ -69,7 +69,7 @@ const readEmployments = (employments?: Employment[]) =>
     job.dynamicOnboardingList ? readRecord(job, { dynamicOnboardingList: [] }) : job,
   );
 
-/** Screens know the person's job by its session. */
+/** Renews it in the list of jobs, too: screens find the person's current job by its session. */
 function renewSession(state: AppState, sessionId: string): AppState {
   const isCurrent = (job: Employment) => job.sessionId === state.sessionId;
   const employments = state.employments?.map((job) => (isCurrent(job) ? { ...job, sessionId } : job));
@@ -85,7 +85,7 @@ function clearAppState(state: AppState, initialState: AppState, keepEnterpriseIn
     employments: undefined,
     business: undefined,
     appError: state.appError === SESSION_ENDED && SESSION_ENDED,
-    // The next password of this enterprise's people belongs to the same data centre.
+    // Whoever signs in next at this enterprise does so in the same data centre.
     apiPath: keepEnterpriseInfo ? state.apiPath : initialState.apiPath,
     isApiPathTried: keepEnterpriseInfo && state.isApiPathTried,
     home: keepEnterpriseInfo ? state.home : undefined,

@@ -2,8 +2,9 @@ import type { Session } from './createSession';
 import { keepForSignIn, readOfSignIn } from './signInStore';
 
 /**
- * Asks early for what depends on something that is still on its way. Mostly that is the same as at the last opening, which
- * is stored below `key`: then nobody waits for two calls in a row. Where it has changed, this asks again.
+ * Sends early calls whose paths depend on something that is still loading: `search` finds it, and `describe` gives the
+ * paths. Mostly it is the same as at the last opening, so the calls go out at once with what is stored below `key`, and
+ * once more when it has changed.
  */
 export async function askAsLastTime<Known>(
   { askEarly, getState }: Session,

@@ -196,7 +196,7 @@ test('a session that is renewed for one screen is renewed for the others of the 
   onTestFinished(stranger.end);
   const { session } = startSession({ sessionId: 'shared' }, answers);
   await session.api.get('renew');
-  // The app goes on passing the one that it knows.
+  // The app goes on passing the session that has been renewed.
   const { session: later } = startSession({ sessionId: 'shared' });
   const ids = [session, other, later, stranger].map(({ getState }) => getState().sessionId);
   expect(ids).toEqual(['renewed', 'renewed', 'renewed', 'strange']);

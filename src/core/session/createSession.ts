@@ -24,8 +24,8 @@ interface SessionServices {
 }
 
 /**
- * The session and context of one rendered screen. It stands outside the UI toolkit, so that the person and the
- * business load while the screen's code is still on its way.
+ * The session and context of one rendered screen. It needs no React, so that the person and the business load while the
+ * screen's code is still on its way.
  */
 export type Session = ReturnType<typeof createSession>;
 
@@ -37,7 +37,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   };
   const listeners = new Set<() => void>();
   const answers = createSharedAnswers();
-  // Counts the loads: the answer of an overtaken one is dropped.
+  // The number of the newest load: the answer to an older one is dropped.
   let mainLoad = 0;
   let businessLoad = 0;
   let hasEnded = false;
@@ -61,17 +61,18 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   };
   const leavePage = joinPage(screen);
 
-  /** Whoever was here has to sign in again. */
+  /** The server has refused the session, or there is none: the host hears that it has to sign the person in. */
   function endSession() {
     if (hasEnded || state.appError === SESSION_ENDED) return;
-    // First, for the host may draw the sign-in at once, and that begins anew only where this one is over.
+    // Before the host hears of it: it may open the sign-in at once, and that call starts a new session only when this
+    // one is marked as ended.
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
     if (state.sessionId) shareEnd(state.sessionId, screen);
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.on401);
     forgetPerson();
   }
 
-  /** Another screen of the page has had the same session refused. */
+  /** Another screen of the page has had the same session refused, and has told the host. */
   function endWithOther() {
     if (initialState.needsSession) dispatch({ type: 'set app error', data: SESSION_ENDED });
     forgetPerson();
@@ -81,7 +82,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     forgetStoredSession(state);
     const { apiPath, isApiPathTried } = state;
     clearAppState();
-    // Somebody is signing in again at a company's own address: the end of the session before says nothing about that.
+    // While somebody looks at a company with an address of its own, the end of their old session doesn't lead them away
+    // from it.
     if (isApiPathTried) dispatch({ type: 'set api path', data: apiPath });
   }
 
@@ -94,7 +96,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   async function loadMainData(force = false) {
-    // The server would refuse, and the host would hear that a session has ended.
+    // Without a session the server would refuse the call, and the host would hear that a session has ended.
     if (!state.sessionId) return;
     const load = ++mainLoad;
     const isProfileMissing = !state.profile || !state.enterpriseData;
@@ -112,10 +114,11 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (!initialState.needsBusinessInfo) return;
     const businessId = getLocationId();
     const isLocationNamed = initialState.business?.businessId ?? initialState.locationId;
-    // Whoever has signed in just now may have no job yet. The location that the host has named went with the person before.
+    // On the sign-in's own screen, somebody new may have no job yet, and so no location. One that the host has named was
+    // forgotten with the person before.
     if (!businessId && (isLocationNamed || !initialState.needsSession)) return;
     if (!businessId) throw reportMissingLocation();
-    // Whoever waits for the main data doesn't wait for the business.
+    // Not awaited: callers wait for the person only.
     loadBusiness(businessId);
   }
 
@@ -131,7 +134,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     const load = ++businessLoad;
     markPerformance('Business: start loading');
     const placeholder = { ...initialState.business, businessId };
-    // While the same one loads anew, the screen goes on with what it knows: its time zone, its currency.
+    // When the current business only loads anew, the screen keeps its time zone and its currency meanwhile.
     if (!state.businessLoaded || state.business?.businessId !== businessId) {
       dispatch(
         { type: 'set businessLoaded', data: false },
@@ -150,7 +153,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
         { type: 'set locationId', data: business.businessId },
         { type: 'set businessLoaded', data: true },
       );
-      // The location before this one may have failed to load.
+      // The error may say that the location before this one failed to load.
       const isPersonKnown = state.profile || !initialState.needsProfileInfo;
       if (state.appError === true && isPersonKnown) dispatch({ type: 'set app error', data: false });
       markPerformance('Business: loaded');
@@ -159,7 +162,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     }
   }
 
-  /** Its answer is then there when the person is known. */
+  /** Asks for the business together with the person, instead of after them. */
   function askForBusinessEarly() {
     const businessId = getLocationId();
     if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed(initialState, businessId)) return;
@@ -167,8 +170,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   }
 
   /**
-   * Sends a GET that the screen will send once its code is there. Never fails: nothing comes of it either when there will be
-   * no such screen.
+   * Sends a GET that the screen will send once its code is there, and then finds answered. Never fails, and sends
+   * nothing when the screen has ended, or an error covers it.
    */
   async function ask(path: string, headers?: CallHeaders) {
     const needsSession = headers?.sessionId !== '';
@@ -177,12 +180,15 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     return askEarly(getApiBase(state) + path, applyHeaders(sessionHeaders, headers), clients.calls);
   }
 
-  /** Without its main data a screen can't show; the client has told the host why, and knows the better message. */
+  /** Covers a screen whose main data has not come. Where the REST client has covered it, its message says more. */
   function showFailure() {
     if (state.sessionId && !state.appError) dispatch({ type: 'set app error', data: true });
   }
 
-  /** A failure that comes after somebody else has signed in says nothing about them. */
+  /**
+   * Loads the main data, and covers the screen when that fails: unless somebody else has signed in meanwhile, whom the
+   * failure says nothing about.
+   */
   async function loadOrSay(force?: boolean) {
     const signIn = signIns;
     await loadMainData(force).catch(() => signIn === signIns && showFailure());
@@ -198,7 +204,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     startLoading();
   }
 
-  /** Loads what the session gives. A screen that can't do without one says so, and the host hears that it has to sign in. */
+  /** Loads the person and the business. A screen that needs a session and has none says so, and the host hears it. */
   async function startLoading() {
     if (hasEnded) return;
     if (state.sessionId) await loadOrSay();
@@ -220,13 +226,16 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (!apiPath && !state.sessionId) leaveHome();
   }
 
-  /** Most companies share one server: there, whoever looks for another employer is still signed in. */
+  /**
+   * Whether the person's calls go to this address anyway. Most companies share one server: whoever looks for another
+   * employer there is still signed in.
+   */
   function isAtHome(apiPath: string) {
     const { home } = state;
     return isSameAddress(getApiBase({ apiPath }), getApiBase({ apiPath: initialState.apiPath, home }));
   }
 
-  /** Nobody is signed in there any more: the next company may be anywhere. */
+  /** Forgets the address of the last sign-in: nobody is signed in there now, and the next company may be anywhere. */
   function leaveHome() {
     forgetHome(state.home);
     dispatch({ type: 'set home', data: undefined });
@@ -242,7 +251,9 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     businessLoad++;
   }
 
-  /** Brings back a screen that an error covers, if what it needs is there now. */
+  /**
+   * Loads the main data anew and uncovers the screen. Fails, and leaves it covered, when the person can't be loaded.
+   */
   async function refresh() {
     await loadMainData(true);
     dispatch({ type: 'set app error', data: false });
@@ -274,7 +285,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     setApiPath,
     keepApiPath,
     clearAppState,
-    /** Ends with the screen: nothing that is still on its way changes anything. */
+    /** For when the screen is taken down: answers that come later change nothing. */
     end() {
       hasEnded = true;
       dropLoads();

@@ -15,7 +15,10 @@ interface SessionHandle {
   t: (key: string) => string;
 }
 
-/** The ways from a screen to the API. What an answer says about the session or the connection counts for all of them. */
+/**
+ * The REST clients of a screen. What an answer says about the session or the connection counts for both, and for the
+ * store.
+ */
 export function createSessionClients({ getState, dispatch, t, ...session }: SessionHandle) {
   const connection = trackConnection();
   const waiting = new Set<() => void>();
@@ -36,13 +39,13 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     if (!connection.isBack(sentAt)) return;
     const { isOffline, appError } = getState();
     if (isOffline) dispatch({ type: 'set offline', data: false });
-    // Else a refresh has to bring the main data.
+    // Without its main data there is no screen to uncover: a refresh has to load that first.
     if (appError === CONNECTION_LOST && hasMainData(getState())) {
       dispatch({ type: 'set app error', data: false });
     }
   }
 
-  /** The server has refused this session. That changes nothing when another one counts by now, or none. */
+  /** Ends the session that the server has refused, unless the screen has another one by now, or none. */
   function refuse(sessionId: string) {
     if (sessionId && sessionId === getState().sessionId) session.endSession();
   }
@@ -51,7 +54,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
     createApiClient(() => ({ ...getState(), locationId: session.getLocationId() }), {
       on401: refuse,
       onSessionIdReceived(received) {
-        // Where people sign in, it may be that of somebody who still has to pass a test.
+        // On the sign-in's own screen, this may be the session of somebody who has yet to enter a one-time code.
         if (getState().needsSession) session.setSessionId(received);
       },
       onAnswer: noteConnection,
@@ -61,12 +64,12 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
 
   return {
     api: createClient(coverWithError),
-    /** As `api`, for what nobody waits for: a failure, also of the connection, shows nothing. */
+    /** As `api`, for calls that nobody waits for: a failure, also of the connection, shows nothing. */
     quietApi: createClient(connection.noteSilence),
     isCutOff: connection.isCutOff,
     /** Resolves with the next answer to any call. */
     whenAnswered: () => new Promise<void>((resolve) => waiting.add(resolve)),
-    /** For those who send calls of their own. */
+    /** For the store, which sends its calls itself. */
     calls: { refuse, noteConnection, noteLostCall },
   };
 }

@@ -3,7 +3,7 @@ import { callPath } from '../rest/callPath';
 import { readNumbers, readRecords } from '../rest/readRecords';
 import type { AppState, Business } from './sessionRecords';
 
-/** Whether the host has passed a location's record with the location itself: then nobody asks for it. */
+/** Whether the host has passed the record of this location, so that nobody has to ask for it. */
 export function isBusinessPassed({ relyOnPassedSetup, business, locationId }: AppState, businessId: string) {
   const isComplete = (business?.firstDayOfWeek ?? -1) >= 0;
   return relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);

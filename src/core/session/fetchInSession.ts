@@ -2,9 +2,9 @@ import { NO_REDIRECT } from '../rest/apiBase';
 import { isRenewed, noteRenewal, recallLatestSession } from './renewals';
 
 /**
- * As `fetch`, for every call to the API, whoever sends it. The server renews a session now and then, and may refuse the old
- * one at once: the call goes out in the newest, and once more when it has just been renewed. What the answer names counts on
- * all screens from then on. Afterwards, the request's header says which session the answer is about.
+ * `fetch` for every call to the API. The server renews a session now and then, and may refuse the old one at once: so a
+ * call goes out in the newest session, and again when that has just been renewed. A new session that the answer names
+ * counts on all screens from then on. Afterwards, the request's header says which session the answer is about.
  */
 export async function fetchInSession(request: Request): Promise<Response> {
   const given = request.headers.get('sessionId');

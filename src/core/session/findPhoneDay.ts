@@ -1,6 +1,6 @@
 /**
- * Today on the phone's own calendar, for calls that go out before the business is known. Where that has another day just
- * now, the screen asks for it.
+ * Today on the phone's own calendar, for calls that go out before the business's time zone is known. If the business
+ * has another date just now, the screen asks again.
  */
 export function findPhoneDay() {
   const now = new Date();

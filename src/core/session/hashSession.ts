@@ -1,6 +1,6 @@
 /**
- * Tells sessions apart without giving one away: what is stored must not let anybody in. Too short to hold an id, and
- * made here, because `crypto.subtle` exists on secure pages only.
+ * A name for a session that may be stored. It tells sessions apart, but is too short to get one back from. Computed by
+ * hand, because `crypto.subtle` exists on secure pages only.
  */
 export function hashSession(sessionId: string) {
   let [left, right] = [1, 2];

@@ -4,14 +4,14 @@ import { appKeyValueStore } from '../storage/keyValueStores';
 const API_PATH = 'apiPath';
 const KEPT_AT = 'apiPathKeptAt';
 
-/** Where somebody has signed in on this phone, if that isn't where the host says. */
+/** The address where somebody has signed in on this phone, if it isn't the host's. */
 export function readHome(): Home | undefined {
   const apiPath = appKeyValueStore.get<unknown>(API_PATH);
   if (!apiPath || typeof apiPath !== 'string') return undefined;
   return { apiPath, keptAt: appKeyValueStore.get<number>(KEPT_AT) };
 }
 
-/** Has the screens that open from now on ask there. */
+/** Has screens that open from now on send their calls to this address. */
 export function keepHome(apiPath: string): Home {
   const keptAt = Date.now();
   appKeyValueStore.set(KEPT_AT, keptAt);
@@ -19,7 +19,7 @@ export function keepHome(apiPath: string): Home {
   return { apiPath, keptAt };
 }
 
-/** Leaves that of whoever has signed in since, in another web view: all share their storage. */
+/** Forgets the address, unless somebody has signed in since, in another web view: all share their storage. */
 export function forgetHome(home?: Home) {
   if (home?.keptAt !== appKeyValueStore.get<number>(KEPT_AT)) return;
   appKeyValueStore.remove(KEPT_AT);

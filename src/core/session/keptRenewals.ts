@@ -1,30 +1,27 @@
 import { appKeyValueStore } from '../storage/keyValueStores';
 import { hashSession } from './hashSession';
 
-/**
- * What the app's other web views need to know of a renewal: they share this storage, and each goes on with the session that
- * it was given.
- */
+/** A session that the server has renewed. It is stored for the app's other web views, which still have the old one. */
 interface KeptRenewal {
-  /** The hashes of both sessions. */
+  /** The hash of the old session. */
   sent: string;
   received: string;
-  /** That of the first session of the same sign-in. */
+  /** The hash of the first session of this sign-in. */
   signIn: string;
-  /** The new session. Only who has the old one can open it: whoever reads the storage must not get in. */
+  /** The new session, encrypted with the old one: whoever reads the storage must not get in. */
   sealed?: number[];
 }
 
 const RENEWALS = 'renewals';
-/** A web view that has slept through more of them has to sign in again. */
+/** How many renewals are stored. A web view that has slept through more of them has to sign in again. */
 const MOST = 50;
 
-/** Most phones never need it: no page waits for its code. */
+/** Renewals are rare, so no page waits for this code. */
 const loadSeal = () => import('./sealSession');
 
 const readAll = () => appKeyValueStore.get<KeptRenewal[]>(RENEWALS) ?? [];
 
-/** The name of a sign-in. It stays the same whatever sessions the server gives, and lets nobody in. */
+/** A name for a sign-in that may be stored. It stays the same when the server renews the session. */
 export function nameSignIn(sessionId = '') {
   const hash = hashSession(sessionId);
   return readAll().findLast(({ received }) => received === hash)?.signIn ?? hash;
@@ -36,14 +33,14 @@ export async function keepRenewal(sent: string, received: string) {
   try {
     const { seal } = await loadSeal();
     const sealed = await seal(received, sent);
-    // Somebody may have signed out meanwhile.
+    // Whoever has signed out meanwhile has removed the renewal: it must not come back.
     if (readAll().some((kept) => kept.received === renewal.received)) put({ ...renewal, sealed });
   } catch {
-    // The app passes the new session to the web views that it opens.
+    // A page that isn't secure can't encrypt. Web views that the app opens from now on get the new session from it.
   }
 }
 
-/** The session that has taken the place of this one, if another web view has heard so. */
+/** The session that has replaced this one, if a web view of the app has stored it. */
 export async function openKeptRenewal(sessionId: string) {
   const renewals = readAll();
   if (!renewals.length) return undefined;

@@ -1,4 +1,4 @@
-/** What the screens of a page tell each other of the session that they share. */
+/** A screen of this page. Those that share a session tell each other what has become of it. */
 interface Screen {
   getSessionId: () => string | undefined;
   /** The server has put another session in the place of this screen's. */
@@ -18,14 +18,17 @@ export function joinPage(screen: Screen) {
 const listScreensOf = (sessionId: string) =>
   [...screens].filter((screen) => screen.getSessionId() === sessionId);
 
-/** Whether somebody is signed in with this session, and not only about to be. */
+/** Whether a screen of this page has this session. That of a sign-in that still waits for a code belongs to none. */
 export const isSignedIn = (sessionId: string) => listScreensOf(sessionId).length > 0;
 
 export function shareRenewal(sent: string, received: string) {
   for (const screen of listScreensOf(sent)) screen.renew(received);
 }
 
-/** Tells the others, so that the app hears of it once: a later word would sign out whoever has come since. */
+/**
+ * Ends the other screens of a refused session, so that the app hears of it once. If each had to be refused by itself, a
+ * late refusal would sign out whoever has signed in since.
+ */
 export function shareEnd(refused: string, teller: Screen) {
   for (const screen of listScreensOf(refused)) if (screen !== teller) screen.end();
 }

@@ -2,22 +2,22 @@ import { forgetKeptRenewals, hasGivenWay, keepRenewal, openKeptRenewal } from '.
 import { isSignedIn, shareRenewal } from './pageScreens';
 import { renewStoredSession } from './storedSession';
 
-/** By each session that the server has renewed, the one that took its place. */
+/** For each session that the server has renewed, the one that took its place. */
 const successors = new Map<string, string>();
 const listeners = new Set<(renewed: string) => void>();
-/** By refused session. What a page asks while it opens waits together, and only once. */
+/** For each refused session, the wait for its renewal. All calls that a page sends while it opens share one. */
 const waits = new Map<string, Promise<void>>();
 
-/** How much later than a refusal the answer may come that has renewed the session. */
+/** How long after a refusal the answer may still come that names the new session. */
 const OVERTAKING_MS = 1000;
 
-/** The session by which the server knows somebody now: the app may go on passing the one that it has given first. */
+/** The session that has replaced this one, or itself. The app may go on passing the first one that it has got. */
 export function findLatestSession(sessionId?: string): string | undefined {
   const next = successors.get(sessionId ?? '');
   return next ? findLatestSession(next) : sessionId;
 }
 
-/** The same, also when the server has told another web view of the app. */
+/** As `findLatestSession`, also when another web view of the app has got the new session. */
 export async function recallLatestSession(sessionId: string): Promise<string> {
   const latest = findLatestSession(sessionId) ?? '';
   const received = await openKeptRenewal(latest);
@@ -26,21 +26,24 @@ export async function recallLatestSession(sessionId: string): Promise<string> {
   return recallLatestSession(received);
 }
 
-/** An answer to a call in the one session has named the other. */
+/** Has `received` take the place of `sent`: the answer to a call in that session has named it. */
 export async function noteRenewal(sent: string, received: string) {
   const latest = await recallLatestSession(sent);
   if (isKnown(latest, received)) return;
-  // First: what screens have stored in the one belongs to the other from now on.
+  // Before screens hear of it: what they have stored for this sign-in, they find through the kept renewal.
   keepRenewal(latest, received);
   succeed(latest, received);
 }
 
-/** The app may pass the session that has taken the place of this one before the page hears of it: another web view has told it. */
+/**
+ * Notes that `passed` has taken the place of a session, if another web view has stored that. For an app that passes the new
+ * session before this page has heard of it.
+ */
 export function learnRenewal(sessionId = '', passed = '') {
   if (hasGivenWay(sessionId, passed) && !isKnown(sessionId, passed)) succeed(sessionId, passed);
 }
 
-/** A late answer may name a session that has given way already. */
+/** Whether `received` is the latest session or an older one, which a late answer may name. */
 const isKnown = (latest: string, received: string) => findLatestSession(received) === latest;
 
 function succeed(latest: string, received: string) {
@@ -50,7 +53,10 @@ function succeed(latest: string, received: string) {
   for (const hear of listeners) hear(latest);
 }
 
-/** Whether another session counts in place of a refused one. The refusal may have overtaken the answer that names it. */
+/**
+ * Whether a refused session has been renewed. Waits a moment, for the refusal may have overtaken the answer that names
+ * the new one.
+ */
 export async function isRenewed(refused: string) {
   const hasSuccessor = async () => (await recallLatestSession(refused)) !== refused;
   if (await hasSuccessor()) return true;
@@ -73,7 +79,7 @@ function waitForRenewal(sessionId: string) {
   });
 }
 
-/** The app may still pass the one before it: that must not lead to a session that has ended. */
+/** Forgets the renewals that lead to an ended session: the app may still pass the session before it. */
 export function forgetRenewalsTo(ended: string) {
   for (const [sent, received] of successors) if (received === ended) successors.delete(sent);
   forgetKeptRenewals(ended);

@@ -1,6 +1,6 @@
 const IV_BYTES = 12;
 
-/** Only who has the secret can open it. Fails on a page that isn't secure. */
+/** Encrypts a text for `open` with the same secret. Fails on a page that isn't secure, which has no `crypto.subtle`. */
 export async function seal(text: string, secret: string) {
   const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES));
   const key = await deriveKey(secret);
@@ -15,7 +15,7 @@ export async function open(sealed: number[], secret: string) {
   return new TextDecoder().decode(text);
 }
 
-/** A session is long and random: it needs no slow derivation, as a password would. */
+/** The secret is a session, long and random: it needs no slow derivation, as a password would. */
 async function deriveKey(secret: string) {
   const hash = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(secret));
   return crypto.subtle.importKey('raw', hash, 'AES-GCM', false, ['encrypt', 'decrypt']);

@@ -3,7 +3,10 @@ import type { SwitchEntities } from '../switches/switchRecords';
 import type { IdpType } from '../vocabulary/IdpType';
 import type { ProductArea } from '../vocabulary/ProductArea';
 
-/** "mobile" without it. On the console, screens do themselves what the app does on a phone. */
+/**
+ * Where the screen is shown: "mobile" unless the host says otherwise. On the console, screens do themselves what the
+ * app does on a phone.
+ */
 export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 
 /**
@@ -13,7 +16,7 @@ export type ThemeName = 'default' | 'mobile' | 'console' | 'kiosk';
 export interface HostOptions {
   /** A language, with or without a country: "de", "en_GB". */
   locale?: string;
-  /** For `en`; other languages know which clock they use. */
+  /** For English only: other languages know which clock they use. */
   use24h?: boolean;
   themeName?: ThemeName;
   /** Empties the store when the screen goes away. */
@@ -23,7 +26,7 @@ export interface HostOptions {
   switches?: SwitchEntities;
   /** Off, nobody asks the server for feature switches. */
   needsSwitches?: boolean;
-  /** Off, nobody asks it who has signed in. */
+  /** Off, nobody asks the server who has signed in. */
   needsProfileInfo?: boolean;
   /** Off for screens that go on when a session ends, since people sign in there. */
   needsSession?: boolean;
@@ -35,12 +38,12 @@ export interface HostOptions {
   business?: Business;
   /** The newest one that the app knows: from `login:unmount`, and since then from `global:onApiCallEnd`. */
   sessionId?: string;
-  /** Below it lies the API, unless the API itself has named another address to whoever has signed in. */
+  /** The address of the API, unless that has named another one to whoever has signed in. */
   apiPath?: string;
   /** The location that screens are about. Without one, most of them can't be shown. */
   locationId?: string;
   enterpriseId?: string;
-  /** Off, calls name neither of the two. */
+  /** Off, calls name neither the location nor the enterprise. */
   includeLocationHeaders?: boolean;
   appVersion?: string;
   /** Without it, the page makes one and keeps it. */
@@ -134,21 +137,21 @@ export interface TavrinProfile {
   idpType?: IdpType;
   pictureUrl?: string;
   businessPictureUrl?: string;
-  /** In the answer to a change: it counts once the code that was sent is entered. */
+  /** In the answer to a change: the server has sent a code, and the change counts once that is entered. */
   isOtpSent?: boolean;
   [field: string]: unknown;
 }
 
 export type EmailVerificationStatus =
   | 'None'
-  /** Of a new account. */
+  /** The address of a new account. */
   | 'EmailPendingVerification'
-  /** Of a changed address. */
+  /** A changed address. */
   | 'ProfileEmailPendingVerification'
   | 'EmailVerified'
   | 'UsernameEmailVerified';
 
-/** An absent one counts as pending. */
+/** Where a profile has none, its number counts as pending. */
 export type PhoneVerificationStatus = 'None' | 'PhonePendingVerification' | 'PhoneVerified';
 
 export interface LoginResponse {
@@ -187,7 +190,7 @@ export interface Profile {
   acknowledgedTopics: string[];
   isTavrinTOSAccepted?: boolean;
   isNotificationCenterConsented?: boolean;
-  /** Of the personal profile, like the next ones. */
+  /** This field and the next ones come from the personal profile. */
   tavrinProfileId?: string;
   isProfileEmployeeOwned?: boolean;
   emailVerificationStatus?: EmailVerificationStatus | null;
@@ -211,7 +214,7 @@ export interface AppState
   profile?: Profile;
   /** Somebody is signing in at `apiPath`: no other screen knows of that address yet. */
   isApiPathTried?: boolean;
-  /** Where the person has signed in, if that isn't where the host says. */
+  /** The address where the person has signed in, if it isn't the host's. */
   home?: Home;
   /** A message covers the screen with the error view; false uncovers it again. */
   appError?: string | boolean;

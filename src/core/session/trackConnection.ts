@@ -3,8 +3,8 @@ const STEADY_MS = 10_000;
 const LONGEST_PATIENCE_MS = 60_000;
 
 /**
- * Knows whether the connection is gone. Whatever has failed loads again once it is back. When only some calls get through,
- * those would start each other without end: so after each quick loss, it takes longer to count as back.
+ * Knows whether the connection is gone. Whatever has failed loads again once it is back. When only some calls get
+ * through, failed ones would be repeated without end: so after each quick loss, it takes longer to count as back.
  */
 export function trackConnection() {
   let isLost = false;
@@ -16,14 +16,14 @@ export function trackConnection() {
     isCutOff = true;
   };
   return {
-    /** A call has got no answer. That alone says nothing to anybody who hasn't waited for it. */
+    /** A call that nobody waits for has got no answer: that alone doesn't count as a lost connection. */
     noteSilence,
     isCutOff: () => isCutOff,
-    /** `sentAt` is when the call was sent that has failed. */
+    /** A call that somebody waits for has got no answer. `sentAt` is when it was sent. */
     lose(sentAt = Date.now()) {
       noteSilence();
       const now = Date.now();
-      // The connection has been back since then.
+      // The connection has been back since the call was sent.
       if (sentAt < backAt) return;
       if (!isLost) {
         const isSteady = now - backAt > STEADY_MS;
@@ -32,7 +32,7 @@ export function trackConnection() {
       isLost = true;
       lostAt = now;
     },
-    /** Whether an answer shows that the connection is there. A call that was under way when it went proves nothing. */
+    /** Whether an answer shows that the connection is there. One to a call from before the loss proves nothing. */
     isBack(sentAt: number) {
       isCutOff = false;
       if (sentAt <= lostAt + patienceMs) return false;

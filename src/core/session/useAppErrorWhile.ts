@@ -35,10 +35,10 @@ export function useAppErrorWhile(
   useEffect(() => {
     const { appError } = getAppState();
     if (!hasFailed || appError) return undefined;
-    // A lost connection explains more.
+    // Where the connection is lost, that explains more.
     const shown = isCutOff() ? CONNECTION_LOST : message;
     setAppError(shown);
-    // Also when the screen gives way to another one.
+    // Uncovers the screen also when this part of it goes away.
     return () => {
       if (getAppState().appError === shown) setAppError(false);
     };

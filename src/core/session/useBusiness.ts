@@ -2,7 +2,10 @@ import { moment } from '../dates/moment';
 import { useAppState } from './AppContext';
 import { findFirstWeekday } from './findFirstWeekday';
 
-/** The business of the screen, with what follows from its record. Weeks count from 0 for Sunday here. */
+/**
+ * The business of the screen, with what follows from its record. `firstDayOfWeek` counts from 0 for Sunday here, from 1
+ * in the record.
+ */
 export function useBusiness() {
   const { business, businessLoaded = false } = useAppState();
   const isLocationGroup = business?.locationType === 'LocationGroup';

@@ -3,14 +3,14 @@ export interface KeyValueStore {
   get<Value = string>(key: string): Value | undefined;
   set(key: string, value: unknown): void;
   remove(key: string): void;
-  /** Those that begin so. */
+  /** The keys that begin with this text. */
   listKeys(start: string): string[];
 }
 
 /** What outlives the web view: the API address, the chosen enterprise. */
 export const appKeyValueStore = createKeyValueStore(() => localStorage);
 
-/** What ends with the web view: the session of a sign-in, lists that are dear to load. */
+/** What ends with the web view: the session of a sign-in, lists that take long to load. */
 export const appKeyValueStore2 = createKeyValueStore(() => sessionStorage);
 
 // A web view may refuse storage altogether or be full: screens then work without what they would have kept.

@@ -1,7 +1,7 @@
 import { appKeyValueStore2 } from './keyValueStores';
 import { openPersonStore } from './openPersonStore';
 
-/** Where a person has what they have typed under this name and not sent. It ends with the web view. */
+/** Keeps what a person has typed and not sent, under the name of its form, until the web view closes. */
 export function openDraft(name: string, memberId?: string) {
   const store = openPersonStore(memberId, appKeyValueStore2);
   const key = `draft:${name}`;

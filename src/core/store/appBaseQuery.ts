@@ -20,7 +20,7 @@ import type { CallSession } from './callSession';
 import type { RootState } from './rootState';
 
 export interface AppRequest extends Omit<FetchArgs, 'headers' | 'responseHandler' | 'validateStatus'> {
-  /** Go over the session's headers. An empty text is sent as it is; an absent value keeps the session's. */
+  /** They replace the session's. An empty text is sent as it is; an absent value keeps the session's. */
   headers?: Record<string, string | undefined>;
   /** Reads a successful answer instead of the JSON parser. */
   readAnswer?: (response: Response) => Promise<unknown>;
@@ -34,7 +34,7 @@ export interface AppCallError {
   refusedSession?: string;
 }
 
-/** What the call-end report tells the host. */
+/** What the host hears of a finished call. */
 export interface AppCallMeta extends FetchBaseQueryMeta {
   body?: unknown;
 }
@@ -42,12 +42,12 @@ export interface AppCallMeta extends FetchBaseQueryMeta {
 type AppBaseQuery = BaseQueryFn<string | AppRequest, unknown, AppCallError, object, AppCallMeta>;
 
 /**
- * Sends the calls of every API layer: to the API in the session of the store key `app`, and whole addresses that an
- * answer has named as they are. Only the API's own origin hears of the session.
+ * Sends the calls of every API layer in the session of the store key `app`. A path goes below the API's address; a
+ * whole address, which an answer has named, stays as it is. Only the API's own origin hears of the session.
  */
 export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   const { app } = api.getState() as RootState;
-  // By its kind, not by its method: some searches are POSTs.
+  // By the kind of its endpoint, not by its method: some searches are POSTs.
   if (app.disallowMutatingRequests && api.type === 'mutation') return { error: { status: 'CUSTOM_ERROR' } };
 
   const request = typeof given === 'string' ? { url: given } : given;
@@ -61,7 +61,7 @@ export const appBaseQuery: AppBaseQuery = async (given, api, extraOptions) => {
   if (response) session?.noteConnection(sentAt);
   // What a screen has given up itself says nothing about the connection.
   else if (!api.signal.aborted) session?.noteLostCall();
-  // A server that somebody only looks at doesn't know them.
+  // While somebody looks at a company with a server of its own, that one doesn't know their session, and can't end it.
   if (response?.status !== 401 || app.isApiPathTried) return result;
   const refusedSession = sent?.headers.get('sessionId') ?? '';
   return { error: { ...(result.error as AppCallError), refusedSession }, meta: result.meta };
@@ -106,7 +106,7 @@ async function send(
   return { error: { status }, meta: meta && { ...meta, response: undefined } };
 }
 
-/** Whether an answer that had begun is worth as little as none. */
+/** Whether an answer counts as none: it has broken off, or a public Wi-Fi has sent its login page instead. */
 function hasBrokenOff(error?: FetchBaseQueryError) {
   if (error?.status !== 'PARSING_ERROR') return error?.status === 'TIMEOUT_ERROR';
   return isForeignPage(error.data) || isNetworkFailure({ message: error.error.replace('TypeError: ', '') });

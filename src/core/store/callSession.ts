@@ -1,4 +1,6 @@
 import type { Session } from '../session/createSession';
 
-/** What the store's calls have to do with the screen's session. */
+/**
+ * What the store tells the screen's session about its calls: whether they were answered, and which session was refused.
+ */
 export type CallSession = Session['calls'];

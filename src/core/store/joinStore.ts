@@ -16,7 +16,7 @@ const followers = new Set<() => void>();
  * Makes a slice or an API layer part of every store, also of one that is there already. It loads with the first screen
  * that imports it: setting up all of them would take a phone longer than drawing the first post.
  *
- * Gives what reads the slice from the store. There is no other way to it, so whoever reads it has it in the store.
+ * Returns what reads the slice from the store. Nothing else does, so code that can read a slice has made it join.
  */
 export function joinStore<State>(layer: StoreLayer<State>) {
   layers = [...layers, layer];

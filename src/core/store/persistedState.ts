@@ -1,8 +1,8 @@
 import { forgetOfSignIn, keepForSignIn, readOfSignIn } from '../session/signInStore';
 
 /**
- * What earlier screens of the same sign-in have left of a store key: some of its fields. Those that no longer have the form of
- * the initial ones are left out.
+ * The fields of a slice that earlier screens of the same sign-in have stored. A field whose form is no longer that of
+ * its initial value is left out.
  */
 export function readPersisted<Fields extends object>(
   key: string,

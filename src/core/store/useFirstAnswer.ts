@@ -3,9 +3,9 @@ import { useAppState } from '../session/AppContext';
 import { findEarlyAnswer } from './findEarlyAnswer';
 
 /**
- * What `read` finds in the early answer to a GET, if that is there when the screen draws for the first time. It shows until
- * the call itself has ended, which goes out all the same and tells what is wrong with the answer. For any other path there
- * is nothing.
+ * What `read` finds in the early answer to a GET, if that is there when the screen is first drawn. The screen shows it
+ * until its own call has ended: that goes out all the same, and says what is wrong with the answer. For another `path`
+ * than the first there is nothing.
  */
 export function useFirstAnswer<Answer, Content>(path: string, read: (answer: Answer) => Content) {
   const appState = useAppState();

@@ -2,7 +2,7 @@ import { useKeepFresh } from '../rest/useKeepFresh';
 import { useAfterAppError } from '../session/useAppErrorWhile';
 
 interface Query {
-  /** Nobody needs it now: it can't be asked for. */
+  /** Nobody has asked it yet, or it is skipped: such a query can't be asked again. */
   isUninitialized: boolean;
   isError: boolean;
   refetch: () => { unwrap: () => Promise<unknown> };

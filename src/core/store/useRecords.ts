@@ -8,8 +8,8 @@ type ReadRecords<Item> = (state: RootState) => Record<string, Item | undefined>;
 type Store = ReturnType<typeof useStore<RootState>>;
 
 /**
- * These records, without those that the store hasn't got. Of a change, only those hear whose own records have changed: in a
- * long list, a selector would have each of hundreds of cards look at every change in the store. Pass ids that stay the same
+ * These records, without those that the store hasn't got. A component is drawn again only when its own records change:
+ * with a selector, each of hundreds of cards would look at every change in the store. Pass ids that stay the same
  * array.
  */
 export function useRecords<Item>(read: ReadRecords<Item>, ids: readonly string[]) {
@@ -56,7 +56,7 @@ function followRecords(
   };
 }
 
-/** Lives as long as the store. */
+/** Tells the listeners of a record when it changes. Never unsubscribes: it lives as long as the store. */
 function watchRecords(store: Store, read: ReadRecords<unknown>) {
   const listeners: Listeners = new Map();
   let known = read(store.getState());
