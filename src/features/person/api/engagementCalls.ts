@@ -4,9 +4,9 @@ import { PERSONAL_HEADERS } from '../../../core/rest/sessionHeaders';
 
 /** How far somebody has come who wants to join an employer. */
 export interface EngagementStatusRecord {
-  /** The manager's part. */
+  /** What the manager has decided. */
   approvalStatus?: 'Approved' | (string & {});
-  /** The part of the link that the person got by e-mail. */
+  /** Whether the person has followed the link in the e-mail that they got. */
   addEngagementVerificationStatus?: 'Verified' | 'PendingVerification' | (string & {});
 }
 

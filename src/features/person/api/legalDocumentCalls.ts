@@ -15,7 +15,7 @@ interface TermsRequest {
   country?: string | null;
 }
 
-/** What there is to accept of one type. `initial`: the person has never accepted any of it. */
+/** The documents of one type that the person has yet to accept. `initial`: they have never accepted any. */
 export async function getLegalDocuments(
   api: ApiClient,
   initial: boolean,
@@ -26,7 +26,7 @@ export async function getLegalDocuments(
     query,
     { ...PERSONAL_HEADERS, ...(initial && { sessionId: '' }) },
   );
-  // One that says nothing asks for nothing: nobody could ever accept it.
+  // A document without id and text is left out: nobody could ever accept it.
   return readRecords(records).filter(({ objectId, content }) => objectId || content);
 }
 

@@ -12,7 +12,7 @@ export interface PasswordChange extends ErrorHandlingArgs {
   currentPassword: string;
   newPassword: string;
   repeatNewPassword: string;
-  /** Of a sign-in that waits for the change; without it the signed-in person's password changes. */
+  /** The session of a sign-in that waits for the change. Without it, the signed-in person's password changes. */
   sessionId?: string;
 }
 
@@ -25,7 +25,7 @@ interface CaptchaInfoRequest extends ErrorHandlingArgs {
   /** Gives a disabled captcha without asking the server. */
   shouldIgnore?: boolean;
   enterpriseId?: string;
-  /** Phones and the console keep answers of their own. */
+  /** Not sent: with it, the store keeps an answer for phones and one for the console. */
   isMobile?: boolean;
 }
 

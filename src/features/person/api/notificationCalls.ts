@@ -39,12 +39,12 @@ export async function getNotificationSubscriptions(
     jobType: type.value,
     ...chosen.find(({ jobType }) => jobType === type.value),
     ...type,
-    // The name that the server gives it says more than none.
+    // A type without a name for people shows the server's.
     label: type.label || type.value,
   }));
 }
 
-/** Fails without a list: everything would look switched off, and be so with the next change. */
+/** Fails when the answer has no list: every type would look switched off, and the next change would store that. */
 function readList<Item extends object>({ records }: Records<Item>) {
   if (records === undefined) throw new Error('The answer holds no list');
   return readRecords(records);

@@ -5,7 +5,7 @@ import type { PhoneVerificationStatus, TavrinProfile } from '../../../core/sessi
 
 /** The whole profile with what has changed. A new e-mail address stands in `newEmail`, the old one in `email`. */
 interface ProfileChange extends TavrinProfile {
-  /** Of a captcha that is validated already, else empty. */
+  /** From `validateCaptcha`, which gives an empty one without a captcha. */
   reCaptchaSessionId?: string;
 }
 
@@ -20,12 +20,13 @@ export interface WorkerDetails {
  */
 export async function updateTavrinProfile(api: ApiClient, profile: ProfileChange): Promise<TavrinProfile> {
   const { newEmail, ...others } = profile;
-  // While the person's own address waits for its confirmation, it stands in both places. The server would call it taken.
+  // An address that waits for its first confirmation stands in both fields. Sent as a new one, it would be refused as
+  // taken: by this profile.
   const record = newEmail === profile.email ? others : profile;
   try {
     const answer = await api.put<{ record?: TavrinProfile | null }>('user/tavrinProfile', { record });
     const stored = answer.record ?? (await getWorkerDetails(api)).tavrinProfileApi;
-    // The session would go on without a profile.
+    // Callers put the answer into the session, which would go on without a profile.
     if (!stored) throw new Error('The answer holds no profile');
     return stored;
   } catch (error) {
@@ -38,7 +39,7 @@ export async function getWorkerDetails(api: ApiClient) {
   return (await api.get<{ record: WorkerDetails }>('worker/me/details')).record;
 }
 
-/** As the worker types it at the time clock; empty when there is none. */
+/** Empty when the worker has none. */
 export async function getTimeClockPin(api: ApiClient, workerId: string) {
   const { record } = await api.get<{ record?: { pin?: string } }>(callPath`worker/${workerId}/timeClockPin`);
   return record?.pin ?? '';
@@ -69,7 +70,7 @@ export async function refreshEmailVerification(api: ApiClient) {
   return (await api.get<{ record: WorkerDetails }>('user/tavrinProfile/email')).record;
 }
 
-/** The old address stays. */
+/** Drops a new address that isn't confirmed yet: the old one stays. */
 export function cancelPendingEmailChange(api: ApiClient) {
   return api.delete('user/tavrinProfile/newEmail');
 }

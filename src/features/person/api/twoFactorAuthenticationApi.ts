@@ -19,11 +19,14 @@ export enum TwoFactorChannels {
 }
 
 export interface OtpRequest extends ErrorHandlingArgs {
-  /** Whose code it is. */
+  /** The profile of whoever gets the code. */
   tavrinProfileApi: TavrinProfile;
   otpType: OtpTypes;
   otpChannel: TwoFactorChannels;
-  /** Of a sign-in that waits for its code, also an empty one; without it the code belongs to the screen's session. */
+  /**
+   * The session of a sign-in that waits for its code, or an empty text when it has none yet. Left out, the code belongs to
+   * the screen's session.
+   */
   customSessionId?: string;
 }
 
@@ -59,7 +62,7 @@ export const twoFactorAuthenticationApi = createApi({
       query: ({ otp, workerSubscriptionApi, ...request }) =>
         buildRequest('/otp/verification', request, { otp, workerSubscriptionApi }),
     }),
-    /** Trusts this device. */
+    /** Checks a code that makes this device a trusted one. */
     verifyOtpDevice: build.mutation<OtpAnswer, OtpVerification>({
       query: ({ otp, ...request }) => ({
         ...buildRequest('/otp/device/verification', request, { otp }),

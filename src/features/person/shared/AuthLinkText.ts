@@ -9,5 +9,5 @@ export const UnderlinedText = styled(PlainButton)(({ theme }) => ({
   textDecoration: 'underline',
 }));
 
-/** The same, standing out from its text. */
+/** The same in blue, where it has to stand out from its text. */
 export const AuthLinkText = styled(UnderlinedText)(({ theme }) => ({ color: theme.colors.blue }));

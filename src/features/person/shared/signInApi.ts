@@ -6,9 +6,9 @@ import { useAppContext } from '../../../core/session/AppContext';
 export const SignInApiContext = createContext<ApiClient | undefined>(undefined);
 
 /**
- * The client of the sign-in pages. The screen's own would cover the page when there is no connection, and take over
- * the session of an answer before its person is known. Outside the sign-in app this is the screen's own that
- * covers nothing either.
+ * The client of the sign-in pages. The screen's own would cover the page when there is no connection, and take over the
+ * session of an answer before its person is known. Outside the sign-in app this is `quietApi`, which covers nothing
+ * either.
  */
 export function useSignInApi() {
   const { quietApi } = useAppContext();

@@ -1,7 +1,10 @@
 import { useCurrentProfile } from '../../../core/session/AppContext';
 import type { TavrinProfile } from '../../../core/session/sessionRecords';
 
-/** The phone number of a profile, the person's own unless told otherwise. While a new one waits for its code, it is that. */
+/**
+ * The phone number of a profile, the person's own unless told otherwise. A new number that waits for its code takes the
+ * place of the old one.
+ */
 export function usePhoneVerificationStatus(record?: TavrinProfile) {
   const own = useCurrentProfile()?.tavrinProfileApi;
   return describePhone(record ?? own);

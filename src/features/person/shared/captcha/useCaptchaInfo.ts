@@ -9,8 +9,8 @@ import { useTexts } from '../../../../i18n/useTexts';
 import type { CaptchaInfo } from '../../api/loginApi';
 
 /**
- * Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. The form
- * doesn't wait for the code that asks: nobody needs the answer before the fields are filled in.
+ * Whether the server wants a captcha. When it can't say, a toast tells, and the sign-in goes on without one. The code
+ * that asks loads once the form is drawn: nobody needs the answer before the fields are filled in.
  */
 export function useCaptchaInfo(shouldIgnore = false) {
   const { t } = useTexts('auth');
@@ -35,7 +35,7 @@ export function useCaptchaInfo(shouldIgnore = false) {
     return data;
   }, [dispatch, isConsole, shouldIgnore, t, isShown]);
 
-  /** Once for each server: a refused sign-in may go on in another data centre, which has a rule of its own. */
+  /** Asks once for each server: a refused sign-in may go on in another data centre, which has a rule of its own. */
   const load = useCallback(async () => {
     const server = getApiBase(getAppState());
     if (asked.current?.server !== server) asked.current = { server, answer: ask() };
@@ -48,7 +48,7 @@ export function useCaptchaInfo(shouldIgnore = false) {
   }, [ask, getAppState]);
 
   useEffect(() => {
-    // Whoever needs the answer asks again, and says what is wrong.
+    // A failure is no matter yet: to send the form asks again, and says what is wrong.
     return afterPaint(() => load().catch(() => {}));
   }, [load]);
 

@@ -14,7 +14,7 @@ export function useFormCaptcha(shouldIgnore = false) {
   const askHost = useHostCaptcha();
   const isUnknown = useRef(false);
   return {
-    /** Of the captcha that the page has to show. */
+    /** The key of the captcha that the page has to show. A phone's host shows one of its own. */
     siteKey: isConsole ? siteKey : undefined,
     /** The rule of the field. */
     validate: async (captchaToken?: string) =>

@@ -26,7 +26,7 @@ export function useHostCaptcha() {
         [INTEGRATION_EVENTS.login.captchaFailure]: () => settle(),
       });
       const timer = setTimeout(() => {
-        // An app that does answer has told the person why there is none.
+        // Only where no answer comes: an app that has none to show tells the person why itself.
         showMessage('error', t('could-not-verify-captcha'));
         settle();
       }, HOST_PATIENCE_MS);

@@ -3,7 +3,9 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { useTexts } from '../../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../../ui/dialogs/ConfirmDialog';
 
-/** The phone keeps push notifications back: only its own settings can change that. */
+/**
+ * Leads to the phone's own settings: nothing else can let push notifications through once they are switched off there.
+ */
 export function EnableNotificationsDialog({ isOpen, close }: { isOpen: boolean; close: () => void }) {
   const { t } = useTexts('notificationsCenter');
   return (

@@ -28,7 +28,7 @@ export function useLoadNotificationConsent() {
         dispatch((_, getState) => selectNotificationsCenter(getState()).isConsentAccepted);
       const known = readKnown();
       const isAccepted = await getNotificationConsent(api, workerId);
-      // An answer from before somebody has changed it would undo that.
+      // If the worker has changed the consent meanwhile, the answer is older, and would undo that.
       if (!signal.aborted && readKnown() === known) dispatch(setIsConsentAccepted(isAccepted));
     },
     [api, workerId, dispatch],
@@ -82,7 +82,7 @@ function useChangeConsent() {
   };
 }
 
-/** What the worker agrees to. Nothing when there is no such document; fails when the call does. */
+/** Gives the document that the worker agrees to, or nothing when there is none. Fails when the call does. */
 export function useGetNotificationConsentDocument() {
   const api = useSignInApi();
   return (initial = true) => getNotificationConsentDocument(api, initial);

@@ -41,7 +41,7 @@ export function useNotificationRows(isNeeded: boolean) {
         // What somebody has changed meanwhile may be missing in the answer.
         if (!signal.aborted && readKnown() === known) dispatch(setTableData(shown));
       } catch (error) {
-        // Those of an earlier load still hold.
+        // The rows of an earlier load stay in view.
         if (isUnseen || !known.length) throw error;
       } finally {
         if (!signal.aborted) dispatch(setTableDataLoading(false));

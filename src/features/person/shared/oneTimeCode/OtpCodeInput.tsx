@@ -23,5 +23,5 @@ export const OtpCodeInput = ({ code }: { code: OtpCode }) => (
   </div>
 );
 
-/** It is always there, so that nothing below the boxes moves. */
+/** As high when it is empty, so that nothing below the boxes moves. */
 const ErrorLine = styled(AuthText)({ minHeight: '1.4em', marginBlockStart: 8 });

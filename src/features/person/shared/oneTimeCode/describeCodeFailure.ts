@@ -1,7 +1,7 @@
 import type { AppCallError } from '../../../../core/store/appBaseQuery';
 import { i18n } from '../../../../i18n/i18n';
 
-/** By the server's `errorMessage`. */
+/** The key of what people read, by the server's `errorMessage`. */
 const codeErrorKey: Record<string, string> = {
   'OTP mismatch': 'auth:2FA.invalid-code-please-try-again',
   'OTP expired': 'auth:2FA.code-expired-click-the-resend-button',

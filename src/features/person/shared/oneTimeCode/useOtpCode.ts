@@ -22,11 +22,11 @@ export interface OtpCodeOptions extends Pick<SubscriptionVerification, 'workerSu
   otpType: OtpTypes;
   /** Whose code it is; the signed-in person's unless told otherwise. */
   customTavrinProfileDetails?: TavrinProfile;
-  /** Of a sign-in that waits for the code. */
+  /** The session of a sign-in that waits for the code. */
   customSessionId?: string;
   /** Where the first code has gone; to the e-mail address unless told otherwise. */
   firstChannel?: TwoFactorChannels;
-  /** The code counts as being checked until it has led on. */
+  /** Until its promise has settled, the code counts as being checked. */
   onSuccess: (answer: OtpAnswer) => unknown;
 }
 
@@ -117,7 +117,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     maskedPhoneNumber: maskPhoneNumberInText(phoneNumber),
     canSendCodeAsSms: phoneVerificationStatus === 'PhoneVerified',
     secondsToResend,
-    /** Makes a new code input with each other code: digits of an old one are of no use. */
+    /** The `key` of the code input: each new code gets an empty one. */
     resendCount,
     sendCode,
     resendCode,

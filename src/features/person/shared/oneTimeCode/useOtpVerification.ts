@@ -48,7 +48,10 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
     }
   }
 
-  /** A code serves once: it may have done so when its answer got lost. */
+  /**
+   * Finds the profile that a code has changed although the answer got lost. The code can't be sent again: it serves
+   * once.
+   */
   async function findChange() {
     if (request.otpType !== OtpTypes.ProfileUpdate) return undefined;
     setIsGoingOn(true);
@@ -69,7 +72,7 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
 
   const isVerifying = isLoading || isGoingOn;
   return {
-    /** Also while an accepted code leads on: it has served, and is not to be changed. */
+    /** Also while an accepted code leads on, so that nobody types another one. */
     isVerifying,
     errorText: !isVerifying && error && describeCodeFailure(error).line,
     forgetError: isDevice ? deviceCall.reset : codeCall.reset,

@@ -43,7 +43,7 @@ export function useResendCountdown<Args extends unknown[], Answer>({
     if (clearTimerOnUnmount) return () => appKeyValueStore2.remove(key);
   }, [clearTimerOnUnmount, key]);
 
-  /** Passes on what becomes of the request. After a failure there is nothing to wait for. */
+  /** Gives the answer to the request, and fails when that does. After a failure there is nothing to wait for. */
   async function resendVerification(...args: Args) {
     setLoading(true);
     try {
