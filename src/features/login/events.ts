@@ -52,7 +52,7 @@ declare module '../../core/bridge/integrationEvents' {
     'login:removeCompanyIdentifier': undefined;
     /** In milliseconds since 1970. */
     'login:resendButtonClicked': number;
-    /** The host names it when it opens the sign-in app again. */
+    /** The host passes the name when it opens the sign-in app again. */
     'login:saveCompanyIdentifier': string;
     /** @question */
     'login:scanQRCode': undefined;

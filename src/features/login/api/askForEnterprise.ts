@@ -8,7 +8,10 @@ export function readStored(key: StorageKey) {
   return appKeyValueStore.get(key) ?? appKeyValueStore2.get(key);
 }
 
-/** Asks early for what the first page shows of the enterprise, where its name and its server are known from the start. */
+/**
+ * Asks early for the enterprise's profile, which the first page shows. Only where its name and its server are known
+ * from the start.
+ */
 export async function askForEnterprise(
   { askEarly }: Session,
   { urlEnterpriseName, companyIdentifier, selectedEnterpriseName }: LoginStartValues,

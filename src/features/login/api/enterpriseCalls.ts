@@ -28,7 +28,7 @@ export interface EnterpriseProfile {
   splashUrl?: string;
 }
 
-/** Answers nothing when no enterprise has this name. */
+/** Finds out where the people of an enterprise sign in. Gives nothing when no enterprise has this name. */
 export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { enterpriseName: string }) {
   const path = callPath`url-discover/customer/${enterpriseName}`;
   const { records } = await api.get<{ records?: EnterpriseMetaData[] }>(path);
@@ -36,7 +36,10 @@ export async function discoverEnterprise(api: ApiClient, { enterpriseName }: { e
   return found && { ...found, enterpriseName: found.enterpriseName || enterpriseName };
 }
 
-/** The same for everybody, signed in or not. */
+/**
+ * The path and headers of the call for an enterprise's profile. It names no session: the answer is the same for
+ * everybody.
+ */
 export const describeProfileCall = (name: string) =>
   [callPath`business/queryBasicEnterpriseProfile/${name}`, { enterpriseId: '', sessionId: '' }] as const;
 

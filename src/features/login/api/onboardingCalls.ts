@@ -16,5 +16,5 @@ export function postDynamicOnboarding(api: ApiClient, names: string[]) {
   return api.post('worker/dynamicOnboard', { records: names });
 }
 
-/** The same for what every worker goes through. */
+/** Tells that the worker has been through the steps that every worker goes through. */
 export const postBasicOnboarding = (api: ApiClient) => api.post('worker/me/onboard');

@@ -23,7 +23,7 @@ export interface TavrinProfileSetup extends NewProfile {
   enterpriseName?: string;
   /** The terms that the person has accepted. */
   legalDocId: string;
-  /** Of a captcha that is validated already. */
+  /** From `validateCaptcha`. */
   reCaptchaSessionId: string;
   confirmPassword?: string;
   /** The identity provider's own id of the person. */
@@ -37,14 +37,14 @@ export interface EmployeeSsoProfileSetup extends NewProfile {
   subscriberId?: string;
 }
 
-/** A new profile, and the session of its owner. Without one, the owner signs in. */
+/** A new profile, and the session of its owner. Without a session, the owner has yet to sign in. */
 export interface CreatedProfile {
   sessionId?: string;
   tavrinProfileApi?: TavrinProfile;
   [field: string]: unknown;
 }
 
-/** The profile is there, also when the answer doesn't show it: the server refuses with a status. */
+/** Any good answer means that the profile is there, also one without a record. */
 interface ProfileAnswer {
   record?: CreatedProfile | null;
 }
@@ -83,7 +83,7 @@ export async function setupTavrinProfileForEmployeeSso(api: ApiClient, data: Emp
       userProfileApi: { passwordPlainText: password, idpType, subscriberId },
     });
     const { record } = await noteLostAnswer(email, answer);
-    // The answer need not repeat what has been sent. Nobody is asked for it twice.
+    // The answer may leave out what has been sent. Without that, the person would be asked for it again.
     return { ...record, tavrinProfileApi: readRecord(record?.tavrinProfileApi ?? {}, profile) };
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'INVALID_INPUT';

@@ -21,7 +21,9 @@ import { setupTavrinProfile, setupTavrinProfileForEmployeeSso } from './profileS
 import { requestForgotLoginInfo, resetPassword, verifyResetCode } from './recoveryCalls';
 import { authWithTavrinProfile, loginWithPassword } from './signInCalls';
 
-/** Makes a call in somebody's session. Whatever is secret in these tests is named so. */
+/**
+ * Makes a call in somebody's session. Fails when the host hears of a secret: in these tests, each has "secret" in it.
+ */
 async function makeCall(
   call: (client: ApiClient) => Promise<unknown>,
   conditions: Condition[] = [],

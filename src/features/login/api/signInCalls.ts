@@ -22,7 +22,7 @@ export interface IdentityProviderUserInfo {
   UUId?: string;
   /** Which provider it was. */
   idpType?: IdpType;
-  /** What the provider has not told: the person has typed it, and may change it. */
+  /** The fields that the provider has not told: the person has typed them, and may change them. */
   typedFields?: ('email' | 'firstName' | 'lastName')[];
   /** No provider tells these: the person has typed them, too. */
   phoneNumber?: string;

@@ -13,7 +13,8 @@ import { readCookie } from '../../../core/storage/cookies';
 const [dana, luis] = people.map(({ sessionId }) => sessionId);
 const employer = page.getByRole('heading', { name: 'Harbor Lane Bakeries' });
 
-// What was asked for early counts for a while only, and a busy machine takes longer than that for code it hasn't seen.
+// Early answers count for a short while only, and a busy machine takes longer than that to load code for the first
+// time.
 beforeAll(async () => {
   await Promise.all([import('./LoginApp'), import('../password/LoginForm')]);
 });
@@ -23,7 +24,7 @@ test('a sign-in asks for everything once, and hands the session to the host', as
   await expect.element(employer).toBeVisible();
   await signIn(' luis ');
   await expect.poll(() => outcomes).toEqual(['signed out', luis]);
-  // The next one who opens the sign-in is not Luis.
+  // Nothing is left of Luis's session for whoever opens the sign-in next.
   expect(sessionStorage.getItem('tavrinUiAuthToken')).toBeNull();
   expect(api.requests.map(({ method, path }) => `${method} ${path}`)).toEqual([
     'GET business/queryBasicEnterpriseProfile/harborlane',

@@ -7,7 +7,7 @@ import { useLoginStart } from './useLoginStart';
 
 /** Shows the pages once it is clear who and which enterprise they are about. */
 export function LoginBootstrap(values: LoginStartValues) {
-  // At hand once somebody wants to go on.
+  // Loads the list of the other pages once the first one is drawn, so that nobody waits for it later.
   useEffect(() => afterPaint(() => loadOtherPages().catch(() => {})), []);
   return useLoginStart(values) ? <LoginRouteSwitch /> : <PageProgress />;
 }

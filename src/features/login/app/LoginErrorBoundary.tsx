@@ -14,7 +14,7 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
   }
 
   override componentDidCatch(error: unknown) {
-    // The client has told the host of failed calls.
+    // The REST client has told the host of a failed call itself.
     if (!(error instanceof Error) || isNoConnection(error)) return;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.global.onJsError, {
       error: String(error),
@@ -25,14 +25,14 @@ export class LoginErrorBoundary extends Component<{ children: ReactNode }, { cau
   override render() {
     const { caught } = this.state;
     if (!caught) return this.props.children;
-    // Without a connection, the page itself might not come back.
+    // Without a connection, a reload of the whole page might bring back nothing at all.
     const retry = () => this.setState({ caught: undefined });
     const reload = isNoConnection(caught.error) ? retry : () => location.reload();
     return <LoginErrorPage message={<Explanation {...caught} />} reload={reload} />;
   }
 }
 
-/** Support can do more with the error's own words. */
+/** Adds the error's own words below ours, for support. */
 function Explanation({ error }: { error: unknown }) {
   const hasWords = error instanceof Error && !isNoConnection(error);
   return (

@@ -9,7 +9,7 @@ import { AuthPageContent } from '../layout/AuthPageContent';
 import { AuthPageLayout } from '../layout/AuthPageLayout';
 
 interface LoginErrorPageProps {
-  /** Without it, the signal is to blame. */
+  /** Without it, the page says that the connection is lost. */
   message?: ReactNode;
   reload: () => unknown;
 }

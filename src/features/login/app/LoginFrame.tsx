@@ -11,7 +11,7 @@ import { useReturnToOwnEnterprise } from './useReturnToOwnEnterprise';
 import { useStartAnew } from './useStartAnew';
 import { useTakeoverFailure } from './useTakeoverFailure';
 
-/** Stays while pages come and go, and while one fails. */
+/** The part of the sign-in app that stays while pages come and go, and while one fails. */
 export function LoginFrame(values: LoginStartValues) {
   const appState = useAppState();
   const cookieValue = findSignedInJob(appState)?.sessionId ?? appState.sessionId;

@@ -7,7 +7,7 @@ import { PageVisit } from './PageVisit';
 import { StartRoutePage } from './StartRoutePage';
 import { useReturnFromEndedSession } from './useReturnFromEndedSession';
 
-/** The list of the other pages is longer than the code of these two. */
+/** Loads on demand: the list of the other pages is longer than the code of the start page and the login page. */
 export const loadOtherPages = async () => (await import('./OtherPages')).OtherPages;
 
 export function LoginRouteSwitch() {

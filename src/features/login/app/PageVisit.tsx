@@ -20,7 +20,7 @@ export function PageVisit({ children }: { children: ReactNode }) {
         if (!visit.isOver()) move(...args);
       };
     };
-    // Its other members read the history as it is.
+    // Its other members are inherited: they only read the history.
     const ownNavigator: typeof navigator = Object.create(navigator, {
       push: { value: guard(navigator.push) },
       replace: { value: guard(navigator.replace) },
@@ -64,7 +64,7 @@ function useOwnVisit() {
         // Strict mode takes every page away and puts it back at once.
         const stay = ++stays;
         hasLeft = false;
-        // What a page keeps as it goes is still heard.
+        // Not at once, so that what a page saves while it is taken away still counts.
         return () =>
           queueMicrotask(() => {
             hasLeft = stay === stays;

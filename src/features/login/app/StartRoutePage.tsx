@@ -11,7 +11,10 @@ import { PageOnDemand } from './PageOnDemand';
 
 const loadWelcomePage = async () => (await import('../enterprise/WelcomePage')).WelcomePage;
 
-/** Where the host enters: on with the session that there is, else with nothing left of anyone, to a company's form. */
+/**
+ * The first page. With a session it leads on to the app. Without one it forgets whoever was here, and leads to the
+ * company's login form or the search for a company.
+ */
 export function StartRoutePage() {
   const hasSession = useHasSession();
   const { urlEnterpriseName } = useLoginState();

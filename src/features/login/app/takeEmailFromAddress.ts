@@ -1,4 +1,4 @@
-/** The e-mail address that a link has brought along. It leaves the page's address, which may be kept or shared. */
+/** The e-mail that a link has put into the page's address. It is taken out there: people keep and share addresses. */
 export function takeEmailFromAddress() {
   const url = new URL(location.href);
   const email = url.searchParams.get('email') ?? undefined;

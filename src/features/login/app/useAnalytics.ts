@@ -12,7 +12,8 @@ import { ANALYTICS_SCRIPT_URL, describeVisitor } from './analytics';
 export function useAnalytics() {
   const { themeName, profile, business, enterpriseData } = useAppState();
   const { pathname } = useLocation();
-  // It leaves the address at once. The service reads that, too, and the code with a last name opens the account.
+  // The service reads the page's address, too, and must not see a reset code: with a last name, that opens the account.
+  // The code leaves the address at once.
   const hasCode = Boolean(findResetCode(pathname));
   const isMobile = useIsMobile();
   const [isReady, setIsReady] = useState(() => Boolean(window.pendo));

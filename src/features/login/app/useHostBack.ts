@@ -26,7 +26,7 @@ export function useHostBack() {
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, () => {
     if (closeTopLayer()) return;
     if (!isHelpShown) goBack();
-    // With a session the form hears the button itself.
+    // With a session, the help form listens to the button itself.
     else if (!hasSession) dispatchIntegrationEvent(INTEGRATION_EVENTS.feedbackForm.goBack);
   });
 }
@@ -47,17 +47,18 @@ function useWayBack(pathname: string) {
     const isStart = pathname === LoginRoutes.Main;
     if (!isStart && pathname !== defaultRoute && hasPageBefore()) return navigate(-1);
     leave();
-    // The host may let the page stand: a sign-in that is still on its way would go on without the person.
+    // The host may leave the page open. Opened anew, it gives up a sign-in that would otherwise go on without the
+    // person.
     if (!hasSession && !isStart) replace(pathname);
     return undefined;
   }
-  /** Handing a session over that is only half begun would skip what is still to be done. */
+  /** Signs the person out instead of leaving: the host would take over a session whose sign-in has steps left. */
   function endSignIn() {
     logOut({ keepCompanyIdentifier: true });
     replace(LoginRoutes.Login);
   }
   function stopWaitingForEmail() {
-    // The host has begun something, and goes on with it.
+    // The host has sent the worker here, and knows how to go on.
     if (workerEngagementInfo) leave();
     else if (isSignInOpen(profile)) endSignIn();
     else stepBack();
@@ -67,7 +68,7 @@ function useWayBack(pathname: string) {
   const ways: Partial<Record<string, () => void>> = {
     [LoginRoutes.Login]: hasSession ? endSignIn : stepBack,
     [LoginRoutes.UpdatedTermsOfService]: endSignIn,
-    // They may have taken the place of the login page.
+    // The terms may have replaced the login page in the history.
     [LoginRoutes.TosInIdentifyProviderLogin]: () =>
       hasPageBefore() ? navigate(-1) : replace(LoginRoutes.Login),
     [LoginRoutes.VerifyEmail]: stopWaitingForEmail,

@@ -14,7 +14,7 @@ import { useSetSession } from '../session/useSetSession';
 import { takeEmailFromAddress } from './takeEmailFromAddress';
 import { useStartEnterprise } from './useStartEnterprise';
 
-/** Finds out who and which enterprise it is about, and opens the first page. Returns whether pages can show. */
+/** Finds out who signs in, and to which enterprise, and opens the first page. Returns whether pages can show. */
 export function useLoginStart(values: LoginStartValues) {
   const { appState } = useAppContext();
   const [isStarted, setIsStarted] = useState(false);
@@ -44,7 +44,10 @@ function useStart(values: LoginStartValues) {
   const navigate = useNavigate();
   const { pathname } = useLocation();
 
-  /** The link of an e-mail has brought it. It leaves the address, which may be kept or shared. */
+  /**
+   * Takes the reset code that the link of an e-mail has brought out of the page's address: people keep and share
+   * addresses.
+   */
   function takeResetCode() {
     const resetCode = findResetCode(pathname);
     if (resetCode) navigate(ForgotLoginInfoRoutes.EnterResetCode, { replace: true });
@@ -53,16 +56,16 @@ function useStart(values: LoginStartValues) {
 
   return async () => {
     const hasSession = Boolean(appState.sessionId);
-    // First: the session that an earlier page has left is one of this enterprise.
+    // Before the session: one that an earlier page has stored belongs to this enterprise, and to its server.
     const selectedEnterpriseName = restoreEnterprise();
     const token = appKeyValueStore2.get(StorageKey.AuthToken);
-    // The token may be another person's: the host knows better.
+    // The host's session wins: the stored one may be another person's.
     if (token && !hasSession) setSession(token);
     if (!token && !hasSession && !isLoadedAgain()) appKeyValueStore.remove(StorageKey.CreateAccountData);
 
     const email = takeEmailFromAddress();
     const resetCode = takeResetCode();
-    // A second start, after a lost connection, no longer finds them in the address.
+    // Keeps what is missing in the address now: after a lost connection, the second start no longer finds it there.
     update({ ...values, selectedEnterpriseName, ...(email && { email }), ...(resetCode && { resetCode }) });
     removeCookie('isDirectSso', '/');
 
@@ -75,6 +78,9 @@ function useStart(values: LoginStartValues) {
   };
 }
 
-/** Then it is the same person. Whoever opens a new page may find a sign-up that somebody else has given up. */
+/**
+ * Whether somebody has reloaded the page, and is still there. Whoever opens it anew may find the sign-up that somebody
+ * else has given up.
+ */
 const isLoadedAgain = () =>
   performance.getEntriesByType('navigation').some((entry) => 'type' in entry && entry.type !== 'navigate');

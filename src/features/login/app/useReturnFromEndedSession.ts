@@ -4,7 +4,7 @@ import { i18n } from '../../../i18n/i18n';
 import { showSnackbar } from '../../../ui/feedback/showSnackbar';
 import { useSetIsLoggingIn } from '../context/LoginStateContext';
 
-/** Whoever is in the middle of something finds themselves before the sign-in form, and wants to know why. */
+/** Shows the sign-in form again when a session ends, and tells people why they are suddenly back there. */
 export function useReturnFromEndedSession() {
   const setIsLoggingIn = useSetIsLoggingIn();
   useIntegrationEvent(INTEGRATION_EVENTS.global.on401, () => {

@@ -3,7 +3,7 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 import { useApplyEnterpriseMetaData } from '../enterprise/useApplyEnterpriseMetaData';
 import { useOnceWhen } from '../session/useOnceWhen';
 
-/** Whoever has to sign in again while they look for a further employer does so with their own. */
+/** When the session ends while somebody looks for a further employer, they sign in again with their own. */
 export function useReturnToOwnEnterprise() {
   const { state, update } = useLoginStateContext();
   const applyMetaData = useApplyEnterpriseMetaData();

@@ -22,32 +22,35 @@ export function useStartEnterprise(values: LoginStartValues) {
   const loadEnterpriseProfile = useLoadEnterpriseProfile();
   const navigate = useNavigate();
 
-  /** Takes what an earlier start has left. A session that the host has given stays where it is. */
+  /**
+   * Goes on with the enterprise that an earlier start has stored. A session from the host stays with its own server.
+   */
   function restoreEnterprise() {
     const key = StorageKey.EnterpriseMetaData;
     const enterpriseMetaData =
       appKeyValueStore2.get<EnterpriseMetaData>(key) ?? appKeyValueStore.get<EnterpriseMetaData>(key);
-    // Where the last person has signed in, nobody may know the company of the next one, or answer at all.
+    // Back to the host's server: that of the last person's company may not know the next one's, or not answer at all.
     if (appState.sessionId || !appKeyValueStore2.get(StorageKey.AuthToken)) setApiPath();
     update({ enterpriseMetaData });
     try {
       if (enterpriseMetaData && !appState.sessionId) applyMetaData(enterpriseMetaData);
     } catch {
-      // Its address was safe only for an app whose API was there, too: the person starts where the host says.
+      // The stored address is safe only for an app whose API lies there, too. Any other app starts where the host says.
     }
     return readStored(StorageKey.SelectedEnterprise) || values.selectedEnterpriseName;
   }
 
   /**
-   * Loads what the pages show of it: of the company that somebody has chosen before, in its data centre, or else of the one
-   * that the host names, where the host says. Without such a company it opens the search, and answers false.
+   * Loads the profile of the company that somebody has chosen before, from its data centre. If there is none, loads
+   * that of the company that the host names, from the host's server. Without either it opens the search, and returns
+   * false.
    */
   async function loadEnterprise(selectedEnterpriseName = '') {
     const { urlEnterpriseName, companyIdentifier, workerEngagementInfo } = values;
     const name = urlEnterpriseName || selectedEnterpriseName || workerEngagementInfo?.enterpriseName;
-    // `discoverEnterprise` dates from before the state knew of a link's enterprise, so it asks in any case.
+    // This `discoverEnterprise` is from before the state knew the link's enterprise, so it does ask the server.
     const toDiscover = companyIdentifier || (workerEngagementInfo?.isSSO && name);
-    // The server of the company before may know no other one.
+    // The server of the last company may know no other one.
     if (toDiscover) setApiPath();
     const found = toDiscover ? await discoverEnterprise({ enterpriseName: toDiscover }) : undefined;
     const named = urlEnterpriseName || found?.enterpriseName || companyIdentifier;
@@ -57,7 +60,7 @@ export function useStartEnterprise(values: LoginStartValues) {
     returnToHost();
     const second = hostsChoice || (answer === 'silence' ? name : undefined);
     const isFound = (await lookFor(second)) === 'found';
-    // Not before there is an answer: what gets lost with the signal is still there at the next start.
+    // Only after an answer: when the signal is gone, the stored company is still there at the next start.
     forgetEnterprise();
     if (!isFound) openSearch(second);
     return isFound;
@@ -70,7 +73,7 @@ export function useStartEnterprise(values: LoginStartValues) {
       return 'found';
     } catch (error) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
-      // Whoever is signed in doesn't search for the company that the host has named.
+      // The host's own company must exist for somebody who is signed in: they have nothing to search for.
       if (isGone && (!appState.sessionId || name === readStored(StorageKey.SelectedEnterprise)))
         return 'gone';
       // A company's own server may have moved, or be down for long. The next person may work elsewhere.
@@ -86,7 +89,7 @@ export function useStartEnterprise(values: LoginStartValues) {
     update({ selectedEnterpriseName: values.selectedEnterpriseName, enterpriseMetaData: undefined });
   }
 
-  /** It would lock people out at every start. */
+  /** Removes the stored company, which can't be loaded: it would lock people out at every start. */
   function forgetEnterprise() {
     for (const key of [StorageKey.SelectedEnterprise, StorageKey.EnterpriseMetaData]) {
       appKeyValueStore.remove(key);

@@ -13,7 +13,7 @@ import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { BenefitSlides } from './BenefitSlides';
 import { useTavrinProfileBenefits } from './useTavrinProfileBenefits';
 
-/** The profile is there: what it is good for, and on to the product. */
+/** Says that the profile is created and what it is good for, and leads on to the product. */
 export function OnboardingDonePage() {
   const { t } = useTexts(['onboard', 'global']);
   const benefits = useTavrinProfileBenefits();

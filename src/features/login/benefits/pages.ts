@@ -1,7 +1,7 @@
 import type { LoginPages } from '../context/LoginPages';
 import { LoginRoutes } from '../context/LoginRoutes';
 
-/** What Tavrin is good for. */
+/** Pages that say what Tavrin is good for. */
 export const benefitsPages: LoginPages = {
   [LoginRoutes.TosDeclined]: async () => (await import('./TosDeclinedPage')).TosDeclinedPage,
   [LoginRoutes.ProductTour]: async () => (await import('./ProductTourPage')).ProductTourPage,

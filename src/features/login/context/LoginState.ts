@@ -54,32 +54,32 @@ export interface LoginState extends LoginStartValues {
   /** What somebody has typed to find the company, or the one named elsewhere that doesn't exist. */
   companySearch?: string;
   isCompanyUnknown?: boolean;
-  /** Whom the session belongs to, while its person asks a further employer. */
+  /** The enterprise of the session, while its person asks a further one. */
   ownEnterprise?: Pick<LoginState, 'enterpriseProfile' | 'enterpriseMetaData'>;
-  /** Who is likely to sign in: named by a link, or who has tried last. */
+  /** The address or user name of whoever is likely to sign in: from a link, or typed last. */
   email?: string;
   /** A sign-in is about to complete elsewhere: the login page shows progress only. */
   isLoggingIn?: boolean;
   /** The host has an identity provider sign somebody in. */
   isIdpSignInInProgress?: boolean;
-  /** Of the last sign-in through an identity provider. */
+  /** The provider of the last sign-in through one. */
   identityProvider?: IdpType;
   identityProviderUserInfo?: IdentityProviderUserInfo;
   /** A new e-mail address waits for its confirmation. The page that confirms it ends this. */
   isEmailUpdatingProgress?: boolean;
   /** What somebody has entered who is about to create a profile. It holds the password, too, so it lives only here. */
   newAccount?: ProfileFormValues;
-  /** Its e-mail address belongs to another profile. */
+  /** The e-mail address of `newAccount` belongs to another profile. */
   isEmailTaken?: boolean;
   /** A sign-in that waits for another step. It holds secrets, so no route state carries it: browsers store that. */
   interruptedLogin?: { answer: LoginAnswer; currentPassword?: string };
   /** What somebody has entered who has forgotten how to sign in: it is still there after a step back. */
   forgottenLogin?: { isForgetPassword: boolean; lastName: string; email: string; phone: string };
-  /** Where in the history somebody has begun to look for help with that. */
+  /** Where in the history the help for a forgotten sign-in has begun. */
   helpIndex?: number;
   /** The support form is there: it answers the host's back button itself. */
   isHelpShown?: boolean;
-  /** Opens the way to a new password. As secret as one. */
+  /** The code that allows somebody to set a new password. As secret as one. */
   resetCode?: string;
 }
 

@@ -6,7 +6,7 @@ interface LoginStateContextValue {
   update: (change: Partial<LoginState>) => void;
   /** Forgets who was about to sign in. */
   reset: (isEnterpriseKept: boolean) => void;
-  /** Has the sign-in's client forget the session of one that was not completed: the next person's calls would carry it. */
+  /** Has the client forget the session of a sign-in that was not completed: the next person's calls would carry it. */
   leaveAttempt: () => void;
 }
 

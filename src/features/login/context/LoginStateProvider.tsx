@@ -9,7 +9,9 @@ import { LoginStateContext } from './LoginStateContext';
 export function LoginStateProvider({ children }: { children: ReactNode }) {
   const { getAppState, endSession } = useAppContext();
   const [state, setState] = useState<LoginState>({});
-  /** No answer begins a session by itself: it may name that of somebody who still has to pass a test. */
+  /**
+   * The client of the sign-in. A session in an answer signs nobody in yet: its person may have to enter a code first.
+   */
   function createClient() {
     let attemptSessionId = '';
     return createApiClient(() => ({ ...getAppState(), attemptSessionId }), {

@@ -4,7 +4,7 @@ import { createContext, useContext } from 'react';
 interface Visit {
   /** The person has left: no late answer may sign them in or out, open a page or hand them to the host. */
   isOver: () => boolean;
-  /** There is no way back any more, since the server has created something: what follows counts wherever they are. */
+  /** Call it once the server has created something: what follows then counts wherever the person is. */
   makeFinal: () => void;
 }
 

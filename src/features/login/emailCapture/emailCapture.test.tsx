@@ -6,7 +6,7 @@ import { rest } from '../../../../dev/api/rest';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { MobileRereruzIdaEmailCapture } from './MobileRereruzIdaEmailCapture';
 
-/** The account knows a verified address already. */
+/** Has a new address sent. The account has another one, which is verified already. */
 async function openCapture(responseStatus = 'SUCCESS') {
   // The screen asks every ten seconds.
   const { setInterval } = window;

@@ -53,7 +53,7 @@ test('whoever leaves without the new employer goes on with the old one, in its d
 test('a request whose answer got lost has arrived when the employer knows of it', async () => {
   const { api } = await openLoginApp({ defaultRoute: '/add-employment' }, { hostOptions });
   const goOn = page.getByRole('button', { name: 'Continue' });
-  // What the page asks when it opens may be answered after the request, and spare the second one.
+  // The page asks for the status when it opens. A late answer would find the request, and spare the second tap.
   api.override(rest.get('user/engagement/status', () => HttpResponse.json({ records: [] })));
   await chooseDockside();
   await userEvent.fill(page.getByPlaceholder('Employee ID'), '4711');

@@ -16,7 +16,7 @@ import { AuthForm } from '../layout/AuthForm';
 import { FormMessage } from '../layout/FormMessage';
 import { EmployerRow } from './EmployerRow';
 
-/** By the `errorString` of a refused request. */
+/** The key of what people read, by the `errorString` of a refused request. */
 const employerAccessErrorKey: Record<string, string> = {
   InvalidUser: 'onboard:did-not-find-a-match-based-on-your-profiles-data',
   InvalidEmployeeId: 'onboard:did-not-find-a-match-based-on-your-profiles-data',
@@ -47,7 +47,7 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
       onAsked();
     } catch (error) {
       const { errorString = '' } = error as Partial<ApiErrorBody>;
-      // The request before this one has arrived after all.
+      // The answer to the first request got lost, but the request has arrived.
       if (errorString === 'ENGAGEMENTEXISTS' && isUnsettled.current) return onAsked();
       isUnsettled.current ||= !isRefusal(error);
       const standardKey = 'onboard:account-creation.something-went-wrong';

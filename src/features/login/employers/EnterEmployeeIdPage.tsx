@@ -51,7 +51,7 @@ export function EnterEmployeeIdPage() {
   );
 }
 
-/** Also for whoever waits: an employer may never answer. */
+/** Leads back to the search, also while somebody waits: an employer may never answer. */
 function AnotherEmployerLink({ employer }: { employer: EnterpriseProfile }) {
   const { t } = useTexts('auth');
   const { update } = useLoginStateContext();
@@ -68,7 +68,10 @@ function AnotherEmployerLink({ employer }: { employer: EnterpriseProfile }) {
   );
 }
 
-/** The app may have closed the page since the person has asked this employer: they left it for the link in their inbox. */
+/**
+ * Finds a request that the person has sent before: they left for the link in their inbox, and the app has closed the
+ * page.
+ */
 function useFindRequest(enterpriseId: string | undefined, onFound: () => void) {
   const { quietApi } = useAppContext();
   const hasSession = useHasSession();

@@ -12,7 +12,7 @@ export function useAwaitEngagementApproval(enterpriseId: string) {
   const { quietApi } = useAppContext();
   const leave = useLeaveLoginApp();
   const [isWaiting, setIsWaiting] = useState(true);
-  // Slow answers overlap.
+  // Slow answers overlap, and only one may lead on.
   const isDone = useRef(false);
 
   async function check() {
@@ -22,7 +22,7 @@ export function useAwaitEngagementApproval(enterpriseId: string) {
     if (!isApproved || isDone.current) return;
     isDone.current = true;
     setIsWaiting(false);
-    // The job is there, whether or not the session could be renewed for it: nobody may be stranded here.
+    // Also when this call fails: the job is there, and nobody may be stranded here.
     await relogin(quietApi).catch(() => {});
     leave({ toPage: 'profile', hasNewEmployment: true });
   }

@@ -35,7 +35,7 @@ export function EnterpriseHeader(props: EnterpriseHeaderProps) {
 
 const Header = styled.header({ display: 'grid', justifyItems: 'center', gap: 16, width: '100%' });
 
-/** Its place is there before the picture is. */
+/** Has its height before the picture has loaded, so that nothing moves. */
 const Logo = styled.img({ maxWidth: 140, height: 80, objectFit: 'contain' });
 
 const Name = styled(AuthText)({

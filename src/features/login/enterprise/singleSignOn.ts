@@ -23,7 +23,7 @@ export function useSsoRedirect() {
       INTEGRATION_EVENTS.global.pageTitleChanged,
       enterprise.enterpriseDisplayName ?? '',
     );
-    // Whoever is signed in elsewhere stays so until the host has another session.
+    // For somebody who is signed in, other screens stay with their server until the host has the new session.
     if (!getAppState().sessionId) keepApiPath();
     if (!isConsole)
       dispatchIntegrationEvent(INTEGRATION_EVENTS.login.ssoRedirect, { ...enterprise, ...extra });

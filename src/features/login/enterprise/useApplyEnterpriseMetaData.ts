@@ -10,7 +10,7 @@ export function useApplyEnterpriseMetaData() {
   const { setApiPath } = useAppContext();
   const { update } = useLoginStateContext();
   return (enterpriseMetaData: EnterpriseMetaData) => {
-    // Without an address of its own it is where the app is at home, not where the company before it was.
+    // An enterprise without an address of its own is on the host's server, not on that of the company before it.
     setApiPath(enterpriseMetaData.appURL?.replace(/\/?$/, '/'));
     update({ enterpriseMetaData });
   };

@@ -116,7 +116,7 @@ export function useFindEnterprise({
 
   return {
     field: form.register('enterprise', {
-      // For whoever comes back from another page.
+      // Keeps the text for whoever comes back from another page.
       onBlur: (event) => update({ companySearch: event.target.value }),
     }),
     submit,

@@ -5,7 +5,7 @@ import { AuthDivider } from '../layout/AuthDivider';
 import { AppleSignInButton, GoogleSignInButton } from './SignInButton';
 
 interface SocialLoginGroupProps {
-  /** "or" without one. */
+  /** What stands between the buttons and the form: "or", unless it is given. */
   dividerText?: string;
   dividerPosition?: 'top' | 'bottom';
 }
@@ -32,7 +32,7 @@ const Group = styled.div({
   display: 'grid',
   gap: 16,
   width: '100%',
-  // The server may know of no provider.
+  // Without a button there is nothing to divide: the server may know of no provider.
   '&:not(:has(button, svg))': { display: 'none' },
 });
 

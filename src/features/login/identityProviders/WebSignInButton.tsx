@@ -40,7 +40,7 @@ function useIdpClientIds() {
   );
 }
 
-/** Loads the library before it is asked: a browser opens its window only at the very moment of a press. */
+/** Loads the library before anybody presses: a browser opens its window only at the very moment of a press. */
 function useProviderLibrary(provider: IdpType, clientId?: string) {
   const apiBase = getApiBase(useAppState());
   const logIn = useLoginWithAuthCode();

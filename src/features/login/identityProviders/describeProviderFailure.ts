@@ -10,7 +10,7 @@ const failureKeys: Record<string, string | undefined> = {
 
 /** Why a provider has signed nobody in. Nothing when it is none that we know. */
 export function describeProviderFailure(provider: string, error?: unknown) {
-  // A message that passes by has no links.
+  // The text has links, which a passing message can't show.
   if ((error as Partial<ApiErrorBody> | undefined)?.isEmailInUse) {
     return removeTags(i18n.t('onboard:account-creation.user-already-exists-sign-in'));
   }

@@ -28,7 +28,7 @@ declare global {
 interface ProviderOptions {
   clientId: string;
   redirectURI: string;
-  /** Hears nothing when the person cancels. */
+  /** When the person cancels, neither this nor `onFailure` is called. */
   onCode: (code: string) => void;
   onFailure: () => void;
 }
@@ -38,7 +38,7 @@ function take({ code, error = '' }: CodeAnswer, { onCode, onFailure }: ProviderO
   else if (!CANCELLED.includes(error)) onFailure();
 }
 
-/** Gives the function that asks the person. */
+/** Loads the provider's library. Gives the function that opens its sign-in window. */
 export async function prepareGoogleSignIn(options: ProviderOptions) {
   if (!window.google?.accounts) await addScript(GOOGLE_SCRIPT_URL);
   const client = window.google?.accounts?.oauth2.initCodeClient({
@@ -65,7 +65,7 @@ export async function prepareAppleSignIn(options: ProviderOptions) {
     response_mode: 'form_post',
   });
   return async () => {
-    // It fails when the person closes the window, too.
+    // `signIn` fails when the person closes the window, too.
     const answer = await auth.signIn().catch((failure?: CodeAnswer) => ({ authorization: failure }));
     take(answer.authorization ?? {}, options);
   };

@@ -45,7 +45,7 @@ export function useLoginWithAuthCode() {
 
   useEffect(
     () => () => {
-      // Whoever goes back meanwhile can sign in another way.
+      // Otherwise whoever goes back meanwhile would see progress in place of the login form.
       if (isAsking.current) update({ isLoggingIn: false });
     },
     [update],
@@ -56,7 +56,8 @@ export function useLoginWithAuthCode() {
   function ask(authCode: string, idpType: IdpType) {
     isAsking.current = true;
     const enterpriseName = state.enterpriseProfile?.name;
-    // The answer may name another session, or refuse the code: neither says anything about that of the person.
+    // Sent without the person's session: the answer may name another one, or refuse the code, and must not touch
+    // theirs.
     const headers = hasSession() ? { sessionId: '' } : undefined;
     const answer = loginWithAuthCode(api, { authCode, idpType, enterpriseName }, headers).finally(() => {
       isAsking.current = false;
@@ -66,7 +67,7 @@ export function useLoginWithAuthCode() {
 
   async function goOn(answer: LoginAnswer, idpType: IdpType) {
     const { user, isOtpSentForTrustedDevice } = answer;
-    // Whoever has an account would be asked to create one.
+    // Taken for somebody new, a person with an account would be asked to create one.
     if (!user && !answer.userInfo) throw new Error('The answer to a sign-in tells of nobody');
     const userInfo = { email: user?.tavrinProfileApi?.email ?? undefined, ...answer.userInfo, idpType };
     if (isOtpSentForTrustedDevice) {
@@ -106,7 +107,7 @@ export function useLoginWithAuthCode() {
     try {
       await goOn(await ask(authCode, idpType), idpType);
     } catch (error) {
-      // No other data centre knows the session of whoever has one.
+      // Somebody who is signed in isn't sent to another data centre, which doesn't know their session.
       const isElsewhere = !hasSession() && followRedirect(error) === 'elsewhere';
       update({ isLoggingIn: false });
       if (isElsewhere) return;

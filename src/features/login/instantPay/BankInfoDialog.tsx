@@ -2,7 +2,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ConfirmDialog } from '../../../ui/dialogs/ConfirmDialog';
 import type { DialogProps } from '../../../ui/dialogs/useOpenDialog';
 
-/** The account is the employer's record: only they can change it. */
+/** Says that only the employer can change the bank account. */
 export function BankInfoDialog({
   enterpriseName,
   isOpen,

@@ -17,7 +17,7 @@ interface EmbeddedConnectPageProps {
   cancel?: () => void;
 }
 
-/** What a new e-mail address needs, in place of the page. */
+/** The steps that take the page's place until a new e-mail address is confirmed. */
 enum EmbeddedConnectStep {
   TwoFactorAuthentication = 'TwoFactorAuthentication',
   EmailVerify = 'EmailVerify',

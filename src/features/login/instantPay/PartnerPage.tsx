@@ -52,7 +52,7 @@ export function PartnerPage() {
   );
 }
 
-/** Whether a window is the other one, or lies inside it. Any page can send the partner's words. */
+/** Whether a message comes from the partner's frame, or from inside it. Any other page can send the same words. */
 function isInside(source: MessageEventSource | null, frame?: Window | null) {
   let sender = source as Window | null | undefined;
   while (sender && sender !== frame && sender.parent !== sender) sender = sender.parent;

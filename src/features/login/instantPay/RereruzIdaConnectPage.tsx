@@ -81,7 +81,7 @@ export function RereruzIdaConnectPage({
     if (isError) refetch();
   };
   function enrol() {
-    // Others choose first where their code goes.
+    // These workers type their code on the next page. Others choose there first where it goes.
     if (describePhone(profile).isPhonePendingVerification) holdKeyboard();
     navigate(LoginRoutes.TwoFactorAuthenticationNew, {
       state: {
@@ -92,7 +92,7 @@ export function RereruzIdaConnectPage({
   }
   return (
     <AuthPageLayout mode={mode} asideType="information-rereruzida" asidePicture={payPicture}>
-      {/* A dialog stands alone in the frame of another screen. The page keeps its place, and the focus its button. */}
+      {/* Embedded, a dialog hides the page. It keeps its place, and the focus returns to its button. */}
       <AuthPageContent
         id="instant-pay-connect-page"
         style={{ opacity: isEmbedded && isEditing ? 0 : undefined }}
@@ -141,7 +141,7 @@ export function RereruzIdaConnectPage({
   );
 }
 
-/** The screen around it may need a moment to take the page away. */
+/** Covers a second tap: the screen around the page may need a moment to take it away. */
 function leaveBy(step?: () => void) {
   coverTap();
   step?.();

@@ -51,6 +51,6 @@ test('a balance that is not known says so, and is there again when somebody look
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(page.getByText('Your pay')).toBeVisible();
   const asked = api.requests.filter(({ path }) => path === 'tavrinpay/getQellWorkerInfo');
-  // Five by itself at most, and one for the look.
+  // At most five by itself, and one because somebody looks again.
   expect(asked.length).toBeLessThan(7);
 });

@@ -23,7 +23,7 @@ interface TPBalanceProps {
 
 const { redirectTo, goToRereruzIda } = INTEGRATION_EVENTS.rereruzIda;
 
-/** What the worker can draw now, or what instant pay is. The server finds the words. */
+/** What the worker can draw now, or what instant pay is. Its texts come from the server. */
 export function TPBalance({ inShiftsDoneState, isManager }: TPBalanceProps) {
   const { t } = useTexts('ta');
   const isConsole = useIsConsole();

@@ -58,7 +58,7 @@ test('within another screen, a new address is proved by a code and a link, and t
   await changeEmail();
   await press('Close');
   await expect.element(page.getByText('jonas@harborlane.example')).toBeVisible();
-  // The server has the address, whatever becomes of another call.
+  // The code has changed the address on the server, also when the next call gets lost.
   api.conditions = ['offline@relogin'];
   await changeEmail();
   api.conditions = [];
@@ -102,7 +102,7 @@ test('in the sign-in app, a new address leads over the pages for its code and it
   await press('Edit: Name');
   await userEvent.fill(page.getByTestId('firstName'), 'Jon');
   await press('Update');
-  // It counts only with its code: no other change may bring it along.
+  // The new address counts only with its code: no other change may bring it along.
   await expect.poll(() => api.requests.at(-1)?.body).toMatchObject({ record: { firstName: 'Jon' } });
   expect(api.requests.at(-1)?.body).not.toHaveProperty('record.newEmail', ADDRESS);
   await changeEmail();

@@ -32,6 +32,6 @@ export function useConnectDetails() {
   };
 }
 
-/** A code says less than a name, but enough. */
+/** The name of a country or a state. Its code will do where the names can't be loaded. */
 const findName = (code: string, options: LocationOption[] = []) =>
   options.find(({ value }) => value === code)?.label ?? code;

@@ -3,8 +3,8 @@ import type { WorkerEngagementInfo } from '../context/LoginState';
 import { useWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 
 /**
- * The job that the worker is paid for: as the host has passed it, or else the screen around the page; but for single
- * sign-on, where the session knows better.
+ * The job that the worker is paid for, as the host or the screen around the page has passed it. For workers with single
+ * sign-on, the session's record wins.
  */
 export function useEngagementInUse(embedded?: WorkerEngagementInfo) {
   const passed = useWorkerEngagementInfo() ?? embedded;

@@ -21,7 +21,7 @@ export function usePartnerPage() {
 
   const load = useCallback(
     async (signal: AbortSignal) => {
-      // The pages before this one have asked already, unless they were long ago.
+      // The pages before this one have mostly asked, and the store has the answer. One without a partner may be old.
       const known = await getPayState('', true).unwrap();
       const { app } = known.app?.externalAppId ? known : await getPayState('').unwrap();
       if (!app?.externalAppId) throw new Error('The enterprise has no instant-pay partner');

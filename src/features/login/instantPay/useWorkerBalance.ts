@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { useAppContext } from '../../../core/session/AppContext';
 import { getQellWorkerInfo, type QellWorkerInfo } from '../../person/api/instantPayCalls';
 
-/** After as many failures, a home screen that stays open asks no more until somebody comes back to it. */
+/**
+ * The waits between failed calls. After the last one, a home screen that stays open asks no more until somebody comes
+ * back.
+ */
 const RETRY_DELAYS_MS = [5_000, 20_000, 60_000, 300_000];
 
 /**

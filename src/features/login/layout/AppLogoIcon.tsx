@@ -2,7 +2,7 @@ const NAVY = '#242365';
 const ORANGE = '#ff7c00';
 const GREY_BLUE = '#a9b3cc';
 
-/** Row by row. */
+/** The colours of the nine tiles, row by row. */
 const TILES = [NAVY, GREY_BLUE, NAVY, GREY_BLUE, ORANGE, NAVY, NAVY, NAVY, GREY_BLUE];
 
 export function AppLogoIcon({ size = 72, className }: { size?: number; className?: string }) {

@@ -15,7 +15,7 @@ export type AsideType =
 
 interface AuthPageAsideProps {
   type: AsideType;
-  /** The address of one that fits the page better. */
+  /** The address of a picture that fits the page better than the usual one. */
   picture?: string;
 }
 

@@ -78,7 +78,7 @@ const Page = styled.div<{ splashUrl?: string }>(({ theme, splashUrl }) => ({
 
 const BackButton = styled(PlainButton)(({ theme }) => ({
   display: 'none',
-  // Nobody else has one on the console, however low its window is.
+  // The console has no other way back, so it shows this one in low windows, too.
   [`@media ${theme.isConsole ? theme.themeDevices.sm : theme.themeDevices.card}`]: {
     display: 'flex',
     alignItems: 'center',

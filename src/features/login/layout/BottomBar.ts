@@ -15,7 +15,7 @@ export const BottomBar = styled.footer(({ theme }) => ({
   padding: 16,
   background: '#fff',
   boxShadow: '0 -2px 12px rgba(36, 35, 101, 0.08)',
-  // There it would cover a third of the page.
+  // In a low window it would cover a third of the page.
   [`@media ${theme.themeDevices.flat}`]: { position: 'static' },
   [`@media ${theme.themeDevices.card}`]: {
     position: 'static',

@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
 import { PlainButton } from '../../../ui/buttons/PlainButton';
 
-/** Declines for now. */
 export const NotNowLink = styled(PlainButton)(({ theme }) => ({
   minHeight: 44,
   paddingInline: 16,

@@ -19,7 +19,7 @@ export function FeatureEnablementPage() {
   return feature ? <FeatureInformationPage key={feature} feature={feature} /> : <FeatureEnablementListPage />;
 }
 
-/** Nothing while the worker still has to go through what every worker does. */
+/** The feature that comes next. None while the worker has yet to go through the steps that every worker does. */
 function useNextFeature() {
   const { requiresOnboarding, dynamicOnboardingList } = useCurrentEnterpriseEmployment() ?? {};
   const next = dynamicOnboardingList?.find((item) => item.requiresOnboarding)?.name;

@@ -4,7 +4,7 @@ import { EnterpriseLogoBox } from '../../person/shared/EnterpriseLogoBox';
 
 interface FeatureHeaderProps {
   title?: string;
-  /** Its address. */
+  /** The address of the picture. */
   picture: string;
 }
 
@@ -25,7 +25,7 @@ const Header = styled.header(({ theme }) => ({
   flexDirection: 'column',
   alignItems: 'center',
   width: '100%',
-  // The page begins with it.
+  // Covers the page's padding at the top.
   marginBlockStart: -48,
   '& > :last-child': { marginBlockStart: -25 },
   [`@media ${theme.themeDevices.card}`]: { display: 'none' },

@@ -65,7 +65,7 @@ export function FeatureInformationPage({ feature }: { feature: string }) {
         <Content>
           <FeatureInformationBanner feature={feature} />
           {isInstantPay ? (
-            // People see it above the picture.
+            // `FeatureHeader` shows the title above the picture.
             <HiddenText as="h1">{title}</HiddenText>
           ) : (
             <AuthText as="h1" style={{ fontSize: '1.125rem' }}>

@@ -7,7 +7,7 @@ import { useOpenLink } from '../context/useOpenLink';
 import { useNamePartner } from '../instantPay/useNamePartner';
 import { FeatureStepsTimeline } from './FeatureStepsTimeline';
 
-/** What it takes, and who is behind it. */
+/** The steps to instant pay, and the partner behind it. */
 export function InstantPayDetails() {
   const { t } = useTexts('onboard');
   const namePartner = useNamePartner();

@@ -92,7 +92,7 @@ function Heading({ isEmpty }: { isEmpty: boolean }) {
   if (!isEmpty) {
     const pushType = isConsole ? t('global:email') : '';
     const heading = t('notifications.turn-on-push-notifications-for', { pushType });
-    // Some languages tie the word to the next one, or put it in brackets: these go with it.
+    // Where the word is missing, so must be the hyphen or the brackets that some languages put around it.
     return pushType ? heading : heading.replace(/\s(-|\(\))/, ' ');
   }
   if (!isConsole) return t('notifications.no-preferences-message');

@@ -28,7 +28,7 @@ export function OnboardingSuccessPage({ isQellOnboardingEnabled }: OnboardingSuc
   const tellHost = useTellHost();
   usePageTitle('');
 
-  /** The app takes the page away at once: the calls are then on their way. A second tap would send them again. */
+  /** Sends the calls before it tells the app, which takes the page away at once. A second tap would send them again. */
   async function leave(tellApp: () => void) {
     if (isLeaving) return;
     setIsLeaving(true);

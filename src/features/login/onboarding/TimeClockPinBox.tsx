@@ -7,7 +7,7 @@ import { EyeClosedIcon, EyeIcon } from '../../../ui/icons/EyeIcon';
 import { getTimeClockPin } from '../../person/api/profileCalls';
 import { TapIcon } from './onboardingIcons';
 
-/** With what the worker clocks in. It stays hidden until somebody wants to see it, and away when there is none. */
+/** The PIN with which the worker clocks in, hidden until they want to see it. Draws nothing when there is none. */
 export function TimeClockPinBox() {
   const { t } = useTexts(['onboard', 'global']);
   const { quietApi } = useAppContext();

@@ -1,7 +1,7 @@
 import type { LoginPages } from '../context/LoginPages';
 import { LoginRoutes } from '../context/LoginRoutes';
 
-/** What a new worker switches on. */
+/** Pages that lead a new worker through the product. */
 export const onboardingPages: LoginPages = {
   [`${LoginRoutes.FeatureEnablement}/:featureType?`]: async () =>
     (await import('./FeatureEnablementPage')).FeatureEnablementPage,

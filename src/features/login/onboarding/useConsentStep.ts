@@ -37,7 +37,9 @@ export function useConsentStep(showSuccess: () => void) {
 
   const noteFailure = () => showMessage('error');
 
-  /** The app needn't wait for it, but a second tap does. */
+  /**
+   * The app hears at once. The promise lasts until the calls are through, so that a second tap doesn't send them again.
+   */
   function finish() {
     const isFinished = finishOnboarding().catch(() => {});
     tellHost(isConsole ? login.unmount : notificationsCenter.unmount, undefined);
@@ -66,7 +68,7 @@ export function useConsentStep(showSuccess: () => void) {
     return isConsole || notificationsEnabled ? answer(true) : openDialog(loadSettingsDialog, {});
   }
 
-  /** One step at a time. */
+  /** Keeps the buttons busy until a step is done. */
   const once = (step: () => unknown) => async () => {
     setIsBusy(true);
     await step();
@@ -76,7 +78,7 @@ export function useConsentStep(showSuccess: () => void) {
     isBusy,
     allow: once(allow),
     decline: once(() => (requiresOnboarding ? answer(false) : finish())),
-    /** There is nothing to choose. */
+    /** For workers who have no notifications to choose from. */
     skip: once(isConsole ? showSuccess : finish),
   };
 }

@@ -17,7 +17,7 @@ export function useMarkFeatureDone() {
     setIsMarking(true);
     try {
       await postDynamicOnboarding(api, [feature]);
-      // What comes next depends on it. On a phone the app decides.
+      // On the console, the next page depends on the profile. On a phone the app decides what comes next.
       if (isConsole) await loadMainData(true);
       goOn();
     } catch (error) {

@@ -13,7 +13,9 @@ import { useOnceWhen } from '../session/useOnceWhen';
 import { type EnrolmentPageProps, useEnrolmentCode } from './useEnrolmentCode';
 import { useFinishEnrolment } from './useFinishEnrolment';
 
-/** Takes the code that proves who enrols for instant pay. Without a confirmed phone number it has yet to be sent. */
+/**
+ * Takes the code that proves who enrols for instant pay. Without a confirmed phone number, this page also has it sent.
+ */
 export function EnterVerificationCodePage(props: EnrolmentPageProps) {
   const { t } = useTexts('auth');
   const navigate = useNavigate();

@@ -30,7 +30,7 @@ test('whoever goes back from the code leaves no session to the calls of the next
   api.override(rest.post(login, () => HttpResponse.json(answer, { headers: { sessionId: jonas } })));
   await signIn('jonas');
   await expect.element(page.getByLabelText('1/6')).toBeVisible();
-  // With it, the app could go on without the code.
+  // With this session, the app could go on without the code.
   expect(told).not.toContain(jonas);
   dispatchIntegrationEvent('global:back');
   await signIn('luis');

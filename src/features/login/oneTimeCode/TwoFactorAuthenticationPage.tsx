@@ -21,7 +21,7 @@ interface TwoFactorAuthenticationPageProps {
   /** The sign-in, or the change of the profile, that waits for the code. */
   loginResponse: LoginResponse;
   pageMode?: AuthPageMode;
-  /** What comes next; without it, the page knows. */
+  /** Leads on once the code is accepted. Without it, the page does so itself. */
   onAuthenticationSuccess?: () => void;
 }
 
@@ -42,7 +42,7 @@ export function TwoFactorAuthenticationPage({
   const { user, isOtpSentForTrustedDevice: isNewDevice } = loginResponse;
 
   async function signIn({ sessionId }: OtpAnswer) {
-    // Somebody who is signed in has proved whose profile it is that they add.
+    // Somebody who is signed in adds a personal profile, and has just proved that it is theirs.
     if (getAppState().sessionId && provided) {
       return addProfile(provided, true).catch((error) => {
         showMessage('error', describeFailure(error));

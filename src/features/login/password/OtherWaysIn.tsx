@@ -61,5 +61,5 @@ export function OtherWaysIn() {
   );
 }
 
-/** Its place is there before the buttons are. */
+/** As high as the buttons before they have loaded, so that nothing moves. */
 const Providers = styled.div({ width: '100%', minHeight: '4.75rem' });

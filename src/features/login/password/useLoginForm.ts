@@ -43,7 +43,7 @@ export function useLoginForm() {
     failure: errors.root?.message ?? arrivalError,
     isBusy: isSubmitting || hasSession,
     siteKey,
-    /** For whoever comes back from another page. */
+    /** Keeps the name for whoever comes back from another page. */
     keepUserName: (email: string) => update({ email }),
     setCaptchaToken: (token: string) => setValue('captchaToken', token, { shouldValidate: Boolean(token) }),
   };

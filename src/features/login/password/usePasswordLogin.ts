@@ -7,7 +7,7 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
-/** Resolves with nothing when there is none to be had. */
+/** Gets the token of a solved captcha, or nothing when there is none to be had. */
 type ObtainToken = () => Promise<string | undefined>;
 
 /** Signs in, or opens the step that has to come first. Fails as the server's refusal does. */
@@ -19,7 +19,7 @@ export function usePasswordLogin() {
   const finishLogin = useFinishLogin();
 
   async function send(login: PasswordLogin, obtainCaptchaToken: ObtainToken, mayRetry = true) {
-    // A token serves once: another data centre needs a new one.
+    // A captcha token serves once: another data centre needs a new one.
     const captchaToken = await obtainCaptchaToken();
     if (captchaToken === undefined) return undefined;
     try {
@@ -38,7 +38,7 @@ export function usePasswordLogin() {
     // No captcha was solved, or the person has been sent elsewhere. An empty answer is none of this, and fails below.
     if (answer === undefined) return;
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
-    // The next step would lead back here without a word.
+    // Without a user, the next step would lead back to this form without a word.
     if (!user) throw new Error('The answer to a sign-in names nobody');
     if (changePasswordRequire) {
       update({ interruptedLogin: { answer, currentPassword: login.password } });

@@ -16,7 +16,7 @@ import { useTellHost } from '../session/useTellHost';
 interface ProfileEmailPromptProps {
   /** What the address is needed for. */
   mainText: string;
-  /** Without them, the host hears what the person has chosen. */
+  /** Without `onContinue` or `onCancel`, the host hears what the person has chosen. */
   onContinue?: () => void;
   onCancel?: () => void;
   /** A step back to the page behind it, which chooses nothing. */

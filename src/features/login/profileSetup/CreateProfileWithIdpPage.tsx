@@ -9,7 +9,7 @@ import { CreateProfileForm } from '../signUp/CreateProfileForm';
 
 const FIELDS = ['email', 'firstName', 'lastName'] as const;
 
-/** Google or Apple have introduced somebody, but not by the whole name. */
+/** Asks for what Google or Apple have not told of somebody, such as the last name. */
 export function CreateProfileWithIdpPage() {
   const { state, update } = useLoginStateContext();
   const { user: hasAccount = false, isSSO } = useRouteState<{ user: boolean; isSSO: boolean }>();

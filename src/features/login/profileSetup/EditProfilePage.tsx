@@ -24,7 +24,7 @@ export function EditProfilePage() {
     const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
     const answer = await updateTavrinProfile(api, {
       ...profile,
-      // The form shows no more than these. A number that was missing, and still is, stays so.
+      // Only what the form shows. A phone number that is still missing stays null, instead of becoming an empty text.
       ...{ firstName, lastName },
       ...(phoneNumber !== (profile?.phoneNumber ?? '') && { phoneNumber }),
       ...(isEmailChanged && { newEmail: email }),

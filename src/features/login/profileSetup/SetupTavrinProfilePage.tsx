@@ -60,7 +60,7 @@ export function SetupTavrinProfilePage() {
   );
 }
 
-/** Only what the enterprise vouches for is filled in. */
+/** Whether the enterprise vouches for these data: only then does the form start with them. */
 const isKnown = (info: WorkerEngagementInfo) =>
   info.isSSO &&
   !info.hasTavrinProfile &&

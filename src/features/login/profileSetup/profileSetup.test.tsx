@@ -26,7 +26,7 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   await userEvent.click(page.getByRole('option', { name: 'Texas' }));
   await userEvent.click(goOn);
   await expect.element(page.getByText('This email already has a Tavrin profile.')).toBeVisible();
-  // Perhaps it is the person's own: a look at the other way loses nothing.
+  // The address may belong to a profile of theirs: a look at the sign-in loses nothing that they have typed.
   await userEvent.click(page.getByRole('button', { name: 'Sign in', exact: true }));
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('dana@harborlane.example');
   dispatchIntegrationEvent('global:back');
@@ -38,7 +38,7 @@ test('a worker with single sign-on gets a personal profile, but not with somebod
   api.conditions = [];
   await userEvent.click(goOn);
   await expect.element(page.getByText('Almost there! Please verify your email')).toBeVisible();
-  // What the first try has said goes with the second one, not by itself.
+  // The message of the first try goes with the second one, long before its own time is up.
   await expect.element(page.getByText('internet connection'), { timeout: 2000 }).not.toBeInTheDocument();
   const { body } = api.requests.findLast(({ path }) => path.startsWith('user/v2/setup')) ?? {};
   expect(body).toMatchObject({

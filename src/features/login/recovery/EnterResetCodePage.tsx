@@ -20,10 +20,10 @@ import { FormMessage } from '../layout/FormMessage';
 
 const LONGEST_CODE = 10;
 
-/** Messages set a code in groups of digits, and copy a blank along. */
+/** A code without blanks: messages show it in groups of digits, and people copy the blanks along. */
 const readCode = (text = '') => text.replace(/\s/g, '').slice(0, LONGEST_CODE);
 
-/** Takes the code that opens the way to a new password. Its link may have brought it along. */
+/** Takes the code that allows somebody to choose a new password. A link may have filled it in. */
 export function EnterResetCodePage() {
   const { t } = useTexts('auth');
   const { phoneOrEmail, lastName } = useRouteState<{ phoneOrEmail: string; lastName: string }>();

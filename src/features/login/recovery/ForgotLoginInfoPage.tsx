@@ -108,7 +108,7 @@ export function ForgotLoginInfoPage() {
   );
 }
 
-/** For the way back, once the help has come. */
+/** Notes where the help begins: `useReturnToSignIn` leads back there. */
 function useNoteStart() {
   const { update } = useLoginStateContext();
   const getIndex = useHistoryIndex();

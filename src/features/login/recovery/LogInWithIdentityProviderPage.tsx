@@ -35,7 +35,7 @@ export function LogInWithIdentityProviderPage() {
     setIsSending(true);
     await restoreAccountAccess({ ...forgottenLogin, captchaToken });
     setIsSending(false);
-    // It serves once.
+    // A captcha token serves once.
     setCaptchaToken('');
   };
   const isGoogle = idpType === IdpType.Google;

@@ -12,12 +12,12 @@ import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { useReturnToSignIn } from '../session/useReturnToSignIn';
 
 interface RestoredInfo {
-  /** Otherwise it was the user name. */
+  /** Off, it was the user name that was forgotten. */
   isForgetPassword: boolean;
   retrieveMethod: RetrieveMethod;
 }
 
-/** The password has changed, or the user name is on its way. */
+/** Says that the password has changed, or that the user name is on its way. */
 export function LoginInfoRestoredPage() {
   const { t } = useTexts('auth');
   const { isForgetPassword, retrieveMethod } = useRouteState<RestoredInfo>();

@@ -5,7 +5,7 @@ import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { SuccessCheckIcon } from '../../person/shared/pageIcons';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 
-/** The session is there: the login page, one step back, goes on with it. */
+/** Says that an expired password has been changed. One step back, the login page goes on with the session. */
 export function PasswordChangedPage() {
   const { t } = useTexts('auth');
   return (

@@ -23,7 +23,7 @@ interface RecoveryForm {
   lastName: string;
   email?: string;
   phone?: string;
-  /** Of a captcha within the page. Without one the host shows its own. */
+  /** From a captcha within the page. Without a token, the host shows a captcha of its own. */
   captchaToken?: string;
 }
 
@@ -47,7 +47,7 @@ export function useRestoreAccountAccess(options: RecoveryOptions) {
     };
     const kind = isForgetPassword ? 'password' : 'userName';
     const answer = await requestForgotLoginInfo(api, { ...request, captchaToken }, kind);
-    // Some refusals come as if all were well.
+    // Some refusals come with a good status.
     if (answer.errorMessage) throw answer;
     const { idpType, retrieveMethod = request.retrieveMethod } = answer.record ?? {};
     return { ...request, idpType, retrieveMethod };

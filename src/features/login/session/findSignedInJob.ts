@@ -1,8 +1,8 @@
 import type { AppState } from '../../../core/session/sessionRecords';
 
 /**
- * The job that the session belongs to, for people with several: each may have a session. One that is no job's own goes
- * with the first job that has any.
+ * The job that the session belongs to, for people with several: each may have a session. A session that belongs to no
+ * job goes with the first job that has one.
  */
 export function findSignedInJob({
   sessionId,

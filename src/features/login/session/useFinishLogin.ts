@@ -14,7 +14,7 @@ export function useFinishLogin() {
   const setSession = useSetSession();
   return (answer: LoginResponse) => {
     if (isOver()) return;
-    // A sign-up that was given up: its address would stand in for the one that this person has to confirm.
+    // Forgets a sign-up that was given up: its address would stand in for the one that this person has to confirm.
     appKeyValueStore.remove(StorageKey.CreateAccountData);
     update({ newAccount: undefined });
     // In this order: a session without a person would have the server asked for one.

@@ -8,7 +8,7 @@ import { isSignInOpen } from './isSignInOpen';
 import { useLeaveLoginApp } from './useLeaveLoginApp';
 import { useOnceWhen } from './useOnceWhen';
 
-/** As soon as somebody has signed in: on to what they still have to do, else back to the host. */
+/** Once somebody has signed in, leads them on to what they still have to do, or else back to the host. */
 export function usePostLoginChecks() {
   const { appState, getAppState } = useAppContext();
   const api = useSignInApi();
@@ -32,6 +32,6 @@ export function usePostLoginChecks() {
     // An ended session leads back to the form by itself.
     check().catch((error) => getAppState().sessionId && setFailure({ error }));
   });
-  // The session stays: loading the page again goes on from here.
+  // The error page offers to load the page again. The session stays, so that this goes on from here.
   if (failure) throw failure.error;
 }

@@ -20,15 +20,15 @@ export interface CreateProfileFieldsProps {
   isAccountCreation?: boolean;
   /** Leaves out the country, and offers to go on without the form. */
   canSkip?: boolean;
-  /** Tells whose data these are, in place of what the address is for. */
+  /** Says whose data these are, instead of what the e-mail address is for. */
   noEmailHint?: boolean;
-  /** Fields that somebody else has filled in for good. */
+  /** Fields that an identity provider has filled in: nobody can change them here. */
   disabledFields?: ('email' | 'firstName' | 'lastName')[];
-  /** Of the captcha that the page has to show. */
+  /** The key of the captcha that the page has to show. */
   siteKey?: string;
 }
 
-/** The fields of the form around them. */
+/** The fields of a personal profile, in the form around them. */
 export function CreateProfileFields(props: CreateProfileFieldsProps) {
   const { isAccountCreation, canSkip, noEmailHint, disabledFields = [], siteKey } = props;
   const { t } = useTexts(['onboard', 'global']);

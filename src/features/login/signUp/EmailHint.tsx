@@ -55,7 +55,7 @@ export function EmailHint({ isHidden, isTaken }: EmailHintProps) {
   );
 }
 
-/** Keeps to the address above it. */
+/** Stands closer to the address above than to the next field. */
 const Hint = styled(AuthText)({ marginBlockEnd: 16 });
 
 const HintWithLogo = styled(AuthTextRow)({ marginBlockEnd: 16 });

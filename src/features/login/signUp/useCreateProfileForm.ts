@@ -57,7 +57,7 @@ export function useCreateProfileForm(options: ProfileFormOptions) {
   const leave = useEffectEvent(() => {
     if (hasSubmitted.current) return;
     const values = form.getValues();
-    // Whoever goes on to the terms again, past the form, does so with the captcha that is solved already.
+    // A step forward leads to the terms again without a submit: the captcha that is solved already has to do there.
     onLeave?.({ ...values, captchaToken: values.captchaToken || accountData.captchaToken || '' });
   });
   useEffect(() => {

@@ -35,7 +35,7 @@ export function useSetupTavrinProfile() {
     });
     makeFinal();
     if (record.sessionId) setSession(record.sessionId);
-    // Without a session the next page is the sign-in form.
+    // The next page is then the sign-in form, which doesn't speak of the new profile.
     else showMessage('success', t('you-have-successfully-created-profile'));
     return record;
   };

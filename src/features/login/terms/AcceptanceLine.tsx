@@ -6,7 +6,7 @@ import { useIsConsole } from '../../../core/session/AppContext';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 
-/** What agreeing means. */
+/** Says what people accept with "Agree", with a link to the privacy policy. */
 export function AcceptanceLine() {
   const { t } = useTexts('onboard');
   const isConsole = useIsConsole();

@@ -22,7 +22,7 @@ interface InitialTermsProps {
   children?: ReactNode;
 }
 
-/** The terms for somebody new. Nobody can agree before it is known what to. */
+/** The terms for somebody new. Nobody can agree before they have loaded. */
 export function InitialTerms({ country, createProfile, onRefused, onBack, children }: InitialTermsProps) {
   const api = useSignInApi();
   const navigate = useNavigate();
@@ -55,7 +55,8 @@ export function InitialTerms({ country, createProfile, onRefused, onBack, childr
     }
   }
 
-  // A step back or forward may lead here. Another new profile would take the place of the session.
+  // Somebody with a session may come here by a step back or forward. Another new profile would take the place of that
+  // session.
   if (!isNew) return <Navigate to={LoginRoutes.Login} replace />;
   if (terms) {
     const decline = () => navigate(LoginRoutes.TosDeclined);

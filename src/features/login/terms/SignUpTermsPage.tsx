@@ -35,7 +35,7 @@ export function SignUpTermsPage() {
       showMessage('info', t('your-profile-may-have-been-created'));
       return navigate(LoginRoutes.Login);
     }
-    // Most likely it is the person's own: the login page starts with it.
+    // The taken address is most likely the person's own: the login page starts with it.
     if (reason === 'INVALID_INPUT') update({ isEmailTaken: true, email: account.email });
     showMessage('error', t('failed-to-create-tavrin-profile-please-try-again'));
     return navigate(-1);

@@ -18,7 +18,7 @@ interface TermsOfServiceViewProps {
   /** The page stays busy when it succeeds, until another one takes its place. */
   onAgree: (legalDocId: string) => Promise<void>;
   onDecline: () => void;
-  /** "Decline" without one. */
+  /** The text of the button: "Decline", unless it is given. */
   declineText?: string;
   onBack?: () => void;
   /** What else there is to do before somebody agrees. */

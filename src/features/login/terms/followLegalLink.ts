@@ -19,6 +19,7 @@ export function followLegalLink(link: HTMLAnchorElement, text: Element, isConsol
   }
   const isPolicy = isPage && place.includes('privacy-policy');
   if (isPolicy) dispatchIntegrationEvent(INTEGRATION_EVENTS.login.openPrivacyPolicy);
-  // The other pages of the product are not on a phone. Those of others open outside.
+  // A phone doesn't have the product's other pages: their links do nothing. Those to other sites are left to the
+  // browser.
   return isPolicy || (isPage && link.origin === location.origin);
 }

@@ -7,7 +7,7 @@ import { PageProgress } from '../layout/PageProgress';
 import { useOnceWhen } from '../session/useOnceWhen';
 import { useEmailVerifiedRedirect } from './useEmailVerifiedRedirect';
 
-/** Where the host enters once a link has been followed elsewhere. */
+/** The host opens this page when somebody has followed the link of a verification e-mail elsewhere. */
 export function ProcessEmailVerificationPage() {
   const { emailVerificationStatus } = useTavrinProfile();
   const hasSession = useHasSession();

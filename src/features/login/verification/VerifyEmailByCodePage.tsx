@@ -17,7 +17,9 @@ import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useGoOnVerified } from './useGoOnVerified';
 import { useVerifyEmailByCode } from './useVerifyEmailByCode';
 
-/** Where the link of a verification e-mail leads, and whoever has confirmed the address elsewhere. */
+/**
+ * The page behind the link of a verification e-mail. People who have confirmed their address elsewhere come here, too.
+ */
 export function VerifyEmailByCodePage() {
   const { t } = useTexts('global');
   const { sessionId, employments = [] } = useAppState();

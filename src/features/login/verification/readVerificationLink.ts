@@ -7,12 +7,12 @@ export function readVerificationLink({ search, hash } = location) {
     query: params.toString(),
     code: params.get('code') ?? undefined,
     enterpriseName: params.get('enterpriseName') ?? undefined,
-    /** Else somebody has changed the address of a profile that there was. */
+    /** Off, the link confirms the changed address of an older profile. */
     isNewProfile: !status || status === 'EmailPendingVerification',
   };
 }
 
-/** The code must not stay where people copy and browsers remember. */
+/** Takes the code out of the page's address, which people copy and browsers remember. */
 export function clearVerificationCode() {
   try {
     history.replaceState(history.state, '', location.href.replace(/([?&])code=[^&#]*&?/, '$1'));

@@ -8,7 +8,7 @@ import { useHasWorkerEngagementInfo } from '../context/useWorkerEngagementInfo';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
 import { useOnceWhen } from '../session/useOnceWhen';
 
-/** Moves on as soon as the person's address is confirmed. Embedded pages stay, but for what they have stored. */
+/** Moves on as soon as the person's address is confirmed. Embedded pages stay, and only forget the stored sign-up. */
 export function useEmailVerifiedRedirect(isEmbedded = false) {
   const { isConsole, getAppState } = useAppContext();
   const { emailVerificationStatus } = useTavrinProfile();
@@ -18,7 +18,7 @@ export function useEmailVerifiedRedirect(isEmbedded = false) {
   const navigate = useNavigate();
 
   useOnceWhen(emailVerificationStatus === 'EmailVerified', () => {
-    // It would stand in for the next address that has to be confirmed.
+    // The stored address would stand in for the next one that has to be confirmed.
     appKeyValueStore.remove(StorageKey.CreateAccountData);
     if (isEmbedded) return;
     if (isEmailUpdating || isConsole || hasEngagement) {

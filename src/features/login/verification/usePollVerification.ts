@@ -16,7 +16,7 @@ export function usePollVerification(isEmbedded = false) {
   const whileShown = useWhileShown();
 
   async function poll() {
-    // Whoever has signed out meanwhile must not come back with it.
+    // Whoever has signed out meanwhile must not come back with the answer.
     const answer = await whileShown(relogin(quietApi)).catch(() => undefined);
     const status = answer?.user?.tavrinProfileApi?.emailVerificationStatus;
     if (answer?.user && (!isEmbedded || status === 'EmailVerified')) processLoginResponse(answer);

@@ -21,7 +21,7 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 export function useVerificationEmail() {
   const { t } = useTexts('onboard');
   const { newEmail, email, emailVerificationStatus: status } = useTavrinProfile();
-  // Of a new profile. Beside another one it is left from a sign-up that was given up.
+  // Only then does the stored address count: with an older profile, it is left from a sign-up that was given up.
   const isNewProfile = !status || status === 'EmailPendingVerification';
   const stored = isNewProfile
     ? appKeyValueStore.get<{ email?: string }>(StorageKey.CreateAccountData)
@@ -54,7 +54,7 @@ export function useVerificationEmail() {
       setTarget(to);
       setIsLocked(true);
       form.reset({ email: to, captchaToken: '' }, { keepDirtyValues: false });
-      // Whoever goes back signs in with it.
+      // Whoever goes back to the login page signs in with this address.
       if (isNewProfile) update({ email: to });
       if (stored) appKeyValueStore.set(StorageKey.CreateAccountData, { ...stored, email: to });
     } catch (error) {
@@ -88,7 +88,7 @@ export function useVerificationEmail() {
     address,
     isLocked,
     setIsLocked,
-    /** To the address in the field; to the one before it when that was refused. */
+    /** Sends the link to the address in the field, or to the one before when this one was refused. */
     resend: form.handleSubmit(({ email, captchaToken }) =>
       send(email.trim() === refused ? address : email.trim(), captchaToken),
     ),

@@ -24,7 +24,7 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
   const { t } = useTexts('onboard');
   const [link] = useState(() => readVerificationLink());
   const [settled, setOutcome] = useState<Outcome>();
-  /** Why the server's answer to the code is not known. */
+  /** Why no answer to the code has come. */
   const [failure, setFailure] = useState<{ error: unknown }>();
   const { isProfileReady } = useRouteState<{ isProfileReady: boolean }>();
   const isVerified = useTavrinProfile().emailVerificationStatus === 'EmailVerified';
@@ -43,7 +43,7 @@ export function useVerifyEmailByCode(onVerified: (link: ReturnType<typeof readVe
       setOutcome('verified');
       onVerified(link);
     } catch (error) {
-      // Until the server has answered, loading the page again has to ask again.
+      // The code stays in the page's address: until the server has answered, a reload has to ask again.
       if (!isRefusal(error)) {
         setFailure({ error });
         return setOutcome('noAnswer');

@@ -40,7 +40,7 @@ test('a mistyped address can be corrected; one that is refused leaves the old on
   const { api } = await openWaiting();
   await userEvent.click(page.getByRole('button', { name: 'Edit' }));
   await userEvent.fill(emailField, 'dana@harborlane.example');
-  // That says nothing about the address.
+  // A refused captcha says nothing about the address.
   api.conditions = ['400@recaptcha/validate'];
   await userEvent.click(page.getByRole('button', { name: 'Save' }));
   await expect.element(page.getByText("We couldn't complete the security check.")).toBeVisible();
@@ -68,7 +68,7 @@ test('two presses at once ask for one captcha too many, and the next one is stil
   api.conditions = [];
   await userEvent.click(resendButton);
   await expect.element(page.getByTestId('seconds-to-resend')).toBeVisible();
-  // Nobody has refused it.
+  // Nobody has refused this address.
   await expect.element(emailField).toHaveValue('luis@new.example');
   dispatchIntegrationEvent('global:back');
   await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis@new.example');
