@@ -48,7 +48,7 @@ export interface HostOptions {
   appVersion?: string;
   /** Without it, the page makes one and keeps it. */
   deviceId?: string;
-  /** Nobody can change anything. */
+  /** Makes the screen read-only: calls that would change something fail. */
   disallowMutatingRequests?: boolean;
   disableAccountCreation?: boolean;
   isMultiEngagementEnabled?: boolean;

@@ -30,7 +30,7 @@ export interface WorkerEngagementInfo {
   /** The worker signs in through the enterprise's own page. */
   isSSO?: boolean;
   hasTavrinProfile?: boolean;
-  /** There at all, it says that the worker is here to enrol for instant pay. */
+  /** When it is given at all, also as false, the worker is here to enrol for instant pay. */
   hasTavrinPayEnrolled?: boolean;
   emailVerificationStatus?: EmailVerificationStatus;
   email?: string;

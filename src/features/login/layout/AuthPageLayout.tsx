@@ -91,7 +91,7 @@ const BackButton = styled(PlainButton)(({ theme }) => ({
     color: theme.colors.title,
     fontSize: '0.875rem',
   },
-  // Here the card leaves room beside it.
+  // On very wide screens the card leaves room beside it.
   [`@media ${theme.themeDevices.xl}`]: { position: 'absolute', insetBlockStart: 24, insetInlineStart: 24 },
 }));
 

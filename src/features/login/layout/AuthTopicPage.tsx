@@ -34,5 +34,5 @@ export function AuthTopicPage({ id, icon, title, text, children, ...layout }: Au
   );
 }
 
-/** They may hold an e-mail address, which is one long word. */
+/** The texts may hold an e-mail address, which is one long word. */
 const Words = styled(AuthText)({ maxWidth: '100%', overflowWrap: 'anywhere' });

@@ -43,7 +43,7 @@ export function useEmailFieldRules() {
   };
 }
 
-/** What countries call the parts that they consist of. */
+/** The label for a part of a country: a state in the US, a province in Canada. */
 export function useStateFieldLabel() {
   const { t } = useTexts('profile');
   return (countryCode?: string) => {

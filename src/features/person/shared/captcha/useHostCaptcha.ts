@@ -14,7 +14,7 @@ export function useHostCaptcha() {
 
   return () =>
     new Promise<string | undefined>((resolve) => {
-      // Of two presses the later one counts: the answer serves once.
+      // Of two presses the later one counts: the host's token serves once.
       dropQuestion.current();
       const settle = (captchaToken?: string) => {
         clearTimeout(timer);
