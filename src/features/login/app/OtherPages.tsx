@@ -4,7 +4,10 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { loginPages } from '../pages';
 import { PageOnDemand } from './PageOnDemand';
 
-/** Their addresses may be opened, or loaded again, by somebody who has no session any more. */
+/**
+ * Pages that are of no use without a session: they lead to the login page when it ends, and when somebody opens or reloads
+ * their address without one.
+ */
 const PAGES_OF_A_SESSION: string[] = [
   LoginRoutes.MergeSsoAndTavrinProfiles,
   LoginRoutes.FeatureEnablement,
@@ -14,6 +17,9 @@ const PAGES_OF_A_SESSION: string[] = [
   LoginRoutes.TwoFactorAuthenticationNew,
   LoginRoutes.EnterVerificationCode,
   LoginRoutes.WagestreamIframe,
+  LoginRoutes.SetupTavrinProfile,
+  LoginRoutes.EnhanceTavrinProfile,
+  LoginRoutes.MergeSsoAndTavrinProfiles,
 ];
 
 /** An address without a page leads to the login page. */

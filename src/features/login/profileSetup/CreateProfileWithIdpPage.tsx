@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Navigate, useNavigate } from 'react-router';
 import { useHasSession } from '../../../core/session/AppContext';
 import { useRouteState } from '../../../ui/navigation/useRouteState';
@@ -14,10 +15,13 @@ export function CreateProfileWithIdpPage() {
   const { state, update } = useLoginStateContext();
   const { user: hasAccount = false, isSSO } = useRouteState<{ user: boolean; isSSO: boolean }>();
   const hasSession = useHasSession();
+  const [hadSession] = useState(hasSession);
   const addProfile = useAddProfile();
   const navigate = useNavigate();
   const { identityProviderUserInfo: userInfo, newAccount } = state;
-  if (!userInfo) return <Navigate to={LoginRoutes.Login} replace />;
+  // After the end of their session, a worker would create another account instead of adding a profile to theirs.
+  const hasSessionEnded = hadSession && !hasSession;
+  if (!userInfo || hasSessionEnded) return <Navigate to={LoginRoutes.Login} replace />;
   const typedFields = userInfo.typedFields ?? FIELDS.filter((name) => !userInfo[name]);
   const givenFields = FIELDS.filter((name) => !typedFields.includes(name));
   const given = Object.fromEntries(givenFields.map((name) => [name, userInfo[name]]));

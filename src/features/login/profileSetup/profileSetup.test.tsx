@@ -133,3 +133,23 @@ test('whom Apple introduces without a last name types it, and can still change i
   await signInWithApple();
   await expect.element(field('lastName')).toHaveValue('Newcomer');
 });
+
+test.each([
+  { where: 'a new profile', defaultRoute: '/setup-tavrin-profile' },
+  { where: 'a new profile of somebody whom Apple has introduced', defaultRoute: '/setup-tavrin-profile' },
+  { where: 'a profile to add', defaultRoute: '/merge-sso-and-tavrin-profiles' },
+])('a session that ends before the form of $where leads to the sign-in', async ({ where, defaultRoute }) => {
+  const { api } = await openLoginApp({ defaultRoute, selectedEnterpriseName: 'harborlane' }, { hostOptions });
+  if (where.includes('Apple')) {
+    const userInfo = { email: 'luis@mail.example', firstName: 'Luis' };
+    api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ userInfo })));
+    await userEvent.click(page.getByRole('button', { name: 'Apple' }));
+    dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'code', provider: 'Apple' });
+    await expect.element(field('firstName')).toHaveAttribute('readonly');
+  }
+  await expect.element(page.getByRole('textbox').first()).toBeVisible();
+  api.conditions = ['401'];
+  dispatchIntegrationEvent('global:reinit');
+  await expect.element(page.getByText('Your session has ended. Please sign in again.')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Create one' })).toBeVisible();
+});
