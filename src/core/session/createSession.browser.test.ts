@@ -378,14 +378,18 @@ test('other screens follow to a company’s address once somebody has signed in 
   expect(findNextBase()).toBe('/tavrin/');
 });
 
-test('a server that somebody only looks at can’t end the session that they have at home', async () => {
-  const { session } = startSession({}, { posts: () => Response.json({}, { status: 401 }) });
+test.each([
+  { does: 'end', answer: { status: 401 }, left: undefined },
+  { does: 'renew', answer: { headers: { sessionId: 'theirs' } }, left: 'theirs' },
+])('a server that somebody only looks at can’t $does the session that they have at home', async (row) => {
+  const { session } = startSession({}, { posts: () => Response.json({}, row.answer) });
   session.setApiPath(OWN_HOST);
-  await session.api.get('posts').catch(() => {});
-  expect(session.getState().sessionId).toBe('s1');
+  const late = session.api.get('posts').catch(() => {});
   session.setApiPath();
+  await late;
+  expect(session.getState().sessionId).toBe('s1');
   await session.api.get('posts').catch(() => {});
-  expect(session.getState().sessionId).toBeUndefined();
+  expect(session.getState().sessionId).toBe(row.left);
 });
 
 test('an old web view keeps to its own server, and leaves the next person theirs', async () => {

@@ -56,6 +56,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   const { api } = clients;
   const screen = {
     getSessionId: () => state.sessionId,
+    isTried: (url: string) =>
+      Boolean(state.isApiPathTried) && url.startsWith(new URL(getApiBase(state), location.href).href),
     renew: (received: string) => dispatch({ type: 'renew session', data: received }),
     end: endWithOther,
   };
