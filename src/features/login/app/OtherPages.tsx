@@ -9,6 +9,8 @@ import { PageOnDemand } from './PageOnDemand';
  * their address without one.
  */
 const PAGES_OF_A_SESSION: string[] = [
+  LoginRoutes.SetupTavrinProfile,
+  LoginRoutes.EnhanceTavrinProfile,
   LoginRoutes.MergeSsoAndTavrinProfiles,
   LoginRoutes.FeatureEnablement,
   LoginRoutes.NotificationCenter,
@@ -17,9 +19,6 @@ const PAGES_OF_A_SESSION: string[] = [
   LoginRoutes.TwoFactorAuthenticationNew,
   LoginRoutes.EnterVerificationCode,
   LoginRoutes.WagestreamIframe,
-  LoginRoutes.SetupTavrinProfile,
-  LoginRoutes.EnhanceTavrinProfile,
-  LoginRoutes.MergeSsoAndTavrinProfiles,
 ];
 
 /** An address without a page leads to the login page. */

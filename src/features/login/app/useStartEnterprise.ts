@@ -73,12 +73,12 @@ export function useStartEnterprise(values: LoginStartValues) {
       return 'found';
     } catch (error) {
       const isGone = (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
-      // The host's own company must exist for somebody who is signed in: they have nothing to search for.
+      // Somebody who is signed in has nothing to search for, unless the stored company is the missing one.
       if (isGone && (!appState.sessionId || name === readStored(StorageKey.SelectedEnterprise)))
         return 'gone';
       // A company's own server may have moved, or be down for long. The next person may work elsewhere.
       if (getAppState().isApiPathTried) return 'silence';
-      // Whoever is signed in misses no more than its logo.
+      // Somebody who is signed in goes on without the company's profile: they miss no more than its logo.
       if (isGone) return 'found';
       throw error;
     }

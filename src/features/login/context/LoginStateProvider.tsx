@@ -17,7 +17,8 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
     return createApiClient(() => ({ ...getAppState(), attemptSessionId }), {
       t: i18n.t,
       on401(refused) {
-        // That of a page which has stood open for long: with it, nobody could sign in any more.
+        // The server has forgotten the session of an attempt, on a page that was open for long: with it, nobody could
+        // sign in.
         attemptSessionId = '';
         endSession(refused);
       },

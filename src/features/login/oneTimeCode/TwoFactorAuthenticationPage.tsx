@@ -72,7 +72,8 @@ export function TwoFactorAuthenticationPage({
         <TwoFactorCodeEntry
           otpType={isNewDevice ? OtpTypes.UntrustedDevice : OtpTypes.ProfileUpdate}
           customTavrinProfileDetails={user.tavrinProfileApi}
-          // Never that of somebody who is signed in and adds this profile: the answer names another one.
+          // An empty one keeps the session of somebody who is signed in and adds this profile out of the call: the
+          // answer names another.
           customSessionId={isNewDevice ? (user.sessionId ?? '') : undefined}
           codeSentToEmailText={
             isNewDevice

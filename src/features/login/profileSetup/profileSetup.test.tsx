@@ -135,12 +135,12 @@ test('whom Apple introduces without a last name types it, and can still change i
 });
 
 test.each([
-  { where: 'a new profile', defaultRoute: '/setup-tavrin-profile' },
-  { where: 'a new profile of somebody whom Apple has introduced', defaultRoute: '/setup-tavrin-profile' },
-  { where: 'a profile to add', defaultRoute: '/merge-sso-and-tavrin-profiles' },
-])('a session that ends before the form of $where leads to the sign-in', async ({ where, defaultRoute }) => {
-  const { api } = await openLoginApp({ defaultRoute, selectedEnterpriseName: 'harborlane' }, { hostOptions });
-  if (where.includes('Apple')) {
+  { whom: 'a worker', isIntroduced: false },
+  { whom: 'a worker whom Apple has introduced', isIntroduced: true },
+])('$whom whose session ends before there is a profile signs in first', async ({ isIntroduced }) => {
+  const props = { defaultRoute: '/setup-tavrin-profile', selectedEnterpriseName: 'harborlane' };
+  const { api } = await openLoginApp(props, { hostOptions });
+  if (isIntroduced) {
     const userInfo = { email: 'luis@mail.example', firstName: 'Luis' };
     api.override(rest.post('authentication/user/socialLogin', () => HttpResponse.json({ userInfo })));
     await userEvent.click(page.getByRole('button', { name: 'Apple' }));

@@ -29,7 +29,7 @@ export function usePostLoginChecks() {
   }
 
   useOnceWhen(Boolean(sessionId && profile), () => {
-    // An ended session leads back to the form by itself.
+    // When the session has ended, the page is back at the form already.
     check().catch((error) => getAppState().sessionId && setFailure({ error }));
   });
   // The error page offers to load the page again. The session stays, so that this goes on from here.
