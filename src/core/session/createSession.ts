@@ -116,8 +116,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     if (!initialState.needsBusinessInfo) return;
     const businessId = getLocationId();
     const isLocationNamed = initialState.business?.businessId ?? initialState.locationId;
-    // On the sign-in's own screen, somebody new may have no job yet, and so no location. One that the host has named was
-    // forgotten with the person before.
+    // On the sign-in's own screen, somebody new may have no job yet, and so no location. One that the host has named
+    // was forgotten with the person before.
     if (!businessId && (isLocationNamed || !initialState.needsSession)) return;
     if (!businessId) throw reportMissingLocation();
     // Not awaited: callers wait for the person only.

@@ -10,8 +10,8 @@ import { isRenewed, noteRenewal, recallLatestSession } from './renewals';
 export async function fetchInSession(request: Request): Promise<Response> {
   const given = request.headers.get('sessionId');
   if (!given) return fetch(request, NO_REDIRECT);
-  // The server of a company that somebody only looks at can't renew the session that they have at home. Asked at once, for
-  // they may look elsewhere by the time it answers.
+  // The server of a company that somebody only looks at can't renew the session that they have at home. Asked at once,
+  // for they may look elsewhere by the time it answers.
   const canRenew = !isTried(request.url, given);
   const sent = await recallLatestSession(given);
   request.headers.set('sessionId', sent);

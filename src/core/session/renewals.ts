@@ -36,8 +36,8 @@ export async function noteRenewal(sent: string, received: string) {
 }
 
 /**
- * Notes that `passed` has taken the place of a session, if another web view has stored that. For an app that passes the new
- * session before this page has heard of it.
+ * Notes that `passed` has taken the place of a session, if another web view has stored that. For an app that passes the
+ * new session before this page has heard of it.
  */
 export function learnRenewal(sessionId = '', passed = '') {
   if (hasGivenWay(sessionId, passed) && !isKnown(sessionId, passed)) succeed(sessionId, passed);

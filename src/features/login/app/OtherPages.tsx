@@ -5,8 +5,8 @@ import { loginPages } from '../pages';
 import { PageOnDemand } from './PageOnDemand';
 
 /**
- * Pages that are of no use without a session: they lead to the login page when it ends, and when somebody opens or reloads
- * their address without one.
+ * Pages that are of no use without a session: they lead to the login page when it ends, and when somebody opens or
+ * reloads their address without one.
  */
 const PAGES_OF_A_SESSION: string[] = [
   LoginRoutes.SetupTavrinProfile,

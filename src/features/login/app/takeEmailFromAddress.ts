@@ -1,4 +1,4 @@
-/** The e-mail that a link has put into the page's address. It is taken out there: people keep and share addresses. */
+/** Takes somebody's e-mail address out of the page's, where a link has put it: people keep and share those. */
 export function takeEmailFromAddress() {
   const url = new URL(location.href);
   const email = url.searchParams.get('email') ?? undefined;

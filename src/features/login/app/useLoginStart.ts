@@ -45,7 +45,7 @@ function useStart(values: LoginStartValues) {
   const { pathname } = useLocation();
 
   /**
-   * Takes the reset code that the link of an e-mail has brought out of the page's address: people keep and share
+   * Takes the reset code out of the page's address, where the link of an e-mail has put it: people keep and share
    * addresses.
    */
   function takeResetCode() {

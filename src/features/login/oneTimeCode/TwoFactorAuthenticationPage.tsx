@@ -72,8 +72,8 @@ export function TwoFactorAuthenticationPage({
         <TwoFactorCodeEntry
           otpType={isNewDevice ? OtpTypes.UntrustedDevice : OtpTypes.ProfileUpdate}
           customTavrinProfileDetails={user.tavrinProfileApi}
-          // An empty one keeps the session of somebody who is signed in and adds this profile out of the call: the
-          // answer names another.
+          // Empty, not absent: the call must not go out in the session of somebody who is signed in and adds this
+          // profile.
           customSessionId={isNewDevice ? (user.sessionId ?? '') : undefined}
           codeSentToEmailText={
             isNewDevice

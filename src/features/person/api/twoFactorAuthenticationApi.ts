@@ -24,8 +24,8 @@ export interface OtpRequest extends ErrorHandlingArgs {
   otpType: OtpTypes;
   otpChannel: TwoFactorChannels;
   /**
-   * The session of a sign-in that waits for its code, or an empty text when it has none yet. Left out, the code belongs to
-   * the screen's session.
+   * The session of a sign-in that waits for its code, or an empty text when it has none yet. Left out, the code belongs
+   * to the screen's session.
    */
   customSessionId?: string;
 }

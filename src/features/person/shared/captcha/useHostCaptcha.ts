@@ -26,7 +26,7 @@ export function useHostCaptcha() {
         [INTEGRATION_EVENTS.login.captchaFailure]: () => settle(),
       });
       const timer = setTimeout(() => {
-        // Only where no answer comes: an app that has none to show tells the person why itself.
+        // Only where no answer comes: an app that answers without a token has told the person why.
         showMessage('error', t('could-not-verify-captcha'));
         settle();
       }, HOST_PATIENCE_MS);
