@@ -27,11 +27,11 @@ export function useChangeStatus(clockType: ClockType, shift: Partial<Shift>) {
     workRoleName: role ?? undefined,
     shift,
     build: (clocks) => [{ clockType, ...findPlace(clocks.openShift ?? clocks.shift) }],
-    findQuestions(clocks) {
+    async findQuestions(clocks) {
       const questions: ClockInRoute[] = [];
       if (needsConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
       if (needsWaiver(clocks)) questions.push(ClockInRoute.MealWaiver);
-      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      if (await questionnaire.isDue()) questions.push(ClockInRoute.Questionnaire);
       return questions;
     },
     tellTips: hasTips ? tellTips : undefined,

@@ -18,28 +18,27 @@ export function useQuestionnaireAssociations(businessId?: string, clockType?: Cl
   const { entities, answersRecord } = useStoreSelector(selectQuestionnaireAssociations);
   const associations = entities[businessId ?? ''];
   const answers = answersRecord[businessId ?? ''];
-  const isReady = Boolean(associations && answers);
-  const loading = useLoadAssociations(businessId, !isReady);
-  const [first] = filterAssociationsByClockType(associations ?? [], clockType);
+  const action = findAction(clockType);
+  const { reload, ...loading } = useLoadAssociations(action && businessId, !associations || !answers);
+  const filter = (all: QuestionnaireAssociation[] = []) =>
+    all.filter(({ cond }) => action && cond.includes(action));
+  const [first] = filter(associations);
   return {
     associationId: first?.associationId,
     questionnaireId: first?.questionnaireId,
     isOncePerDay: Boolean(first?.cond.includes('Frequency:OncePerDay')),
-    isEmpty: !first,
+    /** Whether there is one. If the questions of the location have failed to load, it asks once more, then takes them for none. */
+    isDue: async () => filter(associations ?? (await reload())).length > 0,
     needsReview: answers?.needsReview,
-    isReady,
     ...loading,
+    reload,
   };
 }
 
-/** Those that come before a punch of this type. A transfer, which has no type, begins with clocking out. */
-export function filterAssociationsByClockType(
-  associations: QuestionnaireAssociation[],
-  clockType: ClockType = 'ShiftEnd',
-) {
-  if (clockType !== 'ShiftBegin' && clockType !== 'ShiftEnd') return [];
-  const action = clockType === 'ShiftBegin' ? 'Action:ClockIn' : 'Action:ClockOut';
-  return associations.filter(({ cond }) => cond.includes(action));
+/** What a location may ask before. Breaks have no questions. A transfer, which has no type, begins with clocking out. */
+function findAction(clockType: ClockType = 'ShiftEnd') {
+  if (clockType === 'ShiftBegin') return 'Action:ClockIn';
+  return clockType === 'ShiftEnd' ? 'Action:ClockOut' : undefined;
 }
 
 function useLoadAssociations(businessId: string | undefined, isMissing: boolean) {
@@ -49,7 +48,7 @@ function useLoadAssociations(businessId: string | undefined, isMissing: boolean)
   const [hasFailed, setHasFailed] = useState(false);
 
   const reload = useCallback(async () => {
-    if (!businessId || !workerId) return;
+    if (!businessId || !workerId) return undefined;
     setHasFailed(false);
     try {
       const load = () => loadQuestionnaireAssociations(api, businessId, workerId);
@@ -61,8 +60,10 @@ function useLoadAssociations(businessId: string | undefined, isMissing: boolean)
           ? addQuestionnaireAnswers({ businessId, entity: { list, questionnaireId, needsReview: true } })
           : addQuestionnaireAnswersEmpty({ businessId }),
       );
+      return found.associations;
     } catch {
       setHasFailed(true);
+      return undefined;
     }
   }, [api, businessId, workerId, dispatch]);
 

@@ -1,8 +1,10 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInApp } from '../../../../dev/api/renderInApp';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { listenToEvents } from '../../../core/bridge/bridge';
 import { formatTime } from '../../../core/dates/formatDates';
+import { moment } from '../../../core/dates/moment';
 import { MobileWidgetClockInConfirmation } from './MobileWidgetClockInConfirmation';
 
 test('a consent lets the punch go out by itself, once, and follows it; the punch stands without it', async () => {
@@ -80,7 +82,9 @@ test('another choice after a failed punch is sent only when the worker confirms 
 
 test('a break that has just begun is as long as planned, whatever breaks there were in earlier shifts', async () => {
   const widget = <MobileWidgetClockInConfirmation clockType="RestBreakBegin" />;
-  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ records }) => {
+  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ conditions, records }) => {
+    // No location asks anything before a break.
+    conditions.push('500@questionnaire/associations');
     const day = records.workDays['worker-6'];
     Object.assign(day?.shifts[0] ?? {}, { breaks: [{ type: 'Rest', startMin: 600, endMin: 640 }] });
     const yesterday = Date.now() - 24 * 3_600_000;
@@ -138,6 +142,53 @@ test('who is on the clock where the questions can’t be had clocks out without 
   // Whether they did without a meal. The screen that they come back to loads anew.
   await screen.getByLabelText('No').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
+  await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
+});
+
+test('nobody clocks in without the questions that decide whether they may, not even after a forgotten clock-out', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api, screen } = await renderInApp(widget, 'eve', {}, ({ conditions, records }) => {
+    conditions.push('500@questionnaire/associations');
+    // They came a minute before closing time, and can still clock out.
+    const came = moment().tz('Europe/Berlin').subtract(1, 'hour').startOf('day').subtract(121, 'minutes');
+    const place = { clockInLocation: 'loc-rhein', workerRole: 'Barista' };
+    records.workDays['worker-7']?.records.push(buildPunch('ShiftBegin', came.valueOf(), place));
+    const rules = { timeClockMissedClockOutCondition: 'ClosingTime', missedClockoutThresholdMins: 30 };
+    Object.assign(records.taConfigs['loc-rhein'] ?? {}, rules, { maxWorkDurationMinutes: 1680 });
+  });
+  const refresh = screen.getByRole('button', { name: 'Refresh' });
+  await refresh.click();
+  await expect.element(refresh).toBeVisible();
+  api.conditions = [];
+  await refresh.click();
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(screen.getByText('Health check')).toBeVisible();
+});
+
+test('the questions before a clock-out that a weak signal has kept away are asked once they can be had', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
+  const { api, screen } = await renderInApp(widget, 'sam', {}, ({ conditions, records }) => {
+    conditions.push('500@questionnaire/associations');
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, { enableMissMealWaiver: false });
+  });
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await expect.element(confirm).toBeVisible();
+  await allAnswered(api);
+  api.conditions = [];
+  await confirm.click();
+  await expect.element(screen.getByText('Is the till locked?')).toBeVisible();
+});
+
+test('whoever clocks out goes on without a questionnaire that is gone', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
+  const { screen } = await renderInApp(widget, 'sam', {}, ({ conditions, records }) => {
+    conditions.push('404@questionnaires/till');
+    const rules = { enableMissMealWaiver: false, promptEmployeeTips: false };
+    Object.assign(records.taConfigs['loc-sunset'] ?? {}, rules);
+  });
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  await screen.getByRole('button', { name: 'Refresh' }).click();
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
 });
 

@@ -43,8 +43,9 @@ export function LocationGate({ businessId, clockType, alsoNeeded, children }: Lo
   if (failed.length && openedId !== businessId) {
     const loadAgain = async () => {
       await Promise.all(failed.map(({ reload }) => reload()));
-      // The place may be gone, or closed to its former workers: whoever is on the clock there must be able to leave.
-      if (openShift?.businessId === businessId) setOpenedId(businessId);
+      // The place may be gone, or closed to its former workers: whoever is on the clock there must be able to leave. Nobody
+      // comes to work without the questions that decide whether they may.
+      if (clockType !== 'ShiftBegin' && openShift?.businessId === businessId) setOpenedId(businessId);
     };
     return <ErrorView reload={loadAgain} height={300} />;
   }

@@ -16,7 +16,7 @@ export interface PunchPlan extends Pick<ClockInRouteState, 'businessId' | 'workR
   /** Tells whether the worker is near enough, where the location wants to know. */
   checkPosition?: (position: Position) => Promise<{ valid: boolean }>;
   /** Finds the screens that ask something first, in their order. */
-  findQuestions: (clocks: Clocks) => ClockInRoute[] | Promise<ClockInRoute[]>;
+  findQuestions: (clocks: Clocks) => Promise<ClockInRoute[]>;
   /** Given where the worker is asked for their tips. Says which ones count, when those that they have entered come too late. */
   tellTips?: (amount: number) => void;
   /** The screen that follows. Without one the flow ends. */

@@ -94,7 +94,7 @@ async function workDay(chance: Chance, tell: (text: string) => void) {
     const types: ClockType[] = type === 'ShiftEnd' && happens(0.5) ? [type, 'ShiftBegin'] : [type];
     const build = () =>
       types.map((clockType) => ({ clockType, clockInLocation: 'pier', workerRole: 'Baker' })) as [PunchBase];
-    const plan = { build, findQuestions: () => [] };
+    const plan = { build, findQuestions: async () => [] };
     const consent = { type: 'Clopening', workerId, dayOfTheYear: number } as ConsentRecord;
     tell(`wants: ${types}`);
     const other = happens(0.2) ? await openDrawer(clock.openPage().api, chance) : undefined;

@@ -11,7 +11,10 @@ import {
   selectQuestionnaire,
 } from '../state/questionnaireSlice';
 
-/** A questionnaire, which loads when another one is stored or none. After a failure `reload` asks again. */
+/**
+ * A questionnaire, which loads when another one is stored or none. After a failure `reload` asks again, and tells whether it
+ * is there now.
+ */
 export function useQuestionnaire(questionnaireId?: string) {
   const { api } = useAppContext();
   const dispatch = useStoreDispatch();
@@ -19,13 +22,15 @@ export function useQuestionnaire(questionnaireId?: string) {
   const isReady = Boolean(questionnaireId) && questionnaire.questionnaireId === questionnaireId;
 
   const reload = useCallback(async () => {
-    if (!questionnaireId) return;
+    if (!questionnaireId) return false;
     dispatch(questionnaireFetchInit());
     try {
       const load = () => fetchQuestionnaire(api, questionnaireId);
       dispatch(questionnaireFetchSuccess(await shareRequest(api, `questionnaire ${questionnaireId}`, load)));
+      return true;
     } catch {
       dispatch(questionnaireFetchFailure());
+      return false;
     }
   }, [api, questionnaireId, dispatch]);
 

@@ -26,7 +26,7 @@ export function useClockIn({ findPlace, ...place }: ClockInPlan) {
       if (questionnaire.needsReview) questions.push(ClockInRoute.QuestionnaireWarning);
       if (needsScheduleConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
       if (await needsClopeningConsent(clocks)) questions.push(ClockInRoute.ClopeningConsent);
-      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      if (await questionnaire.isDue()) questions.push(ClockInRoute.Questionnaire);
       return questions;
     },
     hasArrived: () => !isPending,

@@ -25,11 +25,11 @@ export function useTransfer(businessId?: string, workRoleName?: string) {
         { clockType: 'ShiftBegin', clockInLocation: businessId ?? '', workerRole: workRoleName ?? null },
       ];
     },
-    findQuestions(clocks) {
+    async findQuestions(clocks) {
       const questions: ClockInRoute[] = [];
       if (needsConsent(clocks)) questions.push(ClockInRoute.ScheduleChangeConsent);
       else if (needsWaiver(clocks)) questions.push(ClockInRoute.MealWaiver);
-      if (!questionnaire.isEmpty) questions.push(ClockInRoute.Questionnaire);
+      if (await questionnaire.isDue()) questions.push(ClockInRoute.Questionnaire);
       return questions;
     },
     summary: ClockInRoute.TransferSummary,
