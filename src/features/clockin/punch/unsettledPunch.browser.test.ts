@@ -5,12 +5,12 @@ import type { ConsentRecord } from '../state/consentsSlice';
 import { keepUnsettled, sendLeftAnswers } from './unsettledPunch';
 
 const punch = (workerId: string, clockInRecordId?: string) =>
-  ({ clockType: 'ShiftBegin', clockTime: 1, clockInRecordId, workerId }) as ClockRecord;
+  ({ clockType: 'ShiftBegin', clockTime: Date.now(), clockInRecordId, workerId }) as ClockRecord;
 
 /** Somebody clocks in after they have given a consent, and hears nothing. */
-function clockInUnheard(workerId: string) {
+function clockInUnheard(workerId: string, sentAt = Date.now()) {
   const consents = [{ type: 'Clopening', workerId } as ConsentRecord];
-  keepUnsettled({ workerId, punches: [punch(workerId)], given: { consents }, sentAt: Date.now() });
+  keepUnsettled({ workerId, punches: [punch(workerId)], given: { consents }, sentAt });
 }
 
 /** A web view of its own, which finds the worker's punch. Its calls have no answer until then. */
@@ -34,6 +34,13 @@ test('what two people on one phone have answered before their clock-ins goes out
 test('an answer that is on its way does not go out again when another web view opens', async () => {
   clockInUnheard('ana');
   expect(openWebView('ana', new Promise(() => {})).sent).toHaveLength(1);
+  const { sent, left } = openWebView('ana');
+  await left;
+  expect(sent).toEqual([]);
+});
+
+test('what was answered before a clock-in that never arrived does not go out with that of another day', async () => {
+  clockInUnheard('ana', Date.now() - 86_400_000);
   const { sent, left } = openWebView('ana');
   await left;
   expect(sent).toEqual([]);

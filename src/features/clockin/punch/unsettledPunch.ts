@@ -2,6 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import { TIMEOUT_MS } from '../../../core/rest/apiBase';
 import { openPersonStore } from '../../../core/storage/openPersonStore';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
+import { getPunchTime } from '../clocks/shiftRuns';
 import { type PunchAnswers, sendFollowUps, sendOwed } from './followUps';
 
 /** Punches that belong together. */
@@ -28,6 +29,12 @@ export const LONGEST_WAY_MS = TIMEOUT_MS + LONGEST_WORK_MS;
 
 /** So soon after a punch, whoever opens its screen again wants to know what has become of it. Later, they want another one. */
 const TELL_MS = 60_000;
+
+/**
+ * A punch that the server dates farther from when ours was sent is another one, perhaps of the next day at a terminal. The
+ * clocks of phones are wrong by minutes.
+ */
+const SAME_PUNCH_MS = 60 * 60_000;
 
 const isWithin = (time: number, periodMs: number) => Math.abs(Date.now() - time) <= periodMs;
 
@@ -114,7 +121,9 @@ export async function sendLeftAnswers(api: ApiClient, workerId: string, records:
   const unsettled = readUnsettled(workerId);
   if (unsettled) {
     // Others may have followed at a terminal.
-    const later = findNew(unsettled, records);
+    const later = findNew(unsettled, records).filter(
+      (record) => Math.abs(getPunchTime(record).diff(unsettled.sentAt)) <= SAME_PUNCH_MS,
+    );
     const stored = later.find((_, index) =>
       saySame(later.slice(index, index + unsettled.punches.length), unsettled.punches),
     );
