@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../dev/api/renderInApp';
 import { refuse, rest } from '../../../../dev/api/rest';
 import { tap } from '../../../../dev/api/tap';
 import { buildPunch } from '../../../../dev/features/clockin/workDays';
+import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import type { ClockRecord } from '../../timekeeping/shared/clockRecords';
 import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
 
@@ -147,4 +148,17 @@ test('two quick taps end the drawer once', async () => {
   await screen.getByRole('button', { name: 'Close' }).dblClick();
   document.removeEventListener('clockInConfirmation:goToStatus', count);
   expect(ends).toBe(1);
+});
+
+test('a punch counts from when the worker has confirmed it, however long their phone looks for its position', async () => {
+  const widget = <MobileWidgetClockInConfirmation clockType="ShiftBegin" />;
+  const { api, screen } = await renderInApp(widget, 'luis');
+  await screen.getByRole('button', { name: 'Confirm' }).click();
+  const confirmedAt = Date.now();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  const position = { isEnabled: true, lat: 42.3601, lng: -71.0589, precision: 9 };
+  dispatchIntegrationEvent('clockInConfirmation:setLocationEnabled', position);
+  await expect.element(screen.getByText('Your shift has started')).toBeVisible();
+  const [punch] = api.records.workDays['worker-2']?.records ?? [];
+  expect(Number(punch?.clockTime)).toBeLessThanOrEqual(confirmedAt);
 });

@@ -39,6 +39,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
 
   const confirm = (plan: PunchPlan) =>
     start(async () => {
+      const confirmedAt = Date.now();
       const { arrived, clocks: latest } = await lookAgain(plan, known);
       if (arrived) return follow(plan);
       // What was answered before a punch that was refused belongs to that one.
@@ -52,28 +53,28 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
       }
       const questions = await plan.findQuestions(latest);
       if (!(await ask(questions, plan))) return undefined;
-      if (!plan.tellTips) return send(plan, position);
+      if (!plan.tellTips) return send(plan, questions.length ? Date.now() : confirmedAt, position);
       setConfirmed({ plan, position });
       return undefined;
     });
 
-  async function send(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
+  /** The punch counts from `confirmedAt`, in milliseconds: a weak signal may take its time from then on. */
+  async function send(plan: PunchPlan, confirmedAt: number, position?: Position, cashTipAmount?: number) {
     // The questions may have taken the worker a while.
     const { arrived } = await lookAgain(plan, known);
     if (!isShown()) return undefined;
-    if (!arrived) await store(plan, position, cashTipAmount);
+    if (!arrived) await store(plan, confirmedAt, position, cashTipAmount);
     const counted = Number(arrived?.[0]?.cashTipAmount ?? 0);
     if (arrived && counted !== (cashTipAmount ?? 0)) plan.tellTips?.(counted);
     return follow(plan);
   }
 
-  async function store(plan: PunchPlan, position?: Position, cashTipAmount?: number) {
+  async function store(plan: PunchPlan, confirmedAt: number, position?: Position, cashTipAmount?: number) {
     const { workerId = '' } = known.shown.worker;
     const person = { workerId, initiatorId: workerId };
-    const now = Date.now();
     const punches = plan
       .build(known.shown)
-      .map((punch, index) => ({ ...punch, clockTime: now + index, ...person, ...position }));
+      .map((punch, index) => ({ ...punch, clockTime: confirmedAt + index, ...person, ...position }));
     await sendPlan(plan, known, () => storePunches(punches, cashTipAmount));
   }
 
@@ -88,7 +89,8 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
     confirm,
     /** Given while the worker is asked for their tips, which come last. */
     sendWithTips:
-      confirmed && ((amount?: number) => start(() => send(confirmed.plan, confirmed.position, amount))),
+      confirmed &&
+      ((amount?: number) => start(() => send(confirmed.plan, Date.now(), confirmed.position, amount))),
     /** For a screen that finds its punch made already. */
     tellArrived: (plan: PunchPlan) => start(async () => follow(plan)),
     answer,
