@@ -109,7 +109,7 @@ async function openClock(shifts: string[], conditions: Condition[] = []) {
   await page.reload();
   const tap = (name: string) => page.getByRole('button', { name, exact: true }).tap();
   await page.clock.install({ time: at('10T08:00') });
-  return { page, records, tap };
+  return { page, api, records, tap };
 }
 
 const TWO_DAYS = ['10T09:00 10T17:00 loc-pier/Baker', '11T09:10 11T17:00 loc-pier/Baker'];
@@ -171,4 +171,30 @@ test.each([
   await tap('Confirm');
   await page.getByText(row.answer).waitFor();
   expect(records).toHaveLength(1);
+});
+
+test('whoever pockets their phone before they have entered their tips consents to the time that this has taken', async () => {
+  const { page, api, records, tap } = await openClock(TWO_DAYS);
+  for (const role of api.records.workRoles) role.allowTips = true;
+  const rules = {
+    scheduleChangeConsentOption: 'Any',
+    minThresholdAddShiftMins: 15,
+    promptEmployeeTips: true,
+  };
+  Object.assign(api.records.taConfigs['loc-pier'] ?? {}, rules);
+  records.push({ ...CAME, clockTime: at('10T09:00').toISOString(), clockInRecordId: 'came' });
+  await page.reload();
+  await page.clock.setSystemTime(at('10T17:00'));
+  await page.evaluate('mobileClockInConfirmationRender("ShiftEnd", null)');
+  await tap('Confirm');
+  await page.getByRole('textbox').fill('10');
+  await page.clock.setSystemTime(at('10T17:40'));
+  await tap('Submit');
+  await page.getByText('Personal reason').tap();
+  await tap('Submit');
+  await page.getByText('Your shift has ended').waitFor();
+  expect(records.at(-1)).toMatchObject({ clockType: 'ShiftEnd', cashTipAmount: 10 });
+  await expect
+    .poll(() => api.requests.findLast(({ path }) => path === 'ta/timesheets/assessViolations')?.body)
+    .toMatchObject({ records: [{ type: 'ClockAdd' }] });
 });

@@ -8,7 +8,7 @@ import { findArrived, isOnItsWay, mayHavePunchedSince, readUnsettled } from './u
 import { describeLastPunch, WorkerError } from './WorkerError';
 
 /** After this time, the worker may have been at a terminal, or the next shift may be due. */
-const FRESH_MS = 60_000;
+export const FRESH_MS = 60_000;
 const ASK_AGAIN_MS = 1000;
 
 /** What the worker sees, and how to hear what is true by now. */

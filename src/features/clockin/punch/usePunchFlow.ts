@@ -6,13 +6,13 @@ import type { Position } from '../api/clockinCalls';
 import { useFreshClocks } from '../clocks/useFreshClocks';
 import { ClockInRoute } from '../confirmation/ClockInRoute';
 import { clearAnswers } from '../state/clearAnswers';
-import { lookAgain, sendPlan } from './lookAgain';
-import type { PunchPlan } from './PunchPlan';
+import { FRESH_MS, lookAgain, sendPlan } from './lookAgain';
+import type { Clocks, PunchPlan } from './PunchPlan';
 import { requestPosition } from './requestPosition';
 import { forgetUnsettled } from './unsettledPunch';
 import { useSetCurrentPosition } from './useCurrentPosition';
 import { useKnownClocks } from './useKnownClocks';
-import { usePunchAttempt } from './usePunchAttempt';
+import { type FollowingStep, usePunchAttempt } from './usePunchAttempt';
 import { useQuestions } from './useQuestions';
 import { useStorePunches } from './useStorePunches';
 
@@ -20,6 +20,14 @@ import { useStorePunches } from './useStorePunches';
 export interface HostSteps {
   setLocationRequired: (isRequired: boolean) => void;
   onDone: () => void;
+}
+
+interface ConfirmedPunch {
+  plan: PunchPlan;
+  position?: Position;
+  /** The questions that the worker has answered, and when those were all that there were, in milliseconds. */
+  asked: ClockInRoute[];
+  foundAt: number;
 }
 
 /** The road from a worker's yes to the stored punch. */
@@ -33,7 +41,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
   const storePunches = useStorePunches();
   const { start, ...attempt } = usePunchAttempt();
   /** What the worker has confirmed, while they are asked for their tips. */
-  const [confirmed, setConfirmed] = useState<{ plan: PunchPlan; position?: Position }>();
+  const [confirmed, setConfirmed] = useState<ConfirmedPunch>();
 
   useFreshClocks();
 
@@ -51,25 +59,35 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
         open(ClockInRoute.WarningTooFar, plan);
         return undefined;
       }
-      const questions = await plan.findQuestions(latest);
-      if (!(await ask(questions, plan))) return undefined;
-      if (!plan.tellTips) return send(plan, questions.length ? Date.now() : confirmedAt, position);
-      setConfirmed({ plan, position });
+      const foundAt = Date.now();
+      const asked = await plan.findQuestions(latest);
+      if (!(await ask(asked, plan))) return undefined;
+      const punch = { plan, position, asked, foundAt };
+      if (!plan.tellTips) return send(punch, asked.length ? Date.now() : confirmedAt);
+      setConfirmed(punch);
       return undefined;
     });
 
   /** The punch counts from `confirmedAt`, in milliseconds: a weak signal may take its time from then on. */
-  async function send(plan: PunchPlan, confirmedAt: number, position?: Position, cashTipAmount?: number) {
-    // The questions may have taken the worker a while.
-    const { arrived } = await lookAgain(plan, known);
-    if (!isShown()) return undefined;
-    if (!arrived) await store(plan, confirmedAt, position, cashTipAmount);
+  async function send(
+    punch: ConfirmedPunch,
+    confirmedAt: number,
+    cashTipAmount?: number,
+  ): Promise<FollowingStep | undefined> {
+    const { plan, asked } = punch;
+    const { arrived, clocks } = await lookAgain(plan, known);
+    const foundAt = Date.now();
+    const more = arrived ? [] : await findMoreQuestions(punch, clocks);
+    if (!isShown() || !(await ask(more, plan))) return undefined;
+    if (more.length)
+      return send({ ...punch, asked: [...asked, ...more], foundAt }, Date.now(), cashTipAmount);
+    if (!arrived) await store(punch, confirmedAt, cashTipAmount);
     const counted = Number(arrived?.[0]?.cashTipAmount ?? 0);
     if (arrived && counted !== (cashTipAmount ?? 0)) plan.tellTips?.(counted);
     return follow(plan);
   }
 
-  async function store(plan: PunchPlan, confirmedAt: number, position?: Position, cashTipAmount?: number) {
+  async function store({ plan, position }: ConfirmedPunch, confirmedAt: number, cashTipAmount?: number) {
     const { workerId = '' } = known.shown.worker;
     const person = { workerId, initiatorId: workerId };
     const punches = plan
@@ -88,11 +106,15 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
     ...attempt,
     confirm,
     /** Given while the worker is asked for their tips, which come last. */
-    sendWithTips:
-      confirmed &&
-      ((amount?: number) => start(() => send(confirmed.plan, Date.now(), confirmed.position, amount))),
+    sendWithTips: confirmed && ((amount?: number) => start(() => send(confirmed, Date.now(), amount))),
     /** For a screen that finds its punch made already. */
     tellArrived: (plan: PunchPlan) => start(async () => follow(plan)),
     answer,
   };
+}
+
+/** Whoever has pocketed their phone before the last answer may be so late by now that there is more to ask. */
+async function findMoreQuestions({ plan, asked, foundAt }: ConfirmedPunch, clocks: Clocks) {
+  if (Date.now() - foundAt < FRESH_MS) return [];
+  return (await plan.findQuestions(clocks)).filter((question) => !asked.includes(question));
 }
