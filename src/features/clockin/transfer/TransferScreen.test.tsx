@@ -5,6 +5,7 @@ import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { tap } from '../../../../dev/api/tap';
+import { buildPunch } from '../../../../dev/features/clockin/workDays';
 import { MobileWidgetClockInConfirmation } from '../confirmation/MobileWidgetClockInConfirmation';
 
 function removeQuestions({ records }: StandInApi) {
@@ -54,4 +55,19 @@ test('whoever opens the drawer again while their transfer is on its way hears th
   release();
   await expect.element(screen.getByText('Your shift has started')).toBeVisible();
   await expect.element(screen.getByRole('button', { name: 'Close' })).toBeVisible();
+});
+
+test('whoever is on the clock at a place that is gone can only move on to another one', async () => {
+  const { screen } = await renderInApp(transfer, 'luis', {}, ({ records }) => {
+    const punch = buildPunch('ShiftBegin', Date.now() - 3_600_000, { clockInLocation: 'loc-gone' });
+    records.workDays['worker-2']?.records.push(punch);
+  });
+  await screen.getByRole('button', { name: 'Refresh' }).click();
+  const confirm = screen.getByRole('button', { name: 'Confirm' });
+  await expect.element(confirm).toBeDisabled();
+  await screen.getByRole('button', { name: 'Select location' }).click();
+  await screen.getByRole('button', { name: 'Sunset Avenue' }).click();
+  await screen.getByRole('button', { name: 'Select work role' }).click();
+  await screen.getByRole('button', { name: 'Counter' }).click();
+  await expect.element(confirm).toBeEnabled();
 });

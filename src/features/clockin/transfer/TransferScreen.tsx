@@ -32,7 +32,7 @@ function Transfer({ from, target }: { from?: string; target?: string }) {
   const navigate = useNavigate();
   const workRoleName = useOfferedRole(target, useRouteState<ClockInRouteState>().workRoleName);
   const { clockInViaOption } = useRules(from);
-  const { enableCaptureWorkRole } = useLocationTAConfig(target);
+  const { isReady, enableCaptureWorkRole } = useLocationTAConfig(target);
   const goTo = (route: ClockInRoute, businessId = target) => {
     const state: ClockInRouteState = { origin: ClockInRoute.Transfer, businessId, workRoleName };
     navigate(route, { state });
@@ -59,7 +59,7 @@ function Transfer({ from, target }: { from?: string; target?: string }) {
         goToSelectWorkRole={enableCaptureWorkRole ? () => goTo(ClockInRoute.CommonSelectWorkRole) : undefined}
       />
       <BottomActionBar>
-        <StartShiftButton disabled={!target || (enableCaptureWorkRole && !workRoleName)} onClick={confirm} />
+        <StartShiftButton disabled={!isReady || (enableCaptureWorkRole && !workRoleName)} onClick={confirm} />
       </BottomActionBar>
     </>
   );
