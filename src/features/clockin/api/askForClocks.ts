@@ -17,7 +17,10 @@ export async function askForClocks({ askEarly, getState }: Session) {
   await Promise.all(paths.map((path) => askEarly(path)));
 }
 
-/** The same for a punch, and what its location asks before one. Most people punch where the app has them. */
+/**
+ * Asks early also for what the drawer of a punch needs: what the location asks before one, and its roles. Most people
+ * punch at the location that the app names.
+ */
 export async function askForConfirmation(session: Session) {
   const { locationId } = session.getState();
   const clocks = askForClocks(session);

@@ -23,7 +23,7 @@ export interface ShiftRating {
   /** The last punch of the shift. */
   clockInRecordId: string;
   good: boolean;
-  /** Of a bad rating. */
+  /** Why the shift was bad. Absent for a good one. */
   cause?: RatingCause;
 }
 
@@ -36,7 +36,7 @@ export interface Survey {
 interface ClocksAnswer {
   record: {
     records?: ClockRecord[];
-    /** A shift's own fields win over those beside it. */
+    /** The fields of `shift` win over those beside it. */
     shifts?: { shift?: Partial<Shift>; [field: string]: unknown }[];
     worker: ClockInWorker;
     permissions?: unknown;
@@ -97,7 +97,7 @@ export async function fetchQuestionnaire(api: ApiClient, questionnaireId: string
   return { ...record, questions, questionnaireId };
 }
 
-/** The punch that the answers belong to is null when they come without one. */
+/** `associableId` names the punch to which the answers belong. It is null where none follows them. */
 export function postSurveys(
   api: ApiClient,
   records: (QuestionnaireSubmission & { associableId: string | null })[],

@@ -5,7 +5,7 @@ import { clockTypeIcons } from '../../timekeeping/shared/clockTypeIcons';
 import { ResumeIcon } from '../parts/clockIcons';
 import { IconBadge, ScreenTitle } from '../parts/ScreenTitle';
 
-/** Whoever clocks in or moves on confirms it on screens of their own. */
+/** Null for clocking in and moving on, which have screens of their own. */
 const TITLES: Record<ClockType, string | null> = {
   ShiftBegin: null,
   TransitionIn: null,

@@ -3,7 +3,7 @@ import { readTips } from './readTips';
 
 test.each([
   ['007.5', '.', { amount: 7.5, displayAmount: '07.5' }],
-  // Some phones have no point: without the comma it would be 1250.
+  // Some keyboards have no point. Without its comma, this would be 1250.
   ['12,50', ',', { amount: 12.5, displayAmount: '12,50' }],
   ['12,50', '.', { amount: 12.5, displayAmount: '12,50' }],
   ['12.', '.', { amount: 12, displayAmount: '12.' }],
@@ -13,7 +13,7 @@ test.each([
   ['1.234,56', '.', { amount: 1234.56, displayAmount: '1234,56' }],
   ['1,234', '.', { amount: 1234, displayAmount: '1234' }],
   ['1.234', ',', { amount: 1234, displayAmount: '1234' }],
-  // A third digit after the cents.
+  // The third digit after the point is a slip.
   ['12.505', '.', undefined],
   ['12,505', ',', undefined],
   ['012.505', ',', undefined],

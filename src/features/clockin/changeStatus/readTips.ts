@@ -12,11 +12,11 @@ const GROUPED_REGEX = /^[1-9]\d{0,2}([.,])\d{3}(\1\d{3})*((?!\1)[.,]\d{0,2})?$/;
 const GROUP_SIGN_REGEX = /[.,](?=\d{3}(?!\d))/g;
 
 /**
- * What somebody has typed as their tips. A point or a comma before the last one or two digits is decimal, whichever the
- * keyboard has, and one before three digits groups thousands: it goes, so that the field shows what will be sent. But with
- * the phone's own decimal sign, the third digit is a slip: 12.505 must not become 12505. So it is after a point that the
- * field has `shown` as a decimal one: many keyboards have a point, whatever the phone writes. Undefined: the field keeps what
- * it had.
+ * Reads what somebody has typed as their tips. Undefined when the field is to keep what it has `shown` before.
+ *
+ * A point or a comma before the last one or two digits is decimal, whichever the keyboard has. One before three digits
+ * groups thousands, and goes, so that the field shows what will be sent. But where it is the phone's own decimal sign,
+ * or a point that the field has shown as a decimal one, the third digit is a slip: 12.505 must not become 12505.
  */
 export function readTips(typed: string, shown = '', decimalSign = findDecimalSign()): Tips | undefined {
   const [, sign, ...more] = GROUPED_REGEX.exec(typed) ?? [];

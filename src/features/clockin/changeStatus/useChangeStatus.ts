@@ -40,7 +40,7 @@ export function useChangeStatus(clockType: ClockType, shift: Partial<Shift>) {
   });
 }
 
-/** Other tips than those of a punch that has arrived come too late for it: only a manager can correct them. */
+/** Says which tips count when the worker corrects them after the clock-out has arrived: only a manager can do so. */
 function useTellTips() {
   const { t } = useTexts('clockIn');
   const formatCurrency = useCurrencyFormatter();

@@ -6,7 +6,7 @@ import type { ClopeningConsentData } from '../state/consentsSlice';
 
 interface ClopeningPlaces {
   records: ClockRecord[];
-  /** The shift of their last punches, and the one that they come to now. */
+  /** The shift that the worker was in last, and the one that they come to now. */
   left?: Shift;
   next?: Partial<Shift>;
   homeLocation?: string;
@@ -16,8 +16,8 @@ interface ClopeningPlaces {
 }
 
 /**
- * The rest that the worker was due, when a clock-in of this moment cuts it short: they closed late on another day. Which
- * location's rules count is for their home location to say.
+ * Finds the rest that a worker is due, if they cut it short by clocking in now: they have closed late on another day.
+ * Their home location says which location's rules count. Fails when those don't load.
  */
 export async function findClopening(places: ClopeningPlaces) {
   const { records, homeLocation, openingLocation, loadConfig } = places;
@@ -34,11 +34,11 @@ export async function findClopening(places: ClopeningPlaces) {
   return isClopening ? ({ clopeningMinutes } satisfies ClopeningConsentData) : undefined;
 }
 
-/** Whoever changes their role after midnight, or comes back from an errand, has had no night between. */
+/** Whoever comes back to the shift that they left, for another role or from an errand, has had no night between. */
 const goesOn = ({ left, next }: ClopeningPlaces) =>
   next?.shiftId !== undefined && next.shiftId === left?.shiftId && toMs(next.endDate) > Date.now();
 
-/** When the worker has left last, and when they had come to work before that. */
+/** The last clock-out before now, and the clock-in with which that work began. */
 function findClosing(records: ClockRecord[]) {
   const past = records.filter((record) => !getPunchTime(record).isAfter());
   const endIndex = past.findLastIndex(hasLeft);

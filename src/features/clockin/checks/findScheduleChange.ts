@@ -5,16 +5,16 @@ import type { ScheduleChangeConsentData } from '../state/consentsSlice';
 
 const MINUTE_MS = 60_000;
 
-/** What a punch is checked against. A transfer has no type. */
 interface PunchToCheck {
+  /** Absent for a transfer. */
   clockType?: 'ShiftBegin' | 'ShiftEnd';
   config: LocationTAConfig;
-  /** The one that the worker leaves, or the new one that they come to. */
+  /** The shift that the worker leaves or begins. Absent where none is planned, or they come back to one. */
   shift?: Shift;
   records: ClockRecord[];
 }
 
-/** How the punch of this moment changes the worker's schedule, if so much that they have to consent. */
+/** How punching now changes the worker's schedule. Undefined when that is too little to ask for their consent. */
 export function findScheduleChange(punch: PunchToCheck): ScheduleChangeConsentData | undefined {
   const { clockType, config, shift, records } = punch;
   const { minThresholdAddShiftMins } = config;
@@ -46,7 +46,9 @@ export function findScheduleChange(punch: PunchToCheck): ScheduleChangeConsentDa
   return isLarge(comesEarlyBy) ? describe(comesEarlyBy) : undefined;
 }
 
-/** In milliseconds. Whoever has moved on since has clocked in again: what counts is how they came to the shift. */
+/**
+ * By how many milliseconds the worker came early. A transfer is a clock-in, too: the one nearest to the start counts.
+ */
 function measureEarliness({ startDate }: Shift, records: ClockRecord[]) {
   const [nearest = 0] = records
     .filter(({ clockType }) => clockType === 'ShiftBegin' || clockType === 'TransitionIn')

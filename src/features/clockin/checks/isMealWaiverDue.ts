@@ -16,7 +16,7 @@ export function isMealWaiverDue(
 
   const beginIndex = findBeginOfWork(records);
   const begin = records[beginIndex];
-  // Whoever has moved on since may have been asked then.
+  // A transfer may have asked the same already.
   const isSettled = records
     .slice(beginIndex + 1)
     .some(({ clockType, waiverType }) => clockType === 'MealBreakEnd' || waiverType);

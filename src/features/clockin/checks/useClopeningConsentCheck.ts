@@ -6,8 +6,8 @@ import { setClopeningConsentData } from '../state/consentsSlice';
 import { findClopening } from './findClopening';
 
 /**
- * Tells whether the worker has to consent to a shift so soon after the last one, and keeps what the question needs. Fails
- * when the rules of a location don't load.
+ * Tells whether the worker has to consent to a shift so soon after the last one, and keeps what the question needs.
+ * Fails when the rules of a location don't load.
  */
 export function useClopeningConsentCheck(businessId?: string) {
   const { api } = useAppContext();

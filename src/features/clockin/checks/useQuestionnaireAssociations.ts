@@ -27,7 +27,7 @@ export function useQuestionnaireAssociations(businessId?: string, clockType?: Cl
     associationId: first?.associationId,
     questionnaireId: first?.questionnaireId,
     isOncePerDay: Boolean(first?.cond.includes('Frequency:OncePerDay')),
-    /** Whether there is one. If the questions of the location have failed to load, it asks once more, then takes them for none. */
+    /** Whether there is one. Where the questions didn't load, it asks once more, and takes them for none. */
     isDue: async () => filter(associations ?? (await reload())).length > 0,
     needsReview: answers?.needsReview,
     ...loading,
@@ -35,7 +35,7 @@ export function useQuestionnaireAssociations(businessId?: string, clockType?: Cl
   };
 }
 
-/** What a location may ask before. Breaks have no questions. A transfer, which has no type, begins with clocking out. */
+/** What a questionnaire comes before. Breaks have none. A transfer, which has no type, begins with clocking out. */
 function findAction(clockType: ClockType = 'ShiftEnd') {
   if (clockType === 'ShiftBegin') return 'Action:ClockIn';
   return clockType === 'ShiftEnd' ? 'Action:ClockOut' : undefined;

@@ -11,13 +11,13 @@ interface ChoiceButtonsProps {
   businessId?: string;
   workRoleName?: string;
   disabled?: boolean;
-  /** Absent when the location is given. */
+  /** Absent where the worker can't choose the location. */
   goToSelectLocation?: () => void;
-  /** Absent when no role is asked for. */
+  /** Absent where the location asks for no role. */
   goToSelectWorkRole?: () => void;
 }
 
-/** Where and as what the worker is about to punch, each with the way to another choice. */
+/** The location and the role of the next punch, on buttons that lead to another choice. */
 export function ChoiceButtons(props: ChoiceButtonsProps) {
   const { businessId, workRoleName, disabled, goToSelectLocation, goToSelectWorkRole } = props;
   const { t } = useTexts('clockIn');

@@ -17,7 +17,7 @@ export function PickerHeader({ title, placeholder, search, onSearch, onBack }: P
   const { t } = useTexts('clockIn');
   return (
     <Header>
-      {/* First for those who listen: the focus begins here, and the way back and the search come after it. */}
+      {/* Screen readers begin with the title, though it stands below the search. */}
       <Title>{title}</Title>
       <Row>
         <BackButton onClick={onBack}>

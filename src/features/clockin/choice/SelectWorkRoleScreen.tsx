@@ -38,7 +38,7 @@ function WorkRoleRows({ search }: { search: string }) {
   const roles = useWorkerRolesByNames(businessId, avaliableRoleNames);
   const { list, listAll, isEmpty, isLoading, isReady } = roles;
   if (isLoading) return <ClockInLoadingScreen />;
-  // Going back asks for them again.
+  // The screen before loads the roles again when the worker goes back to it.
   if (!isReady) return <ErrorView showRefreshButton={false} height={200} />;
   const found = (isEmpty ? listAll : list).filter(({ name, displayName = name }) =>
     matchesSearch(displayName, search),

@@ -5,7 +5,7 @@ import { useRouteState } from '../../../ui/navigation/useRouteState';
 import { useCurrentBusinessById, useShareBusiness } from '../../timekeeping/shared/useBusinesses';
 import { ClockInRoute, type ClockInRouteState } from '../confirmation/ClockInRoute';
 
-/** What a `LocationPickerList` needs, but for its locations. The choice goes back to the screen that has asked for it. */
+/** What a `LocationPickerList` needs besides its locations. The choice goes back to the screen that asked for it. */
 export function useLocationChoice() {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();

@@ -1,6 +1,6 @@
 import { useLocationWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 
-/** A chosen role, as long as the location has it: it may have been chosen for another one. */
+/** The role that the worker has chosen, if the location has it: they may have chosen it for another location. */
 export function useOfferedRole(businessId?: string, workRoleName?: string) {
   const { dictionary } = useLocationWorkerRoles(businessId);
   return workRoleName && Object.hasOwn(dictionary, workRoleName) ? workRoleName : undefined;

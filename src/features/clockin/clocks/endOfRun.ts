@@ -4,12 +4,12 @@ import type { Business } from '../../../core/session/sessionRecords';
 import type { LocationTAConfig } from '../../timekeeping/shared/LocationTAConfig';
 import { getLastPunch, getPunchTime, type ShiftRun } from './shiftRuns';
 
-/** When a location closes, and by which clocks. */
+/** When a location closes, in its own time zone. */
 export type OpeningHours = Pick<Business, 'timeZone' | 'hours'>;
 
 /**
- * Until when somebody may go on with a shift that they have begun: nobody works longer. Where the location sets no longest
- * time, a day is one.
+ * Until when somebody can go on with a run, in milliseconds: from their last punch on, for the longest time that their
+ * location lets anybody work. Where it sets none, for a day.
  */
 export const findLongestEnd = (run: ShiftRun, { maxWorkDurationMinutes }: LocationTAConfig) =>
   getPunchTime(getLastPunch(run))
@@ -17,8 +17,9 @@ export const findLongestEnd = (run: ShiftRun, { maxWorkDurationMinutes }: Locati
     .valueOf();
 
 /**
- * When the place where somebody works no longer expects them to be there: some time after closing, after the end of their
- * shift and after their last punch. It is never where closing time doesn't count, and for whoever came after it.
+ * When a run counts as over because its place has closed, in milliseconds: some time after closing, after the end of
+ * the planned shift and after the last punch. `Infinity` where closing time doesn't count, and for whoever came after
+ * it.
  */
 export function findClosingEnd(
   run: ShiftRun,

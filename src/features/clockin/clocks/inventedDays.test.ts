@@ -18,7 +18,8 @@ const { PLAY_SEED = 1, PLAY_DAYS = 300 } = process.env;
  *
  *   PLAY_SEED=1000 PLAY_DAYS=50000 npx vitest run --project functions --testTimeout 0 inventedDays
  *
- * One that fails prints itself as a row for locateWorker.test.ts. Whoever changes the clock plays more than `npm test` does.
+ * A day that fails prints itself as a row for locateWorker.test.ts. Whoever changes the clock plays more than
+ * `npm test` does.
  */
 test('whoever works as planned is where they are, can do what is offered, and has nothing to consent to', async () => {
   for (let seed = Number(PLAY_SEED); seed < Number(PLAY_SEED) + Number(PLAY_DAYS); seed++) {

@@ -10,7 +10,7 @@ interface Located {
 
 const located = new WeakMap<ClockRecord[], Located>();
 
-/** As `locateWorker`. Dozens of parts of a screen ask whenever they are drawn, and a slow phone needs its time for each. */
+/** Answers as `locateWorker`, but works it out once: dozens of parts of a screen ask whenever they are drawn. */
 export function locateOnce(day: WorkerDay, now: number) {
   const known = located.get(day.records);
   if (known?.now === now && isSameDay(known.day, day)) return known.worker;

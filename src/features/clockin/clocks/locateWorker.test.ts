@@ -25,10 +25,9 @@ interface Day extends Omit<DayInShort, 'shifts'> {
   now: string;
   /** On the clock at a place, or about to clock in there. */
   is: `${'at' | 'next'} ${string}`;
-  /** When the shift begins. */
   start?: string;
   end?: string;
-  /** Where somebody who is offered to clock in can still go on or clock out. */
+  /** Where somebody can still clock out, although they are offered to clock in. */
   open?: string;
 }
 

@@ -20,18 +20,18 @@ import {
 export interface WorkerDay {
   /** Oldest first. */
   records: ClockRecord[];
-  /** All that the server knows around now, whether or not they may be clocked in to. */
+  /** All shifts around now, also those that nobody may clock in to. */
   shifts: Shift[];
   /** The rules and hours of the place of the last punch. */
   config?: LocationTAConfig;
   business?: OpeningHours;
-  /** They name the roles of a shift with several. */
+  /** Needed for a shift with several roles, which gives only their ids. */
   roles?: WorkerRole[];
 }
 
 /**
- * Where a worker is at a moment, in milliseconds, and what they can punch then. Whoever is on the clock is where their last
- * punch says, in the shift that they came for; everybody else comes to the next one.
+ * Tells where a worker is at a moment, in milliseconds, and what they can punch then. Somebody on the clock is where
+ * their last punch says, in the shift that they came for. Everybody else is about to begin their next one.
  */
 export function locateWorker({ records, shifts, config = {}, business, roles = [] }: WorkerDay, now: number) {
   const planned = planShifts(shifts, roles);
@@ -39,7 +39,7 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   const current = runs.at(-1) ?? null;
   const lastShift = findLastShift(runs);
   const last = current && getLastPunch(current);
-  // Whoever has left for another place clocks in there: the app has no other way to arrive.
+  // A `TransitionOut` ends work, too: the app never sends a `TransitionIn`, so the worker clocks in at the next place.
   const hasEnded = !last || hasLeft(last);
   const longestEnd = hasEnded ? 0 : findLongestEnd(current, config);
   const open = now <= longestEnd ? current : null;
@@ -49,28 +49,31 @@ export function locateWorker({ records, shifts, config = {}, business, roles = [
   const openShift = open && describeShift(open);
   const nextTypes: ClockType[] = open ? nextClockTypes[getLastPunch(open).clockType] : [];
   return {
-    /** The last one may go on. */
+    /** Oldest first. The last one may still go on. */
     runs,
     /** All punches, each with the shift that it belongs to. */
     records: runs.flatMap(({ progress }) => progress),
     current,
-    /** The last shift with all its parts: whoever moves on to another place or role works on. */
+    /** The runs of the last shift. A transfer begins another run, but no new shift. */
     lastShift,
     workedMinutes: measureWorkedMinutes(lastShift),
-    /** Null when the worker has forgotten to clock out after it. */
+    /** The last punch. Null when the worker has forgotten to clock out after it. */
     lastRecord: isOnClock || hasEnded ? last : null,
     isOnClock,
-    /** The one that the worker is on, or the one to clock in to. Nobody may have planned it. */
+    /**
+     * The shift that the worker is on, else the one to clock in to. It is empty when there is none. One that nobody has
+     * planned has only a place and a role.
+     */
     shift: (isOnClock && openShift) || next.shift || {},
     isUnscheduled: isOnClock ? !open?.shift : !next.shift,
-    /** The one to clock in to, when nobody has yet. */
+    /** The shift to clock in to, unless the worker has clocked in to it before. */
     newShift: next.isNew ? next.shift : undefined,
     /**
-     * The one that breaks, a transfer and the clock-out still belong to. Once the place has closed, `shift` may be the next
-     * one already: people are offered to clock in, but whoever worked on can still say so.
+     * The shift to which breaks, a transfer and the clock-out belong. After closing time, `shift` may be the next one
+     * already: people are offered to clock in, but somebody who has worked on can still clock out.
      */
     openShift,
-    /** When that one is over, whatever happens, in milliseconds. */
+    /** Until when `openShift` can stay open, in milliseconds. */
     openUntil: open && longestEnd,
     canPunch: (clockType: ClockType) =>
       nextTypes.includes(clockType) || (clockType === 'ShiftBegin' && !isOnClock),
@@ -83,7 +86,7 @@ function tieToShift(run: ShiftRun, planned: PlannedPart[]): ShiftRun {
   return { ...run, shift, progress: run.progress.map((record) => ({ ...record, workerShiftId })) };
 }
 
-/** A shift as it is worked: where and as what the punches say. */
+/** The planned shift of a run, but with the place and the role that the punches name. */
 function describeShift({ shift, locationId, locationName, workerRole }: ShiftRun): Partial<Shift> {
   const isAsPlanned = !locationId || locationId === shift?.businessId;
   return {

@@ -6,23 +6,26 @@ import { getLastPunch, getPunchTime, hasLeft, type ShiftRun, toMs } from './shif
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 
-/** Whoever comes even earlier, and says nothing of a shift, does work that nobody has planned. */
+/** How early somebody may come to a shift that their punch doesn't name. Before that, nobody has planned their work. */
 const EARLIEST_MS = 4 * HOUR_MS;
 
-/** Whoever has missed a shift, and comes so shortly before its end, comes for the next one. */
+/** Somebody who has missed a shift, and comes so shortly before its end, comes for the next one. */
 const ALMOST_OVER_MS = 15 * MINUTE_MS;
 
-/** What somebody is to do at one place and in one role. All times are in milliseconds. */
+/** The part of a shift that somebody works at one place and in one role. All times are in milliseconds. */
 export interface PlannedPart {
-  /** From when to when they are expected at the place, also when they change their role there in between. */
+  /**
+   * The shift, with the place and the role of this part. It begins and ends when the worker is expected to come to that
+   * place and to leave it, also when they change their role there in between.
+   */
   shift: Shift;
   startMs: number;
   endMs: number;
-  /** When the shift begins that this is a part of. */
+  /** When the first part of the same shift begins. */
   wholeStartMs: number;
 }
 
-/** The shifts by their start, each split into the parts that it has at another place or in another role. */
+/** Splits shifts into a part for each place and role, and sorts the parts by their start. */
 export function planShifts(shifts: Shift[], roles: WorkerRole[]): PlannedPart[] {
   return shifts
     .flatMap((shift) => splitShift(shift, roles))
@@ -60,13 +63,13 @@ function splitShift(shift: Shift, roles: WorkerRole[]): PlannedPart[] {
 }
 
 /**
- * The shift that somebody came for: one that goes on as they arrive or begins within an hour, or that their punch names.
- * Best is that of their place and role, then the named one, then the one whose start is nearest. Time that passes later
- * doesn't change it: whoever leaves late leaves this shift, not the next.
+ * Finds the shift that somebody came for: one that goes on when they arrive, that begins within an hour, or that their
+ * punch names. Best is one at their place and in their role, then the named one, then the one whose start is nearest.
+ * What counts is when they came: somebody who leaves late leaves this shift, not the next.
  *
- * Whoever only moves on stays in their shift until it is over, then in the one that goes on. Within a shift, people may move
- * on to its next part hours early. Where no shift is near, whoever comes hours early comes for the one at that place and in
- * that role.
+ * Somebody who is only transferred stays in their shift until it is over, also when they go to its next part hours
+ * early. After its end, they belong to the shift that goes on then. Where no shift is near, somebody who comes hours
+ * early comes for the one at that place and in that role.
  */
 export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | undefined {
   const { arrival, locationId, workerRole, movedFrom } = run;
@@ -103,8 +106,8 @@ export function findShiftOfRun(run: ShiftRun, planned: PlannedPart[]): Shift | u
 }
 
 /**
- * The shift to clock in to: the first that isn't over. Whoever has left one that goes on comes back to it, unless the next
- * begins within an hour. A single shift is always open.
+ * Finds the shift to clock in to: the first that isn't over. Somebody who has left a shift before its end comes back to
+ * it, unless the next one begins within an hour. A single shift is offered whatever it allows.
  */
 export function findShiftToBegin(planned: PlannedPart[], runs: ShiftRun[], isSingle: boolean, now: number) {
   const open = planned.filter(({ shift }) => isSingle || shift.allowClockIn);
@@ -127,7 +130,7 @@ function hasLeftBefore(run: ShiftRun, ms: number) {
   return hasLeft(last) && getPunchTime(last).valueOf() < ms;
 }
 
-/** Whoever was there in an earlier role, and has clocked out of it, is not late for the next one. */
+/** The next shift. Somebody who was there in an earlier role isn't late for it: it begins with their new role. */
 function describeNext({ shift, startMs }: PlannedPart, runs: ShiftRun[]): Shift {
   const wasThere = runs.some(
     (run) =>

@@ -11,9 +11,9 @@ const punch = (text: string) => {
 test.each([
   { before: [], end: ['ShiftEnd 03T17:00'], minutes: 450 },
   { before: [], end: [], minutes: 0 },
-  // Who forgot to come back and to clock out yesterday begins anew.
+  // Somebody who has forgotten to clock out yesterday begins a new shift.
   { before: ['ShiftBegin 02T09:00', 'MealBreakBegin 02T12:00'], end: ['ShiftEnd 03T17:00'], minutes: 450 },
-  // Who moves on to another role works on; who clocks in again later begins anew.
+  // A transfer goes on with the shift, a later clock-in begins a new one.
   { before: [], end: ['ShiftEnd 03T15:00', 'ShiftBegin 03T15:00', 'ShiftEnd 03T17:00'], minutes: 450 },
   { before: [], end: ['ShiftEnd 03T15:00', 'ShiftBegin 03T15:00'], minutes: 0 },
   { before: [], end: ['ShiftEnd 03T15:00', 'ShiftBegin 03T16:00', 'ShiftEnd 03T17:00'], minutes: 60 },

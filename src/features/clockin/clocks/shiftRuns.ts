@@ -9,11 +9,11 @@ export interface ShiftRun {
   locationId: string;
   locationName?: string;
   progress: ClockRecord[];
-  /** With which they came to that place. */
+  /** The punch with which they came to that place and role. */
   arrival: ClockRecord;
-  /** Where and as what they worked until then. Absent when they came to work with it. */
+  /** What they did before a transfer brought them here. Absent when they came to work. */
   movedFrom?: ShiftRun;
-  /** The planned one that they came for. */
+  /** The planned shift that they came for. */
   shift?: Shift;
 }
 
@@ -24,7 +24,7 @@ export function getPunchTime({ originalClockTime, clockTime }: ClockRecord) {
 
 export const getLastPunch = ({ progress, arrival }: ShiftRun) => progress.at(-1) ?? arrival;
 
-/** Whether nobody is on the clock any more after this punch. */
+/** Whether the worker is off the clock after this punch. */
 export const hasLeft = ({ clockType }: ClockRecord) =>
   clockType === 'ShiftEnd' || clockType === 'TransitionOut';
 
@@ -61,13 +61,13 @@ function describeRun(progress: ClockRecord[], before?: ShiftRun): ShiftRun {
   };
 }
 
-/** Whoever clocks in as they clock out has only moved on, and works since before. */
+/** Whether a clock-in is one of a transfer, which follows the clock-out at once: the shift goes on. */
 const hasMoved = (record: ClockRecord, before?: ClockRecord) =>
   record.clockType === 'ShiftBegin' &&
   before?.clockType === 'ShiftEnd' &&
   getPunchTime(record).diff(getPunchTime(before)) < MINUTE_MS;
 
-/** The place in the list of the clock-in with which somebody last came to work. */
+/** The index of the clock-in with which somebody last came to work. Those of transfers don't count. */
 export const findBeginOfWork = (records: ClockRecord[]) =>
   records.findLastIndex(
     (record, index) => record.clockType === 'ShiftBegin' && !hasMoved(record, records[index - 1]),
@@ -80,7 +80,7 @@ export function findLastShift(runs: ShiftRun[]) {
   return runs.slice(runs.findLastIndex(({ progress }) => begin && progress.includes(begin)));
 }
 
-/** How long somebody has worked from the first clock-in to the last clock-out, without breaks. 0 while the shift goes on. */
+/** From the first clock-in to the last clock-out, without breaks. 0 while the shift goes on. */
 export function measureWorkedMinutes(shift: ShiftRun[]) {
   const begin = shift[0]?.progress.find(({ clockType }) => clockType === 'ShiftBegin');
   const end = shift.at(-1)?.progress.findLast(({ clockType }) => clockType === 'ShiftEnd');

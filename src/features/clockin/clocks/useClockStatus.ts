@@ -1,6 +1,6 @@
 import { useClockStore } from './useClockStore';
 
-/** Where the worker stands in the shift. */
+/** Whether the worker can clock in, and whether they are on a break. */
 export function useClockStatus() {
   const { lastRecord, isOnClock } = useClockStore();
   const isMealBreak = lastRecord?.clockType === 'MealBreakBegin';

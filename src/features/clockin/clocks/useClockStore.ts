@@ -12,9 +12,9 @@ import { useRulesOfPlace } from './useRulesOfPlace';
 import { useWhenSettled } from './useWhenSettled';
 
 /**
- * The worker, and where their punches say that they are. All loads with the first use in a screen, once the rules of the
- * location are there. `reload` asks again, also after a failure, and resolves with what is known then: a screen that has
- * stood for a while was drawn with what was true before.
+ * The worker, their punches, and where those put them. All loads with the first use in a screen, once the rules of the
+ * location are there. `reload` asks again, also after a failure, and resolves with the new answer: the screen that
+ * calls it was drawn with the old one.
  */
 export function useClockStore() {
   const { isReady: hasRules } = useCurrentLocationTAConfig();

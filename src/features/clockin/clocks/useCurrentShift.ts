@@ -8,7 +8,7 @@ export function useCurrentShift() {
   const hasBreak = (type: string) => Boolean(shift.breaks?.some((one) => one.type === type));
   return {
     ...shift,
-    // Some location's rules must hold, also for a shift that names none.
+    // A shift that names no location goes by the rules of the app's own one.
     businessId: shift.businessId || currentLocationId,
     progress: runs,
     current,

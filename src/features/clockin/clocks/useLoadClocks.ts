@@ -27,7 +27,7 @@ export function useLoadClocks() {
           dispatch(clocksFetchFailure());
         }
       },
-      /** Shows nothing until it is there, and fails as the call does. */
+      /** Changes nothing until the answer is there, and fails as the call does. */
       async refresh() {
         const readRecords = () => dispatch((_, getState) => selectClocks(getState()).records);
         const known = readRecords();

@@ -3,8 +3,8 @@ import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConf
 import { useClockStore } from './useClockStore';
 
 /**
- * Where, as what and in which shift somebody takes a break, moves on or clocks out. After closing time, the current shift may
- * be the next one already.
+ * The shift in which somebody takes a break, moves on or clocks out, with its place and role. `useCurrentShift` won't
+ * do: after closing time, it gives the next one.
  */
 export function useOpenShift(): Partial<Shift> {
   const { openShift, shift } = useClockStore();

@@ -4,7 +4,7 @@ import { useCurrentLocationId } from '../../timekeeping/shared/useLocationTAConf
 import { useRules } from './useRules';
 
 /**
- * The rules and hours of the place where somebody is on the clock. Those of its own location the app brings along.
+ * The rules and hours of the place where somebody is on the clock. The app brings along the hours of its own location.
  */
 export function useRulesOfPlace(punchedAt?: string) {
   const { business } = useAppState();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Gives a function that resolves with the value as it is drawn once it is settled. */
+/** Gives a function that waits until `isSettled` holds, and resolves with the `value` of that drawing. */
 export function useWhenSettled<Value>(value: Value, isSettled: boolean) {
   const [waiting, setWaiting] = useState<((value: Value) => void)[]>([]);
   useEffect(() => {

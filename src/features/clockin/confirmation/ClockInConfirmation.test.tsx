@@ -43,12 +43,12 @@ test('a worker clocks out of a shift of which the server tells next to nothing, 
     day?.records.unshift({} as never);
   });
   await screen.getByRole('button', { name: 'Confirm' }).click();
-  // Whether they did without a meal, and whether the till is locked.
+  // They are asked whether they did without a meal, and whether the till is locked.
   await screen.getByLabelText('No').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await screen.getByText('Is the till locked?').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
-  // The punch tells the role, which gets tips.
+  // Their punch names the role, whose workers get tips.
   await screen.getByRole('button', { name: 'Skip' }).click();
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
 });
@@ -73,7 +73,7 @@ test('another choice after a failed punch is sent only when the worker confirms 
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   api.conditions = [];
   await tap('Pier Street');
-  // Another location may have other roles.
+  // Whoever chooses a location chooses the role again: another one may have other roles.
   await tap('Pier Street (Home)');
   await clockInAs('Counter');
   await expect.element(screen.getByText('Your shift has started')).toBeVisible();
@@ -139,7 +139,7 @@ test('who is on the clock where the questions can’t be had clocks out without 
   });
   await screen.getByRole('button', { name: 'Refresh' }).click();
   await screen.getByRole('button', { name: 'Confirm' }).click();
-  // Whether they did without a meal. The screen that they come back to loads anew.
+  // They are asked whether they did without a meal. Then the screen loads anew to which they come back.
   await screen.getByLabelText('No').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
@@ -192,7 +192,7 @@ test('whoever clocks out goes on without a questionnaire that is gone', async ()
   await expect.element(screen.getByText('Your shift has ended')).toBeVisible();
 });
 
-/** The end of a shift that asks for nothing else. */
+/** Clocks out as far as the question for tips, where nothing else is asked. */
 async function openTips() {
   const widget = <MobileWidgetClockInConfirmation clockType="ShiftEnd" />;
   const app = await renderInApp(widget, 'sam', { locationId: 'loc-sunset' }, ({ records }) => {

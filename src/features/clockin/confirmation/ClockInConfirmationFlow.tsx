@@ -51,7 +51,7 @@ export function ClockInConfirmationFlow(props: Omit<ClockInConfirmationProps, 's
     if (firstRoute !== ClockInRoute.Loading) navigate(firstRoute);
   }, [firstRoute]);
 
-  // Looked up by name: a phone takes its time to match each path, and the first question stands after several drawings.
+  // Looked up by path: a router compares each one at each drawing, and a slow phone takes its time over that.
   const screens: Record<ClockInRoute, ReactNode> = {
     [ClockInRoute.Default]: <UnknownAction />,
     [ClockInRoute.Loading]: <LoadingRoute />,
@@ -89,8 +89,8 @@ export function ClockInConfirmationFlow(props: Omit<ClockInConfirmationProps, 's
 }
 
 /**
- * With their notes and footnotes they need the toolkit, and nobody clocks in with them at once. Both come together: whoever
- * has answered can go on without a signal.
+ * The questions load when they are needed. Their notes and footnotes take the toolkit, without which the drawer opens
+ * sooner. The review comes with them: somebody who has answered can go on without a signal.
  */
 async function loadQuestionnaire() {
   const [questions, review] = await Promise.all([

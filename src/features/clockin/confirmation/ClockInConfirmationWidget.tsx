@@ -13,7 +13,7 @@ import { useFreshStart } from './useFreshStart';
 export function ClockInConfirmationWidget(props: ClockInConfirmationProps) {
   const findDay = () => moment().dayOfYear();
   const [day, setDay] = useState(findDay);
-  // Whatever a drawer that stayed open overnight shows and has asked is about yesterday.
+  // A drawer that has stayed open overnight begins anew: all that it shows and has asked is about yesterday.
   useSeenAgain(() => setDay(findDay()));
   return <ClockInAction key={day} {...props} />;
 }
@@ -23,7 +23,7 @@ function ClockInAction(props: ClockInConfirmationProps) {
   const hasEnded = useRef(false);
   const isShown = useIsShown();
   if (!useFreshStart()) return null;
-  // Somebody may tap twice before the host has closed the drawer, or have opened it again for something else.
+  // The flow ends once. Somebody may tap twice before the host closes the drawer, or have opened it anew.
   const end: typeof onDone = (details) => {
     if (!hasEnded.current && isShown()) onDone(details);
     hasEnded.current = true;

@@ -1,6 +1,6 @@
 import type { Shift } from '../../timekeeping/shared/clockRecords';
 
-/** The screens of the confirmation. */
+/** The screens in which a punch is confirmed. Hosts pass the paths of `Transfer` and `TransferSummary`. */
 export enum ClockInRoute {
   Default = '/',
   Loading = '/loading',
@@ -30,7 +30,7 @@ export interface ClockInRouteState {
   origin?: ClockInRoute;
   businessId?: string;
   workRoleName?: string;
-  /** The one that the punch is about: after closing time, the current one may be another. */
+  /** The shift that the punch is about. After closing time, `useCurrentShift` may give another one. */
   shift?: Partial<Shift>;
   workerId?: string;
   avaliableRoleNames?: string[];

@@ -3,7 +3,7 @@ import { useCurrentLocationTAConfig } from '../../timekeeping/shared/useLocation
 import { useClockStore } from '../clocks/useClockStore';
 import { ClockInLoadingScreen } from '../parts/ClockInLoadingScreen';
 
-/** Stands until it is known where the worker is in their day, and asks again when that fails. */
+/** Stands until the worker's day and the rules of the location have loaded, and offers another try after a failure. */
 export function LoadingRoute() {
   const config = useCurrentLocationTAConfig();
   const clocks = useClockStore();

@@ -11,7 +11,7 @@ interface HostProps {
   destination?: string | null;
 }
 
-/** The drawer in which a worker confirms a punch. Whatever the host passes beyond the known values counts as nothing. */
+/** The drawer in which a worker confirms a punch. Values of the host that it doesn't know count as none. */
 export function MobileWidgetClockInConfirmation({ clockType, destination }: HostProps) {
   return (
     <ClockInConfirmationWidget

@@ -6,8 +6,8 @@ import { usePunchContext } from '../punch/PunchProvider';
 import { ClockInRoute } from './ClockInRoute';
 
 /**
- * The screen with which the action that the host has asked for begins. The worker's day may change and call for another one;
- * what the action itself changes leads nowhere else.
+ * Finds the first screen of the action that the host has asked for. When the worker's day changes, that may become
+ * another one, but not through the action itself.
  */
 export function useFirstRoute(clockType?: ClockType, destination?: ClockInRoute) {
   const route = useNextRoute(clockType, destination);
@@ -24,7 +24,7 @@ function useNextRoute(clockType?: ClockType, destination?: ClockInRoute) {
   if (destination) return destination;
   switch (clockType) {
     case 'ShiftBegin':
-      // Whoever is on the clock hears so there, with a shift or without.
+      // Somebody who is on the clock already is told so on that screen, with a shift or without.
       if (!isUnscheduled || isOnClock) return ClockInRoute.StartScheduled;
       return config.skipScheduleValidations
         ? ClockInRoute.StartUnscheduledDetails

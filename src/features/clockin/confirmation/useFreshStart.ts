@@ -8,8 +8,8 @@ import { clearQuestionnaire } from '../state/questionnaireSlice';
 const CLEAR_ALL = [clocksClear, clearAnswers, clearQuestionnaire, clearQuestionnaireAssociations];
 
 /**
- * Forgets what an earlier action has left in the store, and tells when that is done. An app may keep its web view: an
- * answer from then would send the next punch before anybody has confirmed it.
+ * Forgets what an earlier action has left in the store, and tells when that is done. An app may keep its web view, and
+ * the next punch has nothing to do with the clocks and answers of the last.
  */
 export function useFreshStart() {
   const dispatch = useStoreDispatch();

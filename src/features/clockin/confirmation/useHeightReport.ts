@@ -15,7 +15,7 @@ export function useHeightReport(report: (height: number) => void) {
       t('button-label-submit'),
       t('button-label-clock-in-anyway'),
     ];
-    // Every text contains the empty one.
+    // A text without a translation is empty, and would be found everywhere.
     const isExpanded = expandedTexts.some((expanded) => expanded && text.includes(expanded));
     const height = Math.ceil(document.body.getBoundingClientRect().height);
     report(Math.max(LEAST_HEIGHT, height + (isExpanded ? EXPANDED_WIDGET_HEIGHT : 0)));

@@ -16,7 +16,7 @@ import { ConsentChoice } from './ConsentChoice';
 import { useDeclineConsent } from './useDeclineConsent';
 import { useDurationText } from './useDurationText';
 
-/** Asks why the worker comes or goes at another time than planned, and whether they agree when it was the manager's wish. */
+/** Asks why the worker comes or goes at another time than planned, and whether they agree if a manager wanted it. */
 export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockType }) {
   const { t } = useTexts('clockIn');
   const {
@@ -26,7 +26,7 @@ export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockTy
   } = useScheduleChangeConsentData();
   const [{ initiatorType, action }, choose] = useChoices<Partial<ConsentRecord>>({});
   const isActionAsked = Boolean(showConfirmation) && initiatorType === 'EmployerInitiated';
-  // An answer that is out of sight again doesn't count.
+  // An answer doesn't count once its question is hidden again.
   const answer = isActionAsked ? action : 'Confirm';
   const addConsent = useAddConsent();
   const { decline, isLoading } = useDeclineConsent();
@@ -73,7 +73,7 @@ export function ScheduleChangeConsentScreen({ clockType }: { clockType?: ClockTy
   );
 }
 
-/** 15 minutes are passed "by more than 15", 7 "by 8 or more". */
+/** The change in words: "more than 15 minutes" for a threshold of 15, "8 minutes or more" for one of 7. */
 function ThresholdText({ minutes }: { minutes: number }) {
   const { t } = useTexts('clockIn');
   const describe = useDurationText();

@@ -5,7 +5,7 @@ import { useConsentRecordBuilder } from '../punch/useAddConsent';
 import { useSubmitConsents } from '../punch/useSubmitConsents';
 import type { ConsentRecord } from '../state/consentsSlice';
 
-/** Ends the action without a punch. The server hears of it, if it can be reached. */
+/** Ends the action without a punch. The server hears of it as soon as it can be reached. */
 export function useDeclineConsent() {
   const navigate = useNavigate();
   const buildRecord = useConsentRecordBuilder();

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 interface BottomActionBarProps {
   children: ReactNode;
-  /** Pixels, where a keyboard would cover it. */
+  /** How many pixels the bar stands above the bottom, where a keyboard would cover it. */
   raisedBy?: number;
 }
 

@@ -11,7 +11,7 @@ interface BusinessAvatarProps {
   loading?: boolean;
 }
 
-/** What a location looks like. */
+/** The picture of a location, or a building when it has none. */
 export function BusinessAvatar({ src, size = 'medium', loading }: BusinessAvatarProps) {
   const content = src ? <img src={src} alt="" /> : <BuildingIcon size={18} />;
   return (

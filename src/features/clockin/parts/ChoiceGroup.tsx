@@ -2,7 +2,7 @@ import styled from '@emotion/styled';
 import { useId } from 'react';
 
 interface ChoiceGroupProps<Value extends string> {
-  /** What is asked, for those who don't see it above the choices. */
+  /** The question, for screen readers: everybody else sees it above the choices. */
   label: string;
   options: { value: Value; label: string }[];
   /** One value, or a list when several can be chosen. */

@@ -18,7 +18,7 @@ interface Source {
 interface LocationGateProps {
   businessId?: string;
   clockType?: ClockType;
-  /** What the screen needs besides. */
+  /** What else the screen can't do without. */
   alsoNeeded?: Source;
   children: ReactNode;
 }
@@ -29,7 +29,7 @@ export function LocationGate({ businessId, clockType, alsoNeeded, children }: Lo
   const questionnaires = useQuestionnaireAssociations(businessId, clockType);
   const roles = useLocationWorkerRoles(businessId);
   const business = useBusinessById(businessId);
-  // Only the role says whether its workers are asked for their tips.
+  // Some roles get tips, and others don't.
   const asksForTips = clockType === 'ShiftEnd' && config.promptEmployeeTips;
   const needed: Source[] = [config, questionnaires];
   if (asksForTips) needed.push(roles);
@@ -43,8 +43,8 @@ export function LocationGate({ businessId, clockType, alsoNeeded, children }: Lo
   if (failed.length && openedId !== businessId) {
     const loadAgain = async () => {
       await Promise.all(failed.map(({ reload }) => reload()));
-      // The place may be gone, or closed to its former workers: whoever is on the clock there must be able to leave. Nobody
-      // comes to work without the questions that decide whether they may.
+      // The place may be gone, or closed to its former workers: whoever is on the clock there must be able to leave.
+      // But nobody comes to work without the questions that decide whether they may.
       if (clockType !== 'ShiftBegin' && openShift?.businessId === businessId) setOpenedId(businessId);
     };
     return <ErrorView reload={loadAgain} height={300} />;

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 
-/** What has come of a punch, in place of the button. As high as that, so that nothing moves. */
+/** Says what has become of a punch, in place of the button. It is as high as that, so that nothing moves. */
 export const OutcomeLine = styled.p({
   display: 'flex',
   alignItems: 'center',

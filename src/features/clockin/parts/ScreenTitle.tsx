@@ -15,7 +15,7 @@ export function ScreenTitle({ icon, children }: ScreenTitleProps) {
   );
 }
 
-/** The frame of the icon above a title that asks for nothing but a yes. */
+/** A round frame for the icon above a title. A warning sign needs none. */
 export const IconBadge = styled.span(({ theme }) => ({
   ...theme.flexCenter,
   width: '3rem',

@@ -8,7 +8,7 @@ import type { Shift } from '../../timekeeping/shared/clockRecords';
 import { useBusinessById } from '../../timekeeping/shared/useBusinesses';
 import { useEnterpriseWorkerRoles } from '../../timekeeping/shared/useWorkerRoles';
 
-/** A shift: when, by the clocks of its location, where and as what. */
+/** When a shift is, in the time zone of its location, where, and in which role. */
 export function ShiftFacts({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { colors } = useTheme();

@@ -3,7 +3,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { ActionButton } from './ActionButton';
 import { BottomActionBar } from './BottomActionBar';
 
-/** Stands below questions: sends their answers. */
+/** The bar below questions, with the button that sends the answers. */
 export function SubmitBar(button: ComponentProps<typeof ActionButton>) {
   const { t } = useTexts('clockIn');
   return (

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Icon } from '../../../ui/icons/Icon';
 import { OutcomeLine } from './OutcomeLine';
 
-/** A punch that the server has. */
+/** Says that the server has stored a punch. */
 export function SuccessMessage({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (

@@ -1,4 +1,3 @@
-/** The colour of a work role. */
 export function WorkRoleSwatch({ color = '#bdbdbd' }: { color?: string }) {
   return (
     <span style={{ flexShrink: 0, width: '2rem', height: '2rem', borderRadius: 4, background: color }} />

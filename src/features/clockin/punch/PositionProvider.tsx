@@ -13,7 +13,7 @@ const PositionContext = createContext<[Place, (place: Place) => void]>([UNKNOWN_
 
 export const usePosition = () => useContext(PositionContext);
 
-/** Keeps where the device was last, for all screens of a widget. It follows the host. */
+/** Keeps the last position that the host has told, for all screens of a widget. */
 export function PositionProvider({ children }: { children: ReactNode }) {
   const position = useState(UNKNOWN_PLACE);
   useIntegrationEvent(INTEGRATION_EVENTS.clockInConfirmation.setCurrentPosition, position[1]);

@@ -9,8 +9,8 @@ interface PunchControlsProps {
 }
 
 /**
- * The buttons of a punch, and what has become of it. Why it has failed stands there alone at first, and then above them: who
- * has looked away must not take it for stored.
+ * The buttons of a punch, and what has become of it. The reason of a failure takes the place of the buttons at first,
+ * and then stays above them: somebody who has looked away must not take the punch for stored.
  */
 export function PunchControls({ success, children }: PunchControlsProps) {
   const { phase, failure } = usePunchContext();

@@ -5,7 +5,7 @@ const PunchContext = createContext({} as ReturnType<typeof usePunchFlow>);
 
 export const usePunchContext = () => useContext(PunchContext);
 
-/** Holds the punch of a drawer above its screens: each question has one of its own, and the punch goes on behind it. */
+/** Keeps the punch of a drawer above its screens: each question is a screen of its own, and the punch outlives them. */
 export function PunchProvider({ children, ...host }: HostSteps & { children: ReactNode }) {
   return <PunchContext value={usePunchFlow(host)}>{children}</PunchContext>;
 }

@@ -6,7 +6,7 @@ import { postConsents, postSurveys } from '../api/clockinCalls';
 import type { ConsentRecord } from '../state/consentsSlice';
 import type { QuestionnaireSubmission } from '../state/questionnaireRecords';
 
-/** What a worker has answered on the way to a punch. It goes out after that, with its id. */
+/** What a worker has answered before a punch. It goes out after the punch, with the id that this has got. */
 export interface PunchAnswers {
   consents: ConsentRecord[];
   survey?: QuestionnaireSubmission;
@@ -16,16 +16,16 @@ type FollowUp =
   | { workerId: string; consents: ConsentRecord[] }
   | { workerId: string; survey: Parameters<typeof postSurveys>[1][number] };
 
-/** `sentAt`, in milliseconds, is absent once it has failed. */
+/** `sentAt` is in milliseconds, and absent after a failure. */
 type Sent = FollowUp & { sentAt?: number; hasArrived?: boolean };
 
-/** Holds what hasn't gone out yet, also when the web view closes before it has, and what has just arrived. */
+/** Keeps follow-ups until they have arrived, for the web view may close before, and a little longer. */
 const OWED = 'owedFollowUps';
 
-/** The app shows several web views, and two may have the same to send. What one has sent is done for the others for so long. */
-const LONGEST_WAY_MS = 60_000;
+/** Two web views may have the same follow-up to send. For so long after one has sent it, the other one doesn't. */
+const KEEP_SENT_MS = 60_000;
 
-const isRecent = ({ sentAt = 0 }: Sent) => Math.abs(Date.now() - sentAt) < LONGEST_WAY_MS;
+const isRecent = ({ sentAt = 0 }: Sent) => Math.abs(Date.now() - sentAt) < KEEP_SENT_MS;
 
 const readSent = () =>
   (appKeyValueStore.get<Sent[]>(OWED) ?? []).filter((sent) => !sent.hasArrived || isRecent(sent));
@@ -41,8 +41,8 @@ function keep(followUp: FollowUp, state: Pick<Sent, 'sentAt' | 'hasArrived'>) {
 }
 
 /**
- * Sends answers with the id of their punch, or null where none follows. Never fails: the punch stands, whatever becomes of
- * them. What doesn't arrive is kept for `sendOwed`.
+ * Sends answers with the id of their punch, or null where none follows. Never fails: the punch stands, whatever becomes
+ * of them. What doesn't arrive is kept for `sendOwed`.
  */
 export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers, punchId: string | null) {
   const followUps: FollowUp[] = [];
@@ -54,7 +54,7 @@ export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers
   return Promise.all(followUps.map((followUp) => send(api, followUp)));
 }
 
-/** Sends again, quietly, what a worker's earlier punches have left. */
+/** Sends again the answers from before a worker's earlier punches that haven't arrived. */
 export function sendOwed(api: ApiClient, workerId: string) {
   const left = readSent().filter((sent) => sent.workerId === workerId);
   return Promise.all(left.map(({ sentAt, hasArrived, ...followUp }) => send(api, followUp as FollowUp)));
@@ -68,7 +68,7 @@ async function send(api: ApiClient, followUp: FollowUp) {
   try {
     await ('survey' in followUp ? postSurveys(api, [followUp.survey]) : postConsents(api, followUp.consents));
   } catch (error) {
-    // A session that has ended says nothing about the answers.
+    // A refusal is final, but for 401: then only the session has ended.
     if (!isRefusal(error) || (error as Partial<ApiErrorBody>).status === 401) return keep(followUp, {});
   }
   keep(followUp, { sentAt, hasArrived: true });

@@ -7,23 +7,23 @@ import type { Clocks, PunchPlan } from './PunchPlan';
 import { findArrived, isOnItsWay, mayHavePunchedSince, readUnsettled } from './unsettledPunch';
 import { describeLastPunch, WorkerError } from './WorkerError';
 
-/** After this time, the worker may have been at a terminal, or the next shift may be due. */
+/** How long an answer of the server counts. Later, the worker may have been at a terminal, or the next shift be due. */
 export const FRESH_MS = 60_000;
 const ASK_AGAIN_MS = 1000;
 
-/** What the worker sees, and how to hear what is true by now. */
+/** What the worker sees, and the way to ask what is true by now. */
 export interface KnownClocks {
   shown: Clocks;
-  /** When that was so, in milliseconds. */
+  /** When `shown` was true, in milliseconds. */
   knownAt: number;
   /** Fails when there is no answer. */
   askServer: () => Promise<Clocks>;
 }
 
 /**
- * Looks where the worker is by now, before anything goes out for what they see. Drawers stay open for hours, and an earlier try
- * may have arrived although its answer got lost. Fails, with words for the worker, when the punch can't follow their last one,
- * or would be another one than they have confirmed.
+ * Looks where the worker is by now, before a punch goes out. Drawers stay open for hours, and an earlier try may have
+ * arrived although its answer got lost: then `arrived` holds its punches. Fails, with words for the worker, when the
+ * punch can't follow their last one, or wouldn't be the one that they have confirmed.
  */
 export async function lookAgain(plan: PunchPlan, known: KnownClocks) {
   const clocks = await findClocks(known);
@@ -36,7 +36,7 @@ export async function lookAgain(plan: PunchPlan, known: KnownClocks) {
   return { clocks };
 }
 
-/** Waits for an earlier try that is still on its way: arriving after its repetition, it would count twice. */
+/** Waits for an earlier try that is still on its way: sent again before that arrives, the punch would count twice. */
 async function findClocks({ shown, knownAt, askServer }: KnownClocks) {
   const { workerId = '' } = shown.worker;
   if (Date.now() - knownAt < FRESH_MS && !mayHavePunchedSince(workerId, knownAt)) return shown;
@@ -48,11 +48,13 @@ async function findClocks({ shown, knownAt, askServer }: KnownClocks) {
   }
 }
 
-/** The punches of a plan, when they are among those that the worker doesn't see yet. */
+/** The punches of a plan, if the server has them already and the worker doesn't see them yet. */
 const findArrivedPunches = (plan: PunchPlan, shown: Clocks, { records }: Clocks) =>
   findArrived({ punches: plan.build(shown), last: shown.records.at(-1) }, records);
 
-/** Sends the punches of a plan. Without an answer, the server may have them all the same. Fails with words for the worker. */
+/**
+ * Sends the punches of a plan. Without an answer, it looks whether they have arrived. Fails with words for the worker.
+ */
 export async function sendPlan(
   plan: PunchPlan,
   { shown, askServer }: KnownClocks,

@@ -65,7 +65,7 @@ test('a clock-in that arrives after a gateway gave up counts once, with its cons
   await screen.getByLabelText('Agree').click();
   await screen.getByRole('button', { name: 'Submit' }).click();
   await expect.element(confirm).toBeVisible();
-  // Whoever has looked away must not take it for stored.
+  // The message stays: somebody who has looked away must not take the punch for stored.
   await expect.element(screen.getByText('Something went wrong')).toBeVisible();
   await confirm.click();
   await expect.element(screen.getByText('Your shift has started')).toBeVisible();

@@ -7,8 +7,8 @@ import { WorkerError } from './WorkerError';
 type PositionAnswer = EventDetails['clockInConfirmation:setLocationEnabled'];
 
 /**
- * Asks the host where the device is, and gives it time: somebody may have to allow it first. Fails, with words for the worker,
- * when the host doesn't know or never answers.
+ * Asks the host where the device is, and gives it time: somebody may have to allow it first. Fails, with words for the
+ * worker, when the host doesn't know or never answers.
  */
 export function requestPosition(ask: () => void) {
   return new Promise<PositionAnswer>((resolve, reject) => {

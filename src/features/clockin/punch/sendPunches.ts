@@ -17,14 +17,16 @@ import { describeLastPunch } from './WorkerError';
 
 interface Clients {
   api: ApiClient;
-  /** For what nobody waits for. */
+  /** For calls that fail without a word to the worker. */
   quietApi: ApiClient;
 }
 
 /**
- * Sends punches that belong together, hands over what the server has stored, and sends what the worker has answered on the
- * way. Fails as the call for the punches does. The drawer may have opened again while others were on their way: none go out
- * beside them, and when those say something else, it fails, too.
+ * Sends punches that belong together, hands what the server has stored to `take`, and sends what the worker has
+ * answered before. Fails as the call for the punches does.
+ *
+ * The drawer may have opened again while earlier punches were on their way. Then it waits for those, and sends none
+ * beside them. If they aren't the same, it fails, too.
  */
 export async function sendPunches(
   { api, quietApi }: Clients,
@@ -53,7 +55,7 @@ async function post(api: ApiClient, sent: SentPunches) {
   }
 }
 
-/** A gateway that has given up waiting for the server, or can't reach it, knows nothing of what that is doing. */
+/** A gateway that can't reach the server, or has given up waiting for it, doesn't know whether it stores the punch. */
 const GATEWAY_STATUSES = [502, 503, 504];
 
 function isFromServer(error: unknown) {

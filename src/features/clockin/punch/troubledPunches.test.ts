@@ -55,7 +55,9 @@ async function openDrawer(api: ApiClient, { between }: Chance) {
   return drawer;
 }
 
-/** Punches until each has arrived, as far as the worker can tell. They give a consent with each, which names its number. */
+/**
+ * Punches until each has arrived, as far as the worker can tell. The day of each consent is the number of its punch.
+ */
 async function workDay(chance: Chance, tell: (text: string) => void) {
   const { between, happens, pick } = chance;
   const clock = createTroubledClock(chance, tell);

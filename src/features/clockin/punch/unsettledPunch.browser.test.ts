@@ -13,7 +13,7 @@ function clockInUnheard(workerId: string, sentAt = Date.now()) {
   keepUnsettled({ workerId, punches: [punch(workerId)], given: { consents }, sentAt });
 }
 
-/** A web view of its own, which finds the worker's punch. Its calls have no answer until then. */
+/** Opens another web view once the worker's punch has arrived. `answer` is what its calls get. */
 function openWebView(workerId: string, answer = Promise.resolve({})) {
   const sent: unknown[] = [];
   const api = { post: (_: string, body: unknown) => sent.push(body) && answer } as unknown as ApiClient;

@@ -5,11 +5,11 @@ import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecor
 import { getPunchTime } from '../clocks/shiftRuns';
 import { type PunchAnswers, sendFollowUps, sendOwed } from './followUps';
 
-/** Punches that belong together. */
+/** Punches that go out together, and what the worker has answered before. */
 export interface SentPunches {
   workerId: string;
   punches: ClockRecord[];
-  /** The worker's last punch from before. */
+  /** The worker's last punch before these. */
   last?: ClockRecord;
   given: PunchAnswers;
   /** In milliseconds. */
@@ -17,22 +17,24 @@ export interface SentPunches {
 }
 
 interface UnsettledPunch extends SentPunches {
-  /** Until when it may still arrive, in milliseconds. Absent once the server has said that it is through with it. */
+  /** Until when they may still arrive, in milliseconds. Absent once the server has answered, whatever it said. */
   onItsWayUntil?: number;
 }
 
-/** How long a server may go on with a punch after its connection has gone. */
+/** How long a server may go on with a punch after the connection to the phone has gone. */
 export const LONGEST_WORK_MS = 10_000;
 
-/** How long a punch may take whose web view the app has closed: nobody hears there that its connection has gone. */
+/** How long a punch may take whose web view the app has closed: nobody hears there that the connection has gone. */
 export const LONGEST_WAY_MS = TIMEOUT_MS + LONGEST_WORK_MS;
 
-/** So soon after a punch, whoever opens its screen again wants to know what has become of it. Later, they want another one. */
+/**
+ * Whoever opens the same screen so soon after a punch wants to know what has become of it. Later, they want another.
+ */
 const TELL_MS = 60_000;
 
 /**
- * A punch that the server dates farther from when ours was sent is another one, perhaps of the next day at a terminal. The
- * clocks of phones are wrong by minutes.
+ * A punch that the server dates farther from when ours was sent is another one, perhaps made at a terminal the next
+ * day. The clocks of phones are wrong by minutes.
  */
 const SAME_PUNCH_MS = 60 * 60_000;
 
@@ -42,8 +44,8 @@ const UNSETTLED = 'unsettledPunch';
 const SETTLED_AT = 'punchSettledAt';
 
 /**
- * Keeps a punch until its worker knows what has become of it, also when the web view closes before that. `wayMs` is the time in
- * which it may still arrive.
+ * Keeps a punch until its worker knows what has become of it, also when the web view closes before. It may still arrive
+ * for `wayMs`.
  */
 export const keepUnsettled = (sent: SentPunches, wayMs?: number) =>
   openPersonStore(sent.workerId).set(UNSETTLED, {
@@ -63,13 +65,13 @@ export const mayHavePunchedSince = (workerId: string, time: number) =>
 
 export const readUnsettled = (workerId: string) => openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED);
 
-/** Whether a punch may still arrive that has had no answer. One that goes out meanwhile could count twice. */
+/** Whether a punch without an answer may still arrive. If it went out again meanwhile, it could count twice. */
 export const isOnItsWay = ({ onItsWayUntil = 0 }: UnsettledPunch) =>
   Date.now() < onItsWayUntil && isWithin(onItsWayUntil, LONGEST_WAY_MS);
 
 /** Sends what was answered before a punch that the server has, under the id that it has there. */
 export function sendAnswers(api: ApiClient, sent: SentPunches, punchId: string | null) {
-  // The worker may have gone on in another web view, which has found the punch before its answer came.
+  // Another web view may have found the punch before its answer came, and kept the worker's next one since.
   if (readUnsettled(sent.workerId)?.sentAt === sent.sentAt) {
     keepUnsettled({ ...sent, given: { consents: [] } });
   }
@@ -78,25 +80,25 @@ export function sendAnswers(api: ApiClient, sent: SentPunches, punchId: string |
 
 type Place = Pick<ClockRecord, 'clockType' | 'clockInLocation' | 'workerRole'>;
 
-/** Punches, which may not have been sent yet, with the worker's last one that was known then. */
+/** Punches to look for, which may not have been sent yet, and the last one that the worker had made before. */
 interface Expected extends Pick<SentPunches, 'last'> {
   punches: Place[];
 }
 
-/** The punches since those that were known when these were sent. */
+/** The punches that have followed the `last` one. */
 function findNew({ last }: Expected, records: ClockRecord[]) {
   const isLast = ({ clockInRecordId, clockTime }: ClockRecord) =>
     last?.clockInRecordId ? clockInRecordId === last.clockInRecordId : clockTime === last?.clockTime;
   return records.slice(records.findLastIndex(isLast) + 1);
 }
 
-/** The worker's last punches, when they are new and say the same as those that were sent. */
+/** The worker's newest punches, if they are the ones to look for. */
 export function findArrived(sent: Expected, records: ClockRecord[]) {
   const newest = findNew(sent, records).slice(-sent.punches.length);
   return saySame(newest, sent.punches) ? newest : undefined;
 }
 
-/** Whether punches are of the same types, at the same places and in the same roles, as far as they tell. */
+/** Whether punches have the same types, places and roles. One that names no place or role fits any. */
 export const saySame = (punches: Place[], others: Place[]) =>
   punches.length === others.length &&
   punches.every((punch, index) =>
@@ -106,7 +108,9 @@ export const saySame = (punches: Place[], others: Place[]) =>
     }),
   );
 
-/** Whether the worker's last punches are ones of these types that they have just sent, and haven't heard of. It says so once. */
+/**
+ * Whether punches of these types, which the worker has just sent, have arrived without their knowing. It says so once.
+ */
 export function tellArrived(workerId = '', records: ClockRecord[], types: ClockType[]) {
   const unsettled = readUnsettled(workerId);
   const isAsked = unsettled?.punches.map(({ clockType }) => clockType).join() === types.join();
@@ -116,7 +120,7 @@ export function tellArrived(workerId = '', records: ClockRecord[], types: ClockT
   return Boolean(hasArrived);
 }
 
-/** Sends what was answered before the worker's earlier punches and hasn't arrived, now that their records are here. */
+/** Sends the answers from before earlier punches that haven't arrived. `records` tell the ids of those punches. */
 export async function sendLeftAnswers(api: ApiClient, workerId: string, records: ClockRecord[]) {
   const unsettled = readUnsettled(workerId);
   if (unsettled) {

@@ -3,7 +3,7 @@ import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { selectClocks } from '../state/clocksSlice';
 import { addConsent, type ConsentRecord } from '../state/consentsSlice';
 
-/** Writes down what the worker answers to a question of consent, today. */
+/** Gives a function that builds the record of an answer to a question of consent, with the date of today. */
 export function useConsentRecordBuilder() {
   const { workerId = '' } = useStoreSelector(selectClocks).worker;
   return (

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { usePunchContext } from './PunchProvider';
 
 /**
- * The value, which stays as it is once the worker has confirmed: the punch itself makes another shift the current one, and they
- * go on seeing theirs.
+ * Gives the value that it gets, but keeps the old one from the moment when the worker has confirmed: their punch makes
+ * another shift the current one, and they are to go on seeing theirs.
  */
 export function useConfirmed<Value>(value: Value) {
   const { isUnderWay } = usePunchContext();

@@ -12,6 +12,6 @@ export function useSetCurrentPosition() {
   return setPosition;
 }
 
-/** As the server takes it. */
+/** A position as the server takes it: empty while nobody knows it. */
 export const toPosition = ({ lat, lng }: { lat: number | null; lng: number | null }): Position =>
   lat === null || lng === null ? {} : { lat, lng };

@@ -14,7 +14,7 @@ export function useKnownClocks(): KnownClocks {
     async askServer() {
       const clocks = await reload();
       if (clocks.hasFailed) throw new Error('The clocks did not load');
-      // There is an answer: the punch that had none may have covered the screen.
+      // With this answer, the connection is back. The punch that had none may have covered the screen with an error.
       setAppError(false);
       return clocks;
     },

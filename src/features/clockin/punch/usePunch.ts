@@ -10,7 +10,7 @@ interface ScreenPlan extends Omit<PunchPlan, 'checkPosition'> {
   hasArrived: () => boolean;
 }
 
-/** The punch that a screen is about, with what has become of it. The rules of its location have to be there. */
+/** The punch that a screen is about, with what has become of it. Use it once the rules of the location have loaded. */
 export function usePunch({ hasArrived, ...plan }: ScreenPlan) {
   const { confirm, tellArrived, ...punch } = usePunchContext();
   const { enforceClockInsideGeofenceRadius: isFenced } = useLocationTAConfig(plan.businessId);

@@ -18,8 +18,8 @@ interface AttemptState {
 export type FollowingStep = () => void;
 
 /**
- * One attempt to punch at a time: whatever is tapped or answered in the meantime starts no other, and nothing follows a
- * success but its next step. An attempt resolves with that, and with nothing when something else comes first.
+ * Runs one attempt to punch at a time. Taps during an attempt start no other, and after a success there is nothing but
+ * its next step. An attempt resolves with that step, or with nothing when it has led to no punch yet.
  */
 export function usePunchAttempt() {
   const isRunning = useRef(false);

@@ -25,8 +25,9 @@ export interface HostSteps {
 interface ConfirmedPunch {
   plan: PunchPlan;
   position?: Position;
-  /** The questions that the worker has answered, and when those were all that there were, in milliseconds. */
+  /** The questions that the worker has answered. */
   asked: ClockInRoute[];
+  /** When nothing else was left to ask, in milliseconds. */
   foundAt: number;
 }
 
@@ -50,7 +51,7 @@ export function usePunchFlow({ setLocationRequired, onDone }: HostSteps) {
       const confirmedAt = Date.now();
       const { arrived, clocks: latest } = await lookAgain(plan, known);
       if (arrived) return follow(plan);
-      // What was answered before a punch that was refused belongs to that one.
+      // Answers from before belong to another punch, which was refused.
       dispatch(clearAnswers());
       const position = plan.checkPosition && (await requestPosition(() => setLocationRequired(true)));
       if (!isShown()) return undefined;

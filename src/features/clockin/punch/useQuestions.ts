@@ -12,7 +12,9 @@ export function useQuestions() {
     navigate(route, { state: { origin, businessId, workRoleName, shift } satisfies ClockInRouteState });
   return {
     open,
-    /** Resolves with false when the worker won't go on. All answered, they are back on the screen that they have confirmed. */
+    /**
+     * Resolves with false when the worker won't go on, else once they are back on the screen that they have confirmed.
+     */
     async ask(questions: ClockInRoute[], about: ClockInRouteState) {
       for (const question of questions) {
         open(question, about);

@@ -4,7 +4,7 @@ import { type ConsentRecord, replaceConsent, selectConsents } from '../state/con
 import { sendFollowUps } from './followUps';
 import { useCallState } from './useCallState';
 
-/** Sends the consents that the worker has given on the way to a punch that won't be made, with their `latest` answer. */
+/** Sends the consents of a worker who doesn't go on to the punch, with their `latest` answer. */
 export function useSubmitConsents() {
   const { quietApi } = useAppContext();
   const { consents } = useStoreSelector(selectConsents);

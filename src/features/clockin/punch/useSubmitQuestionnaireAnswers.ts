@@ -4,7 +4,7 @@ import { selectQuestionnaire, setQuestionnaireSubmission } from '../state/questi
 import { sendFollowUps } from './followUps';
 import { useCallState } from './useCallState';
 
-/** Sends the answers that wait for a punch when none follows them. A manager may allow one later: they don't go out again with it. */
+/** Sends answers that call for a manager, without a punch. They don't go out again when the manager allows one. */
 export function useSubmitQuestionnaireAnswers() {
   const { quietApi } = useAppContext();
   const dispatch = useStoreDispatch();

@@ -1,6 +1,5 @@
 import styled from '@emotion/styled';
 
-/** What the questions are, and what they are for. */
 export function QuestionnaireHeader({ title, subtitle }: { title?: string; subtitle?: string }) {
   return (
     <Header dir="auto">

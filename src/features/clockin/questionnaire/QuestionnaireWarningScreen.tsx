@@ -16,7 +16,7 @@ import { toPosition, useCurrentPosition } from '../punch/useCurrentPosition';
 import { QuestionBody } from '../questions/questionLayout';
 import { useQuestionRoute } from '../questions/useQuestionRoute';
 
-/** Somebody's answers call for a manager, who can clock in all the same. */
+/** Tells somebody that their answers call for a manager. Whoever is one can clock in all the same. */
 export function QuestionnaireWarningScreen({ onDone }: { onDone: () => void }) {
   const { t } = useTexts('clockIn');
   const { canClockInOther } = useClockInWorker();

@@ -12,8 +12,8 @@ import { selectQuestionnaire, setQuestionnaireSubmission } from '../state/questi
 import { type ChosenLabels, callsForManager, toFormValues, toStoredAnswers } from './questionnaireAnswers';
 
 /**
- * Takes the worker on from their answers: to a review where the questionnaire has one, else to the punch, with which the
- * answers go out. Those that call for a manager go out alone, and no punch follows.
+ * Takes the worker on from their answers: to a review where the questionnaire has one, else to the punch, with which
+ * the answers go out. Those that call for a manager go out alone, and no punch follows.
  */
 export function useSubmitQuestionnaire(clockType?: ClockType) {
   const [startTime] = useState(Date.now);

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 
-/** What is asked, below the title. */
+/** The questions of a screen, below its title. */
 export const QuestionBody = styled.section({ padding: '12px 16px', lineHeight: 1.5 });
 
 /** What the worker agrees to. */

@@ -2,7 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { isDeepEqual } from '../../../ui/forms/isDeepEqual';
 import { useUnmountAnswer } from '../../../ui/forms/useUnmountAnswer';
 
-/** What somebody has chosen on a screen. The host, which asks before it closes that, hears whether it would be lost. */
+/**
+ * What somebody has chosen on a screen. A host that asks before it closes the screen hears whether it would be lost.
+ */
 export function useChoices<Choices extends object>(initial: Choices) {
   const [first] = useState(initial);
   const [choices, setChoices] = useState(initial);

@@ -4,7 +4,7 @@ import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { useQuestionnaireAssociations } from '../checks/useQuestionnaireAssociations';
 import type { ClockInRoute, ClockInRouteState } from '../confirmation/ClockInRoute';
 
-/** What a question is about, and where it leads besides the punch. */
+/** What the screen of a question has to know, and the way from there to other screens. */
 export function useQuestionRoute(clockType?: ClockType) {
   const navigate = useNavigate();
   const state = useRouteState<ClockInRouteState>();

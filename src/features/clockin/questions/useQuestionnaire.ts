@@ -12,8 +12,8 @@ import {
 } from '../state/questionnaireSlice';
 
 /**
- * A questionnaire, which loads when another one is stored or none. After a failure `reload` asks again, and tells whether it
- * is there now.
+ * A questionnaire. It loads unless it is the one in the store. After a failure `reload` asks again, and tells whether
+ * it is there now.
  */
 export function useQuestionnaire(questionnaireId?: string) {
   const { api } = useAppContext();

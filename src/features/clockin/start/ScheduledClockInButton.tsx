@@ -6,7 +6,7 @@ import { useFindPlace } from '../punch/useFindPlace';
 import { useClockIn } from './useClockIn';
 import { useClockInWindow } from './useClockInWindow';
 
-/** The button that clocks in to a shift, and what becomes of it. Out of hours only managers have one. */
+/** The button that clocks in to a shift, and what becomes of it. Too early or too late, only managers have one. */
 export function ScheduledClockInButton({ shift }: { shift: Partial<Shift> }) {
   const { t } = useTexts('clockIn');
   const { canClockInOther } = useClockInWorker();

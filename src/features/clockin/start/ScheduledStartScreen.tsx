@@ -13,7 +13,7 @@ import { ScheduledClockInButton } from './ScheduledClockInButton';
 /** Clocks in to a planned shift, once all is there that decides how. */
 export function ScheduledStartScreen() {
   const shift = useConfirmed(useCurrentShift());
-  // All load at the same time: one after the other, a silent line would keep the worker waiting twice as long.
+  // The roles load beside what the gate waits for: one after the other, a silent line would keep people twice as long.
   const roles = useEnterpriseWorkerRoles();
   return (
     <LocationGate businessId={shift.businessId} clockType="ShiftBegin">

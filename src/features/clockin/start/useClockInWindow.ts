@@ -8,7 +8,7 @@ export function useClockInWindow({ businessId, startDate }: Partial<Shift>) {
   const now = moment(useTickingNow());
   const config = useLocationTAConfig(businessId);
   const { earlyClockInTolerance = 0, lateClockInTolerance = 0 } = config;
-  // No date at all would mean this moment: a shift without a start would be early for ever.
+  // `moment(undefined)` is this moment: a shift without a start would be early for ever.
   const start = moment(startDate ?? null);
   const isEarly = now.isBefore(start.clone().subtract(earlyClockInTolerance, 'minutes'));
   const isLate = now.isAfter(start.clone().add(lateClockInTolerance, 'minutes'));

@@ -10,7 +10,7 @@ interface ClocksState {
   worker: Partial<ClockInWorker>;
   fetchingStatus: FetchingStatus;
   newRecords: null;
-  /** When that was so, in milliseconds. It moves on with what is told and punched, not by itself. */
+  /** The moment for which the screens show all this, in milliseconds: that of the last answer or punch. */
   knownAt: number;
 }
 
@@ -46,7 +46,7 @@ const clocksSlice = createSlice({
     AddRecords: {
       prepare: (payload: { records: ClockRecord[] }) => ({ payload, meta: Date.now() }),
       reducer(state, { payload, meta }: PayloadAction<{ records: ClockRecord[] }, string, number>) {
-        // They may have come with a refresh.
+        // A refresh may have brought them already.
         const ids = state.records.map(({ clockInRecordId }) => clockInRecordId);
         const isNew = ({ clockInRecordId: id }: ClockRecord) => !id || !ids.includes(id);
         state.records.push(...payload.records.filter(isNew));

@@ -42,7 +42,7 @@ const initialState: ConsentsState = {
   consents: [],
 };
 
-/** Who is asked again, after a punch that failed, has only their last answer counted. */
+/** Somebody who is asked again, after a punch that failed, has only their last answer counted. */
 export const replaceConsent = (consents: ConsentRecord[], latest: ConsentRecord) => [
   ...consents.filter(({ type }) => type !== latest.type),
   latest,

@@ -7,12 +7,12 @@ import { StatusButton } from './StatusButton';
 import { StatusRow } from './statusLayout';
 
 interface ClockInPanelProps {
-  /** That of the place where the worker is to clock in. */
+  /** Of the place where the worker is to clock in. */
   timeZone?: string;
   onStatusChange: (clockType: ClockType) => void;
 }
 
-/** Before the shift: the time, and the way in. */
+/** Before a shift: the time, and the button that clocks in. */
 export function ClockInPanel({ timeZone, onStatusChange }: ClockInPanelProps) {
   const { t } = useTexts('clockIn');
   return (

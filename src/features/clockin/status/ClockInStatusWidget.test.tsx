@@ -93,7 +93,7 @@ test.each([
     const clockOut = screen.getByRole('button', { name: 'Clock out' });
     await expect.element(clockOut).toBeEnabled();
     if (isHidden) {
-      // The drawer that it opens may have been closed since.
+      // The drawer that the button opens may have been closed since.
       await clockOut.click();
       lookAway(true);
       api.conditions = ['offline'];

@@ -47,14 +47,14 @@ export function ClockInStatusWidget({
   });
 
   useFreshClocks();
-  // What somebody asked for before they looked away is over.
+  // The drawer that a tap has opened is closed by now: the buttons take taps again.
   useSeenAgain(() => setIsRequested(false));
 
   const reportChange = useEffectEvent(onScreenChange);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them changes the height.
   useEffect(() => reportChange(), [isPending, clocks.isLoading, isLoading, failed.length]);
 
-  // What was true before a failed load may be so no longer.
+  // What was shown before the failure may be true no longer.
   if (failed.length) {
     const reload = () => Promise.all(failed.map((source) => source.reload()));
     return <ErrorView reload={reload} height={200} />;

@@ -11,7 +11,7 @@ import { useTickingNow } from '../time/useTickingNow';
 import { StatusButton } from './StatusButton';
 import { StatusRow } from './statusLayout';
 
-/** How long the break lasts, and the way back to work. Some locations keep it closed until the break is over. */
+/** How long the break lasts, and the button that ends it. Some locations keep that off until the break is over. */
 export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
   const { t } = useTexts('clockIn');
   const { businessId } = useCurrentShift();
@@ -38,7 +38,7 @@ export function OnBreakPanel({ onResumeShift }: { onResumeShift: () => void }) {
   );
 }
 
-/** Ticks alone: the rest of the panel needn't be drawn again for it. */
+/** A component of its own, so that each second draws only the button anew. */
 function ResumeButton({ closedUntil, onClick }: { closedUntil: string | null; onClick: () => void }) {
   const { t } = useTexts('clockIn');
   const now = useTickingNow();

@@ -11,7 +11,7 @@ interface StatusButtonProps {
   outlined?: boolean;
 }
 
-/** A sign to tap, and below it what it does. While the host opens what was asked for, it takes no tap. */
+/** An icon to tap, and below it what it does. While the host opens what was asked for, it takes no tap. */
 export function StatusButton({ icon: Icon, caption, onClick, disabled, outlined }: StatusButtonProps) {
   const isRequested = use(StatusChangeRequestedContext);
   const captionId = useId();

@@ -32,7 +32,7 @@ export function ShiftSummaryScreen({ onDone }: Pick<ClockInConfirmationProps, 'o
     hour: t('time-label-hour'),
     hours: t('time-label-hours'),
   });
-  // The current shift may be the next one by now.
+  // After a clock-out, `useCurrentShift` may give the next shift.
   const [{ shift } = {}] = lastShift;
   const cameInTime = shift && shift.reason !== 'LateClockIn';
   return (

@@ -8,7 +8,7 @@ import { LiveClockTime } from './LiveClockTime';
 interface CurrentTimeDisplayProps {
   timeZone?: string;
   textAlign?: CSSProperties['textAlign'];
-  /** That of two times side by side. */
+  /** The size of the digits where two times stand side by side. */
   pairFontSize?: string;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The current time as an ISO text. It moves on together with the next picture after each full interval. */
+/** The current time as an ISO text. It moves on with the first frame after each full interval. */
 export function useTickingNow(intervalMs = 1000) {
   const [now, setNow] = useState(() => new Date().toISOString());
   useEffect(() => {

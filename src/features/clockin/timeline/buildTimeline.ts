@@ -9,7 +9,7 @@ export interface TimelineEntry {
 }
 
 export interface TimelinePlan {
-  /** The clock-out is shown before there is one. */
+  /** The shift goes on: its planned clock-out is shown, too. */
   progressive?: boolean;
   currentShiftPlannedEndTime?: number | string | null;
   currentBreakPlannedEndTime?: string | null;

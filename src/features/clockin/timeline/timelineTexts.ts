@@ -7,7 +7,7 @@ interface TimelineTexts {
   planned: string;
 }
 
-/** A transfer shows as the shifts that it joins. */
+/** Null for the punches of a transfer at a terminal, which have no row. */
 export const TIMELINE_TEXTS: Record<ClockType, TimelineTexts | null> = {
   TransitionIn: null,
   TransitionOut: null,

@@ -8,7 +8,7 @@ import { useCurrentPosition } from '../punch/useCurrentPosition';
 import { PlainMap } from './PlainMap';
 
 interface ClockInMapProps {
-  /** 0: nobody knows. */
+  /** 0 where nobody knows it. */
   businessLat: number;
   businessLng: number;
   businessDisplayName?: string;

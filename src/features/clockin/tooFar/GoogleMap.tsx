@@ -15,7 +15,7 @@ export function GoogleMap({ apiKey, location, worker }: MapPlaces & { apiKey: st
   );
 }
 
-/** Needs the map service: without it, what there is without a key has to do. */
+/** Draws the map once its service has loaded. Until then, and if it never does, the plain map is there. */
 function StreetMap({ location, worker }: MapPlaces) {
   if (!useApiIsLoaded()) return <PlainMap location={location} worker={worker} />;
   return (

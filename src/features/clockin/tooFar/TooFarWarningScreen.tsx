@@ -43,7 +43,7 @@ export function TooFarWarningScreen() {
   );
 }
 
-/** After this time a question goes out again whose answer a weak signal has kept away. */
+/** How long to wait before the server is asked again, when a weak signal has kept its answer away. */
 const ASK_AGAIN_MS = 5000;
 
 /** Asks about each new position. Of several answers the first good one counts. */
@@ -53,7 +53,7 @@ function useReturnWhenNear() {
   const { lat, lng } = position;
   const geofence = useGeofenceValidation(state.businessId);
   const check = useEffectEvent(() => geofence.submit(toPosition(position)));
-  // There the worker confirms again.
+  // The worker confirms again on the screen that they came from.
   const leave = useEffectEvent(() => goTo(state.origin ?? ClockInRoute.Default));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new position is the reason to ask.
   useEffect(() => {

@@ -27,7 +27,7 @@ export function WorkerMarker() {
   );
 }
 
-/** Its own place is the point that it marks. */
+/** The tip of the pin is where this element is placed. */
 const Pin = styled.div({
   position: 'absolute',
   width: 150,
