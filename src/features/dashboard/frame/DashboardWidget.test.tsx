@@ -1,9 +1,11 @@
 import { HttpResponse } from 'msw';
 import { afterEach, expect, test, vi } from 'vitest';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
+import { allAnswered } from '../../../../dev/api/testApi';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { widgetCache } from '../../../core/storage/widgetCache';
 import { DashboardLaborForecast } from '../forecast/DashboardLaborForecast';
@@ -76,6 +78,19 @@ test('a widget that lost its signal comes by itself, and keeps its figures when 
   dispatchIntegrationEvent('global:reload');
   await expect.poll(() => lost).toHaveBeenCalled();
   await expect.element(figures).toBeVisible();
+});
+
+test('whoever looks again later keeps the figures when newer ones fail, and never takes those of last week for new', async () => {
+  const { api, screen } = await renderInApp(<DashboardComplianceViolations />, 'dana');
+  const figures = screen.getByText('Violations', { exact: true });
+  await expect.element(figures).toBeVisible();
+  api.conditions = ['500@kpi'];
+  comeBackAfter(6 * 60_000);
+  await expect.poll(() => listReportCalls(api)).toHaveLength(2);
+  await allAnswered(api);
+  await expect.element(figures).toBeVisible();
+  comeBackAfter(8 * 24 * 3_600_000);
+  await expect.element(screen.getByRole('button', { name: 'Reload' })).toBeVisible();
 });
 
 test('a report that has failed is asked for again when the app begins anew', async () => {

@@ -58,7 +58,11 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   const [load, setLoad] = useState<Load>({ reason: 'opened' });
   const [isLoading, setIsLoading] = useState(false);
   const [problem, setProblem] = useState<WidgetReport['problem']>();
-  const cached = isConsole ? readCache(key, profile?.memberId) : undefined;
+  // A page stays open for days. Figures of last week would pass for those of this one.
+  const ofThisWeek = (payload?: WidgetPayload) =>
+    payload?.startOfWeek.isSame(startOfWeek) ? payload : undefined;
+  const cached = isConsole ? ofThisWeek(readCache(key, profile?.memberId)) : undefined;
+  const stored = ofThisWeek(getWidgetData(key)) ?? cached;
 
   const show = (payload: WidgetPayload) => {
     const isCounting = payload.data.responseStatus === 'PROGRESS';
@@ -91,6 +95,8 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     if (cached && reason === 'opened' && isFresh(cached, widgetRefreshInterval)) return show(cached);
     if (!call || !businessLoaded) return;
     const query = { forceRefresh: reason === 'forced', ...call.queryParams };
+    // Nobody has asked for it, and nobody misses it.
+    const isUnseen = reason !== 'forced' && stored?.data.responseStatus === 'SUCCESS';
     setIsLoading(true);
     setLoadingStatus(key, WidgetStatus.Pending);
     quietApi
@@ -99,8 +105,8 @@ export function useWidgetReport<Answer extends ReportAnswer>({
       .catch((error) => {
         if (signal.aborted) return;
         const isLost = isNoConnection(error);
-        setProblem(isLost ? 'offline' : 'failed');
         if (isLost) askAgain(signal);
+        if (!isUnseen) setProblem(isLost ? 'offline' : 'failed');
         setLoadingStatus(key);
         setIsLoading(false);
       });
@@ -127,13 +133,12 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   }, [key]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.reload, reload);
 
-  const stored = (getWidgetData(key) ?? cached) as WidgetPayload<Answer> | undefined;
   const language = moment.locale();
   const payload = useMemo(
     // A date keeps the language that it was made in.
     () => stored && { ...stored, startOfWeek: stored.startOfWeek.clone().locale(language) },
     [stored, language],
-  );
+  ) as WidgetPayload<Answer> | undefined;
   return { payload, isLoading, problem, reload };
 }
 

@@ -1,5 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { formatIsoDate } from '../../../core/dates/formatDates';
 import { moment } from '../../../core/dates/moment';
 import { useCurrentProfile } from '../../../core/session/AppContext';
@@ -27,9 +27,10 @@ export function useEprHome() {
   const score = useGetScoreCardQuery(
     isReady ? { fromDate: period.startDate, toDate: period.endDate } : skipToken,
   );
-  const summary = useGetBadgesSummaryQuery(
-    memberId ? { memberId, year: now.year(), dayOfYear: now.dayOfYear() } : skipToken,
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all days of a period have one summary. On the next one, it stays.
+  const day = useMemo(() => ({ year: now.year(), dayOfYear: now.dayOfYear() }), [period.startDate]);
+  const summary = useGetBadgesSummaryQuery(memberId ? { memberId, ...day } : skipToken);
   useNeededQueries(score, summary);
-  return { period, scoreCard: score.data, summary: summary.data };
+  // Points of the period before would pass for those of this one.
+  return { period, scoreCard: score.currentData, summary: summary.currentData };
 }

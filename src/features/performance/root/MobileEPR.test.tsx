@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { expect, test } from 'vitest';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -60,6 +61,20 @@ test('a failed call covers the screen until it succeeds; a failed configuration 
   await expect.element(screen.getByText('Your score')).toBeVisible();
   expect(screen.getByText('View leaderboard').query()).toBeNull();
   expect(screen.getByText('Infractions').query()).toBeNull();
+});
+
+test('on the next day the old points stay when newer ones fail, and in the next period they go', async () => {
+  const { api, screen } = await open();
+  const points = screen.getByText('Your score');
+  await expect.element(points).toBeVisible();
+  await allAnswered(api);
+  api.conditions = ['500@employee'];
+  const dayMs = 24 * 3_600_000;
+  comeBackAfter(dayMs);
+  await allAnswered(api);
+  await expect.element(points).toBeVisible();
+  comeBackAfter(20 * dayMs);
+  await expect.element(screen.getByText('Something went wrong')).toBeVisible();
 });
 
 test('a refresh also asks again for what only switches things on', async () => {
