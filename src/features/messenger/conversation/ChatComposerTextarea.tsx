@@ -41,7 +41,7 @@ const Frame = styled.div(({ theme }) => ({
     overflow: 'auto',
     resize: 'none',
     background: 'none',
-    '&::placeholder': { color: theme.colors.channelPreview },
+    '&::placeholder': { color: theme.colors.historyRecordDescription },
     // The caret shows the focus: nothing else in the bar takes text.
     '&:focus-visible': { outline: 'none' },
   },

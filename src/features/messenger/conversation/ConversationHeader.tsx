@@ -60,7 +60,11 @@ export function ConversationHeader({ channel, url, userId, isLocked }: Conversat
   const title = channel && nameConversation(channel, others[0], t);
   return (
     <MessengerHeaderBar>
-      {title && <HiddenText as="h1">{title}</HiddenText>}
+      {title && (
+        <HiddenText as="h1" inert={isLocked}>
+          {title}
+        </HiddenText>
+      )}
       <MessengerHeaderIdentity as={PlainButton} onClick={edit} inert={isLocked}>
         <ClickableAvatarGroup max={4} spacing="small" aria-hidden>
           {others.length ? (

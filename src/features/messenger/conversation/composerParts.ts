@@ -20,13 +20,13 @@ export const ChatComposerAttachSlot = styled.div({ paddingTop: 3 });
 export const ChatComposerAttachIcon = styled(RoundIcon)(({ theme }) => ({
   ...touchArea,
   background: 'transparent',
-  color: theme.colors.channelPreview,
+  color: theme.colors.historyRecordDescription,
 }));
 
 export const ChatComposerIconButton = styled(RoundIconButton)(({ theme }) => ({
   ...touchArea,
   background: 'transparent',
-  color: theme.colors.channelPreview,
+  color: theme.colors.historyRecordDescription,
 }));
 
 export const ChatComposerSendButton = styled(RoundIconButton)(({ theme }) => ({

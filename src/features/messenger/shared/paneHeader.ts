@@ -43,7 +43,7 @@ export const MessengerHeaderTitle = styled.h1(({ theme }) => ({
 export const MessengerHeaderSubtitle = styled.div(({ theme }) => ({
   ...theme.ellipsis,
   textAlign: ['-webkit-match-parent', 'match-parent'],
-  color: theme.colors.channelPreview,
+  color: theme.colors.historyRecordDescription,
   fontSize: theme.fontSize.postText,
 }));
 

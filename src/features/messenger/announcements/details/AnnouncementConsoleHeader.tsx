@@ -1,3 +1,6 @@
+import { CommunicationModule } from '../../../../core/messaging/consentLock';
+import { useLock } from '../../../../core/messaging/useLock';
+import { HiddenText } from '../../../../ui/labels/HiddenText';
 import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
 import {
   MessengerHeaderActions,
@@ -15,14 +18,21 @@ import { CloseDetailsButton } from './CloseDetailsButton';
 
 /** Who has sent the announcement, and what the sender can do with it. */
 export function AnnouncementConsoleHeader({ announcement }: { announcement: TargetedAnnouncement }) {
-  const { sender } = announcement;
+  const { title, sender } = announcement;
+  const { isLocked } = useLock(CommunicationModule.Announcements, announcement);
   const isOwn = useIsOwnAnnouncement(announcement);
   return (
     <MessengerHeaderBar>
+      {/* The list beside it shows the title already. */}
+      <HiddenText as="h1" inert={isLocked}>
+        {title}
+      </HiddenText>
       <MessengerHeaderIdentity>
         <InitialsAvatar size="small" src={sender} aria-hidden />
         <MessengerHeaderTexts>
-          <MessengerHeaderTitle dir="auto">{sender?.displayName}</MessengerHeaderTitle>
+          <MessengerHeaderTitle as="div" dir="auto">
+            {sender?.displayName}
+          </MessengerHeaderTitle>
           <MessengerHeaderSubtitle>
             <AnnouncementDate announcement={announcement} />
           </MessengerHeaderSubtitle>

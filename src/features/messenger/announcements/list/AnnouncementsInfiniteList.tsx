@@ -33,7 +33,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   handleLoadMore,
 }: AnnouncementsInfiniteListProps) {
   const { t } = useTexts(['messenger', 'global']);
-  const { list, currentId, hasNextPage, isLoading, hasFailed, reload } = useAnnouncementsList(filter);
+  const { list, total, currentId, hasNextPage, isLoading, hasFailed, reload } = useAnnouncementsList(filter);
   const setCurrentId = useSetCurrentAnnouncementId();
   const setView = useSetMessengerView();
   const leave = useLeaving();
@@ -49,6 +49,8 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   const isEmpty = list.every((announcement) => announcement?.hidden);
   const isFirstPage = filter.page === 0;
   const isOffline = useIsOffline();
+  // The next pages of what was found bring no news of how much that is.
+  const isFound = filter.searchText !== '' && (!isFirstPage || !(isLoading || hasFailed));
 
   // It stands where the page that failed would be.
   const notice = !isLoading && hasFailed && (
@@ -78,7 +80,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
           </OnDemand>
         )}
       </Rows>
-      <FoundCount count={filter.searchText && !isLoading && !hasFailed ? list.length : undefined} />
+      <FoundCount count={isFound ? (total ?? list.length) : undefined} />
       {!isLoading && !hasFailed && hasNextPage && <EndOfList key={list.length} onNear={handleLoadMore} />}
     </Frame>
   );

@@ -15,8 +15,14 @@ async function openList() {
       title: `Note ${index}`,
     }));
   });
-  return { api, find: (title: string) => screen.getByText(title, { exact: true }) };
+  return { api, screen, find: (title: string) => screen.getByText(title, { exact: true }) };
 }
+
+test('whoever listens to the page hears of everything that a search has found, and not of its first page only', async () => {
+  const { screen } = await openList();
+  await screen.getByPlaceholder('Search announcements').fill('Note');
+  await expect.element(screen.getByRole('status').getByText('30 results')).toBeInTheDocument();
+});
 
 test('announcements that move up as others go are not left out', async () => {
   const { find, api } = await openList();

@@ -49,6 +49,7 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
     // An announcement that was published since the last page pushes one of that into the next.
     list: [...new Set(list)].map((id) => entities[id]),
     currentId: state.currentId,
+    total: meta.total,
     hasNextPage: (meta.page ?? 0) < (meta.pageCount ?? 0) - 1,
     isLoading,
     hasFailed,
