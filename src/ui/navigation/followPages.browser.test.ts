@@ -48,6 +48,34 @@ test('a page that opens beside its list has the focus, and then the list again',
   await expect.poll(nameFocus).toBe('Ada');
 });
 
+test('a list that has waited behind a page gives the focus back to what had opened that, as long as it is there', async () => {
+  const screen = document.body.appendChild(document.createElement('div'));
+  const stop = followPages(screen);
+  onTestFinished(() => {
+    stop();
+    screen.remove();
+  });
+  screen.innerHTML = '<div><h1>Chats</h1><button>Ada</button><button>Ben</button></div>';
+  const list = screen.firstElementChild as HTMLElement;
+  const ben = list.lastElementChild as HTMLElement;
+  const openChat = async () => {
+    ben.click();
+    list.hidden = true;
+    const chat = screen.appendChild(document.createElement('section'));
+    chat.innerHTML = '<h1>Hello</h1><button>Close</button>';
+    await expect.poll(nameFocus).toBe('Hello');
+    chat.querySelector('button')?.click();
+    list.hidden = false;
+    chat.remove();
+  };
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await openChat();
+  await expect.poll(nameFocus).toBe('Ben');
+  await openChat();
+  ben.remove();
+  await expect.poll(nameFocus).toBe('Chats');
+});
+
 test('after a dialog that has led to another page and fades over it, the page has the focus', async () => {
   const screen = document.body.appendChild(document.createElement('div'));
   const dialog = document.createElement('dialog');

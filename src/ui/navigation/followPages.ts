@@ -1,16 +1,19 @@
 import { afterPaint } from '../../core/platform/afterPaint';
-import { isInUse, isShown, rememberPlace } from './rememberPlace';
+import { canTakeFocus, isInUse, isShown, rememberPlace } from './rememberPlace';
 
 /**
  * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
  * before, and a screen reader would fall silent. A page is new when its `h1` is. One that opens beside the other is a
- * `section` of its own. Until somebody has pressed something, the focus stays where the host has it. Where there is no new
- * page, whoever walks with the keys gets their place back. Returns what stops all this.
+ * `section` of its own. A page that has waited behind another one gives the focus back to what had led away from it. Until
+ * somebody has pressed something, the focus stays where the host has it. Where there is no new page, whoever walks with the
+ * keys gets their place back. Returns what stops all this.
  */
 export function followPages(screen: Element) {
   let isWaiting = false;
-  let pressed: Element | null | undefined;
+  let pressed: HTMLElement | null | undefined;
   let known: Element[] = [];
+  /** What was pressed last on each page, by its heading. */
+  const ways = new WeakMap<Element, HTMLElement>();
   const place = rememberPlace(screen);
 
   function follow() {
@@ -33,6 +36,8 @@ export function followPages(screen: Element) {
       activeElement === pressed && heading.closest('section')?.contains(activeElement) === false;
     // A field that takes the focus itself keeps it.
     if (pressed === undefined || (hasFocus && !isBeside)) return;
+    const wayHere = ways.get(heading);
+    if (wayHere && canTakeFocus(wayHere)) return wayHere.focus({ preventScroll: true });
     heading.tabIndex = -1;
     // It takes no keys, so no ring has to say where they go.
     heading.style.outline = 'none';
@@ -40,7 +45,8 @@ export function followPages(screen: Element) {
   }
 
   const notePressed = ({ target }: Event) => {
-    pressed = (target as Element).closest('button, a');
+    pressed = (target as Element).closest<HTMLElement>('button, a');
+    if (pressed && known[0]) ways.set(known[0], pressed);
   };
   screen.addEventListener('click', notePressed, { capture: true });
   const observer = new MutationObserver(() => {

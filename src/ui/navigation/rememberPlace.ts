@@ -80,4 +80,4 @@ export const isShown = (element: Element) =>
 /** What is `inert` shows, but nobody can do anything there. */
 export const isInUse = (element: Element) => isShown(element) && !element.closest('[inert]');
 
-const canTakeFocus = (element: Element) => isInUse(element) && !element.matches(':disabled');
+export const canTakeFocus = (element: Element) => isInUse(element) && !element.matches(':disabled');

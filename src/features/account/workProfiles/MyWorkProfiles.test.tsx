@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
@@ -34,6 +35,9 @@ test('the app switches a second after the tap, so that the person sees where to'
   expect(heard).toEqual(['open ent-mill']);
   vi.useRealTimers();
   await expect.element(screen.getByRole('dialog', { name: 'Old Mill Coffee' })).toBeVisible();
+  // An app that couldn't switch shows the same page again.
+  comeBackAfter(3_600_000);
+  await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
 });
 
 test('when the sign-in at an employer leads nowhere, the list says so and is back', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useAppContext } from '../../../core/session/AppContext';
 import { relogin } from '../../../core/session/relogin';
 import type { Employment } from '../../../core/session/sessionRecords';
@@ -32,6 +33,12 @@ export function useOpenEmployment() {
     document.addEventListener('visibilitychange', closeWhenBack);
     return () => document.removeEventListener('visibilitychange', closeWhenBack);
   }, []);
+
+  // The host has come back from there, or never got there.
+  useSeenAgain(() => {
+    setOpened(undefined);
+    setIsSigningIn(false);
+  });
 
   function open(employment: Employment) {
     setOpened(employment);
