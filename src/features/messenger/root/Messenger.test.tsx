@@ -169,12 +169,11 @@ test('whoever reads further up stays there while messages come in, also where th
   const read = log.getByText('Line 12', { exact: true }).element();
   read.scrollIntoView({ block: 'center' });
   await new Promise(requestAnimationFrame);
-  const measureTop = () => Math.round(read.getBoundingClientRect().top);
-  const top = measureTop();
+  const { top } = read.getBoundingClientRect();
   chat().receive(URL, 'Line 31');
   await expect.element(log.getByText('Line 31')).toBeInTheDocument();
-  await new Promise(requestAnimationFrame);
-  expect(measureTop()).toBe(top);
+  // Browsers tell of a new size at the end of a frame, and scroll by whole pixels.
+  await expect.poll(() => Math.abs(read.getBoundingClientRect().top - top)).toBeLessThan(1);
 });
 
 test('a screen reader reads out what comes, and not what was there before', async () => {
@@ -204,6 +203,7 @@ test('an open conversation closes to a worker who has clocked out, and keeps wha
   };
   reload(['Chat']);
   await expect.poll(() => field.element().closest('[inert]')).not.toBeNull();
+  await allAnswered(api);
   chat().receive(URL, 'Are you there?');
   await new Promise((resolve) => setTimeout(resolve, 200));
   expect(log.getByText('Are you there?').query()).toBeNull();
