@@ -60,7 +60,11 @@ export async function fetchTargetedAnnouncement(
   if (record === null) throw { status: ClientErrorStatus.NotFound } satisfies ApiErrorBody;
   if (!record) throw new Error('The answer holds no announcement');
   const meta = { page: 1, pageSize: 1, total: 1, pageCount: 1 };
-  return { meta, list: [id], entities: { [id]: { hidden: false, ...readAnnouncement(record), objectId: id } } };
+  return {
+    meta,
+    list: [id],
+    entities: { [id]: { hidden: false, ...readAnnouncement(record), objectId: id } },
+  };
 }
 
 /** Whether the server has no such announcement for this person: another try would change nothing. */

@@ -1,30 +1,23 @@
 import styled from '@emotion/styled';
-import { CommunicationModule } from '../../../../core/messaging/consentLock';
-import { useLock } from '../../../../core/messaging/useLock';
 import { InitialsAvatar } from '../../../../ui/people/InitialsAvatar';
 import { cutLabel } from '../../../../ui/text/cutLabel';
-import { LOCKED } from '../../shared/listPanel';
 import {
   MessengerHeaderBar,
   MessengerHeaderIdentity,
   MessengerHeaderSubtitle,
-  MessengerHeaderTitle,
 } from '../../shared/paneHeader';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { AnnouncementDate } from './AnnouncementDate';
+import { AnnouncementTitle } from './AnnouncementTitle';
 import { CloseDetailsButton } from './CloseDetailsButton';
 
 /** The title, and under it who has sent the announcement, and when. */
 export function AnnouncementMobileHeader({ announcement }: { announcement: TargetedAnnouncement }) {
-  const { title, sender } = announcement;
-  const { isLocked } = useLock(CommunicationModule.Announcements, announcement);
+  const { sender } = announcement;
   return (
     <>
       <AnnouncementTitleBar>
-        {/* It can tell as much as the text. */}
-        <Title dir="auto" inert={isLocked}>
-          {cutLabel(title)}
-        </Title>
+        <AnnouncementTitle announcement={announcement} />
         <CloseDetailsButton />
       </AnnouncementTitleBar>
       <AnnouncementSenderBar>
@@ -41,15 +34,6 @@ export function AnnouncementMobileHeader({ announcement }: { announcement: Targe
 }
 
 const AnnouncementTitleBar = styled(MessengerHeaderBar)({ alignItems: 'center', minHeight: 56 });
-
-/** Whole, however long it is: nothing else on the phone shows it. */
-const Title = styled(MessengerHeaderTitle)({
-  flex: 1,
-  textAlign: 'center',
-  whiteSpace: 'normal',
-  overflowWrap: 'anywhere',
-  '&[inert]': LOCKED,
-});
 
 const AnnouncementSenderBar = styled(MessengerHeaderBar)({
   flexWrap: 'wrap',
