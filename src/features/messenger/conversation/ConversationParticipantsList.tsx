@@ -51,7 +51,7 @@ function People({ title, people }: { title: string; people: ChatParticipant[] })
   );
 }
 
-const Title = styled.h3(({ theme }) => ({
+const Title = styled.h2(({ theme }) => ({
   margin: '16px 20px 4px',
   color: theme.colors.channelHeader,
   fontSize: theme.fontSize.menuItem,
