@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -104,6 +105,21 @@ test.each([
   await page.getByLabelText(box).click();
   await expect.element(page.getByText(explains)).toBeVisible();
   expect(findSaved(api)).toEqual([]);
+});
+
+test('whoever has confirmed their email on another screen can choose it here when they come back', async () => {
+  const { api } = await renderInApp(
+    <NotificationsCenter />,
+    'luis',
+    {},
+    changeProfile({ emailVerificationStatus: 'EmailPendingVerification' }),
+  );
+  await expect.element(page.getByRole('button', { name: 'Verify or edit' })).toBeVisible();
+  changeProfile({ emailVerificationStatus: 'EmailVerified' })(api);
+  comeBackAfter(3_600_000);
+  await expect.element(page.getByRole('button', { name: 'Verify or edit' })).not.toBeInTheDocument();
+  await page.getByLabelText('Open shifts: Email').click();
+  await expect.poll(() => findSaved(api)).toHaveLength(1);
 });
 
 test('push notifications wait for the phone to let them through', async () => {

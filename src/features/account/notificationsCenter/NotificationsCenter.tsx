@@ -11,6 +11,7 @@ import {
   useNotificationsCenterUnmount,
   useSyncNotificationsEnabled,
 } from '../../person/shared/notifications/useNotificationsCenter';
+import { useFreshProfile } from '../shared/useFreshProfile';
 import { ConsentDialog } from './ConsentDialog';
 import { ContactInfoPage } from './ContactInfoPage';
 import { NotificationsCenterMain } from './NotificationsCenterMain';
@@ -28,6 +29,7 @@ export function NotificationsCenter({ notificationsEnabled }: NotificationsCente
   const profile = useCurrentProfile();
   useSyncNotificationsEnabled({ notificationsEnabled });
   useLoadNotificationSubscriptions();
+  useFreshProfile();
   useClearOnUnmount();
   const isWaiting = loading || !profile;
   const unmount = useNotificationsCenterUnmount();

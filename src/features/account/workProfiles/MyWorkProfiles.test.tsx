@@ -40,6 +40,18 @@ test('the app switches a second after the tap, so that the person sees where to'
   await expect.element(screen.getByRole('dialog')).not.toBeInTheDocument();
 });
 
+test('a job that has come since is there for whoever looks again later, and the app switches to a new one by itself only once', async () => {
+  const { api, screen } = await renderInApp(<MyWorkProfiles newEmploymentEnterpriseId="ent-mill" />, 'noa');
+  const heard = listen();
+  await expect.poll(() => heard).toEqual(['open ent-mill']);
+  const noa = api.records.people.find(({ userName }) => userName === 'noa');
+  noa?.otherJobs?.push({ businessId: 'loc-bar', enterprise: { displayName: 'Harbour Bar' } });
+  comeBackAfter(3_600_000);
+  await expect.element(screen.getByRole('button', { name: 'Harbour Bar' })).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(heard).toEqual(['open ent-mill']);
+});
+
 test('when the sign-in at an employer leads nowhere, the list says so and is back', async () => {
   const { api, screen } = await renderInApp(<MyWorkProfiles />, 'noa');
   const heard = listen();

@@ -7,6 +7,7 @@ import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { HiddenText } from '../../../ui/labels/HiddenText';
 import type { PendingEngagement } from '../api/workProfileCalls';
+import { useFreshProfile } from '../shared/useFreshProfile';
 import { EmploymentRow } from './EmploymentRow';
 import { EngagementDialog } from './EngagementDialog';
 import { EmploymentHint } from './employmentDialog';
@@ -43,16 +44,18 @@ export function MyWorkProfiles({
   const isConsole = useIsConsole();
   const { employments, engagements, isLoading, hasNothing, canAdd } = useWorkProfiles(urlEnterpriseName);
   const { opened, isSigningIn, open, close } = useOpenEmployment();
+  useFreshProfile();
   const [engagement, setEngagement] = useState<PendingEngagement>();
   const describeEmployment = useEmploymentStatusText();
   const describeEngagement = useEngagementStatusText();
 
-  const openNew = useEffectEvent(() => {
-    const added = employments.find(({ enterpriseId }) => enterpriseId === newEmploymentEnterpriseId);
-    if (newEmploymentEnterpriseId && added) open(added);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the new one may come with a later list.
-  useEffect(() => openNew(), [employments, newEmploymentEnterpriseId]);
+  // It may come with a later list.
+  const added = newEmploymentEnterpriseId
+    ? employments.find(({ enterpriseId }) => enterpriseId === newEmploymentEnterpriseId)
+    : undefined;
+  const openNew = useEffectEvent(() => added && open(added));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once. A list that loads anew must take nobody away from their job.
+  useEffect(() => void openNew(), [added?.enterpriseId]);
 
   if (isLoading || isSigningIn) {
     return (
