@@ -110,7 +110,8 @@ const WarningSnackbar = styled(MessageSnackbar)`
     margin-inline: auto;
     border: 1px solid #ffbb56;
     background: #fff3e0;
-    color: #ffbb56;
+    /* In the amber of its border, nobody could read it. */
+    color: #7a4a00;
   }
 `;
 
