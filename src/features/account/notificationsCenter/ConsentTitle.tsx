@@ -17,6 +17,8 @@ export function ConsentTitle() {
         placement={isConsole ? 'right' : 'bottom'}
         maxWidth="300px"
         shownMs={15_000}
+        // On the console it shows under the mouse, and whoever walks with the keys has none.
+        disableFocusListener={!isConsole}
         content={
           <>
             <b>{t('notification-center-consent')}</b>

@@ -1,6 +1,6 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
@@ -120,6 +120,15 @@ test('whoever has confirmed their email on another screen can choose it here whe
   await expect.element(page.getByRole('button', { name: 'Verify or edit' })).not.toBeInTheDocument();
   await page.getByLabelText('Open shifts: Email').click();
   await expect.poll(() => findSaved(api)).toHaveLength(1);
+});
+
+test('on the console, whoever walks with the keys reads what they agree to', async () => {
+  await renderInApp(<NotificationsCenter />, 'luis', { themeName: 'console' });
+  await expect.element(page.getByRole('button', { name: 'Notification consent' })).toBeVisible();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(page.getByRole('tooltip')).toBeVisible();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(page.getByRole('tooltip')).not.toBeInTheDocument();
 });
 
 test('push notifications wait for the phone to let them through', async () => {

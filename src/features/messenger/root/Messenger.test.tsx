@@ -228,6 +228,13 @@ test('the back button of the app closes a question first, and asks before a new 
   await name.fill('');
   goBack();
   await expect.element(create).toBeVisible();
+
+  const chat = screen.getByRole('button', { name: 'Croissant weekend' });
+  await chat.click();
+  await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
+  goBack();
+  await expect.element(chat).toBeVisible();
+  await expect.element(chat).not.toHaveAttribute('aria-current');
 });
 
 test('on the console, another conversation doesn’t take the place of one that is being written unasked', async () => {

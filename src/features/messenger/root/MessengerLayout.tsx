@@ -30,12 +30,15 @@ export function MessengerLayout({ userId }: { userId: string }) {
   /** What waits for the answer to a question. */
   const [next, setNext] = useState<() => void>();
 
+  const closeDetails = useCallback(() => {
+    setView(MessengerView.Empty);
+    setCurrentUrl(null);
+  }, [setView, setCurrentUrl]);
   const startAnew = useCallback(() => {
     setNext(undefined);
     resetTab();
-    setView(MessengerView.Empty);
-    setCurrentUrl(null);
-  }, [resetTab, setView, setCurrentUrl]);
+    closeDetails();
+  }, [resetTab, closeDetails]);
   useIntegrationEvent(INTEGRATION_EVENTS.chat.onClose, startAnew);
 
   const isConsole = useIsConsole();
@@ -44,8 +47,8 @@ export function MessengerLayout({ userId }: { userId: string }) {
     else goOn();
   }, []);
   const goBack = useCallback(() => {
-    if (!isConsole && !closeTopLayer()) leave(() => setView(MessengerView.Empty));
-  }, [isConsole, leave, setView]);
+    if (!isConsole && !closeTopLayer()) leave(closeDetails);
+  }, [isConsole, leave, closeDetails]);
   useIntegrationEvent(INTEGRATION_EVENTS.global.back, goBack);
 
   function closeFromOutside({ target, currentTarget }: MouseEvent) {
