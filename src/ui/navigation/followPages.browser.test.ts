@@ -5,6 +5,16 @@ import { followPages } from './followPages';
 const field = '<input>';
 const post = '<article><h1>Written by somebody</h1></article>';
 
+function openScreen() {
+  const screen = document.body.appendChild(document.createElement('div'));
+  const stop = followPages(screen);
+  onTestFinished(() => {
+    stop();
+    screen.remove();
+  });
+  return screen;
+}
+
 test.each([
   { page: '<h1>Rules</h1>', focused: 'Rules' },
   { page: `${post}<h1>Rules</h1>`, focused: 'Rules' },
@@ -13,12 +23,7 @@ test.each([
   { page: `<h1>Rules</h1>${field}`, focused: 'the field', takesFocus: true },
   { page: post, focused: 'nothing' },
 ])('after a tap that leads to $page, $focused has the focus', async ({ page, focused, takesFocus }) => {
-  const screen = document.body.appendChild(document.createElement('div'));
-  const stop = followPages(screen);
-  onTestFinished(() => {
-    stop();
-    screen.remove();
-  });
+  const screen = openScreen();
   screen.innerHTML = '<h1>Home</h1><button>Open</button>';
   const button = screen.querySelector('button');
   button?.focus();
@@ -30,12 +35,7 @@ test.each([
 });
 
 test('a page that opens beside its list has the focus, and then the list again', async () => {
-  const screen = document.body.appendChild(document.createElement('div'));
-  const stop = followPages(screen);
-  onTestFinished(() => {
-    stop();
-    screen.remove();
-  });
+  const screen = openScreen();
   screen.innerHTML = '<h1>Chats</h1><button>Ada</button>';
   await expect.poll(() => screen.querySelector('h1')).not.toBeNull();
   await userEvent.keyboard('{Tab}{Enter}');
@@ -49,12 +49,7 @@ test('a page that opens beside its list has the focus, and then the list again',
 });
 
 test('a list that has waited behind a page gives the focus back to what had opened that, as long as it is there', async () => {
-  const screen = document.body.appendChild(document.createElement('div'));
-  const stop = followPages(screen);
-  onTestFinished(() => {
-    stop();
-    screen.remove();
-  });
+  const screen = openScreen();
   screen.innerHTML = '<div><h1>Chats</h1><button>Ada</button><button>Ben</button></div>';
   const list = screen.firstElementChild as HTMLElement;
   const ben = list.lastElementChild as HTMLElement;
@@ -77,13 +72,8 @@ test('a list that has waited behind a page gives the focus back to what had open
 });
 
 test('after a dialog that has led to another page and fades over it, the page has the focus', async () => {
-  const screen = document.body.appendChild(document.createElement('div'));
+  const screen = openScreen();
   const dialog = document.createElement('dialog');
-  const stop = followPages(screen);
-  onTestFinished(() => {
-    stop();
-    screen.remove();
-  });
   screen.innerHTML = '<h1>Home</h1><button>Open</button>';
   screen.querySelector('button')?.click();
   document.body.append(dialog);

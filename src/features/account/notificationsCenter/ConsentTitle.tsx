@@ -17,7 +17,7 @@ export function ConsentTitle() {
         placement={isConsole ? 'right' : 'bottom'}
         maxWidth="300px"
         shownMs={15_000}
-        // On the console it shows under the mouse, and whoever walks with the keys has none.
+        // On the console it would show under the mouse alone, and whoever walks with the keys has none.
         disableFocusListener={!isConsole}
         content={
           <>

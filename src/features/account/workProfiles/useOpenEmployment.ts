@@ -34,7 +34,7 @@ export function useOpenEmployment() {
     return () => document.removeEventListener('visibilitychange', closeWhenBack);
   }, []);
 
-  // The host has come back from there, or never got there.
+  // The host shows this page again: it has come back from that job, or couldn't switch to it.
   useSeenAgain(() => {
     setOpened(undefined);
     setIsSigningIn(false);

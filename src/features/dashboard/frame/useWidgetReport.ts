@@ -95,7 +95,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     if (cached && reason === 'opened' && isFresh(cached, widgetRefreshInterval)) return show(cached);
     if (!call || !businessLoaded) return;
     const query = { forceRefresh: reason === 'forced', ...call.queryParams };
-    // Nobody has asked for it, and nobody misses it.
+    // While there are figures, only whoever has asked for newer ones hears that they haven't come.
     const isUnseen = reason !== 'forced' && stored?.data.responseStatus === 'SUCCESS';
     setIsLoading(true);
     setLoadingStatus(key, WidgetStatus.Pending);

@@ -27,7 +27,7 @@ export function useEprHome() {
   const score = useGetScoreCardQuery(
     isReady ? { fromDate: period.startDate, toDate: period.endDate } : skipToken,
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: all days of a period have one summary. On the next one, it stays.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: all days of a period have one summary, and a new day must not take it away.
   const day = useMemo(() => ({ year: now.year(), dayOfYear: now.dayOfYear() }), [period.startDate]);
   const summary = useGetBadgesSummaryQuery(memberId ? { memberId, ...day } : skipToken);
   useNeededQueries(score, summary);
