@@ -56,7 +56,7 @@ const Area = styled.textarea(({ theme }) => ({
   maxHeight: '50vh',
   padding: 0,
   border: 0,
-  outline: 'none',
+  '&, &:focus-visible': { outline: 'none' },
   background: 'transparent',
   color: 'inherit',
   font: 'inherit',

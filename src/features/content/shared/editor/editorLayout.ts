@@ -41,7 +41,8 @@ export const EditorArea = styled.div<{ hasMentions: boolean }>(({ hasMentions })
   {
     '& > *': {
       height: '100%',
-      outline: 'none',
+      // What stands around it shows the focus.
+      '&, &:focus-visible': { outline: 'none' },
       overflowWrap: 'anywhere',
       whiteSpace: 'break-spaces',
       '&[contenteditable="false"]': { cursor: 'not-allowed' },
