@@ -2,6 +2,7 @@ import styled from '@emotion/styled';
 import { useState } from 'react';
 import { useIsConsole } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
+import { EmptyState } from '../../../ui/feedback/EmptyState';
 import { ListItems } from '../../../ui/feedback/ListItems';
 import { Loader } from '../../../ui/feedback/Loader';
 import { EnableNotificationsDialog } from '../../person/shared/notifications/EnableNotificationsDialog';
@@ -32,6 +33,7 @@ export function NotificationChannelTable({
   const save = useSaveNotificationSubscription();
   const [isEnabling, setIsEnabling] = useState(false);
   if (tableDataLoading) return <Loader blocking={false} />;
+  if (!tableData.length) return <EmptyState>{t('global:nodata')}</EmptyState>;
 
   const channels = [
     {

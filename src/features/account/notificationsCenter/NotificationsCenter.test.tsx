@@ -131,6 +131,13 @@ test('on the console, whoever walks with the keys reads what they agree to', asy
   await expect.element(page.getByRole('tooltip')).not.toBeInTheDocument();
 });
 
+test('a company without any type of notification has none to choose', async () => {
+  await renderInApp(<NotificationsCenter />, 'luis', {}, (api) =>
+    api.override(rest.get('communicationcenter/jobtypes/', () => HttpResponse.json({ records: [] }))),
+  );
+  await expect.element(page.getByText('No data')).toBeVisible();
+});
+
 test('push notifications wait for the phone to let them through', async () => {
   const openSettings = vi.fn();
   onTestFinished(listenToEvents({ 'notificationsCenter:openNotificationsSettings': openSettings }));

@@ -51,7 +51,7 @@ export const DashboardComplianceViolations = withWidgetLoading(
           />
           {!onlyHours && (
             <>
-              <Figure value={violations} label={t('global:violation', { count: violations })} />
+              <Figure value={violations} label={t('global:violation', { count: violations ?? 0 })} />
               <Figure value={locations} label={labelLocations(locations ?? 0)} />
             </>
           )}
