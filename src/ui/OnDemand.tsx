@@ -12,17 +12,21 @@ import { showSnackbar } from './feedback/showSnackbar';
 import { Rehearsal } from './Rehearsal';
 
 interface OnDemandProps<Part> {
-  /** Imports the code. It counts from the first drawing on: another part in the same place needs a `key` of its own. */
+  /**
+   * Imports the code. Only the first `load` counts: to draw another part in the same place, give it a `key` of its own.
+   */
   load: () => Promise<Part>;
   /** Say `false` until somebody opens the part: it gets ready meanwhile, as soon as the page has nothing else to do. */
   isOpen?: boolean;
   children: (part: Part) => ReactNode;
   /**
-   * Stands in its place until it is there. Where people wait for it, give a function: without a signal it gets a view that
-   * says so and tries again at a tap. Otherwise a short message says it.
+   * Stands in place of the part until its code is there. Where people wait for the part, give a function: when the code
+   * can't be fetched, it gets a view that says so and tries again at a tap. Otherwise a short message says so.
    */
   fallback?: ReactNode | ((failure?: ReactNode) => ReactNode);
-  /** Takes back what opened the part, so that the next tap tries again. Without it, the part tries by itself. */
+  /**
+   * Called when the code can't be fetched: close the part, so that the next tap tries again. Else it tries by itself.
+   */
   onFailure?: () => void;
 }
 
@@ -37,7 +41,7 @@ export function OnDemand<Part>({ isOpen = true, ...props }: OnDemandProps<Part>)
 
 function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
   const [part, setPart] = useState<Part>();
-  // What is there already has been drawn before.
+  // A part whose code is there already has been drawn before, and needs no rehearsal.
   const [isNew] = useState(() => takePart(load) === undefined);
   useNextPart(
     isNew ? load : undefined,

@@ -7,9 +7,9 @@ import { ErrorBoundaryWithFallback } from './feedback/ErrorBoundaryWithFallback'
 import { controlDefaults } from './theme/controlDefaults';
 
 /**
- * Draws a part once before anybody asks for it, and throws the drawing away: most of what a slow phone does for the first
- * one is to write the styles of its controls. It never gets on to the page, and none of its effects run, so nobody sees or
- * hears of it and no call is sent. Who then opens the part gets a new one.
+ * Draws a part once before anybody opens it, and throws the drawing away. The first drawing of a part takes a slow
+ * phone long, mostly to write the styles of its controls: these are there from then on. The drawing never gets on to
+ * the page, and none of its effects run, so nobody sees or hears of it and no call is sent.
  */
 export const Rehearsal = withEmotionCache<{ children: ReactNode }>(function Rehearsal({ children }, cache) {
   const [isOver, setIsOver] = useState(false);
@@ -32,7 +32,7 @@ export const Rehearsal = withEmotionCache<{ children: ReactNode }>(function Rehe
   );
 });
 
-/** Of all effects, React runs only these for what is hidden. */
+/** An insertion effect is the only one that React runs for something hidden. */
 function AfterDrawing({ run }: { run: () => void }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: there is one drawing.
   useInsertionEffect(() => void run(), []);
@@ -45,7 +45,7 @@ const DIALOGS_IN_PLACE = {
   MuiModal: { defaultProps: { ...controlDefaults.MuiModal.defaultProps, disablePortal: true } },
 };
 
-/** The styles of the page. New ones are written one by one: all at once, they would hold up a finger that scrolls. */
+/** Holds back new styles. `write` adds them one by one: all at once, they would hold up a finger that scrolls. */
 function writeLater(cache: EmotionCache) {
   const waiting: Parameters<EmotionCache['insert']>[] = [];
   return {

@@ -6,7 +6,7 @@ declare module '../../core/bridge/integrationEvents' {
     'employeeCard:openModal': {
       worker: CardWorker;
       type: Exclude<`${EmployeeCardAction}`, 'timesheet'>;
-      /** Of a schedule: when its week begins, as a text in UTC. */
+      /** Only for a schedule: when its week begins, as a text in UTC. */
       startOfWeek?: string;
     };
     'employeeCard:viewTimesheet': { worker: CardWorker; type: `${EmployeeCardAction.ViewTimesheet}` };

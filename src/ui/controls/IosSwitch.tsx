@@ -3,7 +3,7 @@ import type { ChangeEvent, ComponentProps, ReactNode } from 'react';
 import { touchArea } from '../theme/touchArea';
 
 interface IosSwitchProps extends Omit<ComponentProps<'input'>, 'onChange'> {
-  /** Without one, name the switch with an `aria-label`. */
+  /** Without a label, name the switch with an `aria-label`. */
   label?: ReactNode;
   onChange?: (event: ChangeEvent<HTMLInputElement>, checked: boolean) => void;
 }

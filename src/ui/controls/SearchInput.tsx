@@ -91,7 +91,7 @@ const Field = styled.input(({ theme }) => ({
   // In percent, so that it asks for no room of its own in large letters.
   width: '100%',
   minWidth: 0,
-  // It reaches beyond the box, for a thumb.
+  // The field reaches beyond the box, so that a thumb hits it.
   padding: '12px 6px',
   marginBlock: -5,
   border: 0,

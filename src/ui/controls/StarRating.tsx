@@ -4,7 +4,7 @@ import { StarRatingIcon } from '../icons/StarRatingIcon';
 import { HiddenText } from '../labels/HiddenText';
 
 interface StarRatingProps {
-  /** What is rated. */
+  /** Says what is rated, to screen readers. */
   label: string;
   /** 0 while nothing is chosen. */
   value?: number;
@@ -15,7 +15,6 @@ interface StarRatingProps {
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** One to five stars. */
 export function StarRating({ label, value = 0, onChange, disabled }: StarRatingProps) {
   const name = useId();
   if (!onChange) {

@@ -13,7 +13,7 @@ export interface ConfirmDialogProps {
   onApprove?: () => void;
   /** Without it there is no cancel button. */
   onCancel?: () => void;
-  /** Escape, a tap beside the dialog and the close mark; without it they cancel. */
+  /** Called by Escape, a tap beside the dialog and the close mark. Without it, they call `onCancel`. */
   onClose?: (reason?: 'escapeKeyDown' | 'backdropClick') => void;
   /** "OK" without one. */
   approveText?: string;
@@ -42,7 +42,7 @@ export function ConfirmDialog({
   const { t } = useTexts('global');
   const id = useId();
   const Panel = useIsConsole() ? ConsoleConfirmPanel : PhoneConfirmPanel;
-  /** The second half of a double tap meets a dialog that is fading away. */
+  /** A double tap must not answer twice: its second half meets the dialog while that fades away. */
   const whileOpen = (act?: () => void) => act && (() => isOpen && act());
   return (
     <Dialog
@@ -67,7 +67,7 @@ export function ConfirmDialog({
   );
 }
 
-/** What both layouts draw. */
+/** For the layouts of the phone and of the console. */
 export interface ConfirmPanelProps
   extends Omit<ConfirmDialogProps, 'isOpen' | 'disablePortal' | 'disableScrollLock'> {
   approveText: string;

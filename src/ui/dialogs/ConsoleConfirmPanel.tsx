@@ -57,7 +57,7 @@ const Panel = styled.div(({ theme }) => ({
   borderRadius: 8,
   background: '#fff',
   overflowWrap: 'anywhere',
-  // It stands outside the frame that sets the font of our screens on the console.
+  // A dialog stands outside the frame that sets the font of our screens on the console.
   fontFamily: theme.fontFamilies.primary,
 }));
 

@@ -16,7 +16,10 @@ interface OpenedDialog extends DialogProps<unknown> {
 const FADE_MS = 300;
 let lastId = 0;
 
-/** Holds what `useOpenDialog` opens. Each screen has its own: one that leaves the page takes no dialog of another along. */
+/**
+ * Holds the dialogs that `useOpenDialog` opens. Each screen has its own `Dialogs`: a screen that leaves the page takes
+ * no dialog of another one along.
+ */
 export function Dialogs({ children }: { children: ReactNode }) {
   const [dialogs, setDialogs] = useState<OpenedDialog[]>([]);
 

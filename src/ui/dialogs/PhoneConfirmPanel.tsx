@@ -54,14 +54,17 @@ const Content = styled.div({
 const Title = styled.h2(({ theme }) => ({ margin: 0, fontSize: '1rem', color: theme.colors.title }));
 
 const Description = styled.div(({ theme }) => ({
-  // Larger letters get more room while the buttons stay in sight.
+  // The text gets more room for larger letters, but leaves the buttons in sight.
   maxHeight: 'max(300px, min(18.75rem, 100dvh - 200px))',
   overflowY: 'auto',
   fontSize: '0.875rem',
   color: theme.colors.textMain,
 }));
 
-/** The lines are what shows between the buttons, beside one another or, when a text is long, below. */
+/**
+ * The lines between the buttons are the background, which shows in the gaps: so they are right whether the buttons
+ * stand side by side or, when a text is long, one below the other.
+ */
 const Footer = styled.div(({ theme }) => ({
   display: 'flex',
   flexWrap: 'wrap',
@@ -78,9 +81,9 @@ const FooterButton = styled(PlainButton)<{ isDangerous?: boolean }>(({ theme, is
   background: '#fff',
   color: isDangerous ? theme.colors.error : theme.colors.primary,
   fontSize: '1rem',
-  // A button as wide as its longest word goes below the other one.
+  // With `anywhere`, a word would break before its button goes below the other one.
   overflowWrap: 'break-word',
   '&:disabled': { color: theme.colors.textSecondary },
-  // The panel cuts off what lies outside.
+  // The panel would cut off a focus ring around the button.
   '&:focus-visible': { outlineOffset: -4 },
 }));

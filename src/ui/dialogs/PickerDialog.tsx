@@ -8,12 +8,12 @@ interface PickerDialogProps {
   isOpen: boolean;
   title: string;
   cancel: () => void;
-  /** Offers to pick nothing. */
+  /** Adds a button that picks nothing. */
   clear?: () => void;
   children: ReactNode;
 }
 
-/** The frame of what a field opens to have something picked. A choice is the answer, so there is nothing to approve. */
+/** The frame of a dialog that picks the value of a field. The choice is the answer: no button has to approve it. */
 export function PickerDialog({ isOpen, title, cancel, clear, children }: PickerDialogProps) {
   const { t } = useTexts('global');
   const titleId = useId();
@@ -22,7 +22,7 @@ export function PickerDialog({ isOpen, title, cancel, clear, children }: PickerD
       open={isOpen}
       onClose={cancel}
       aria-labelledby={titleId}
-      // Above the assistant's panel on the console.
+      // The dialog lies above the assistant's panel on the console.
       sx={{ zIndex: 21_000 }}
       slotProps={{ paper: { sx: { width: 340, maxWidth: 'calc(100% - 16px)', margin: 1, padding: 1 } } }}
     >

@@ -1,9 +1,9 @@
 /**
- * Closes the dialog or menu that lies above the page, if there is one, as the Escape key does. For the host's back
- * button: a step back from a question leads to the page behind it. Answers whether there was one.
+ * Closes the dialog or menu that lies above the page, as the Escape key does. For the host's back button: a step back
+ * from a question leads to the page behind it. Tells whether there was one to close.
  */
 export function closeTopLayer() {
-  // One that an error covers keeps what it holds: a step back is meant for what a person sees.
+  // An error may cover a dialog, which then stays with all that it holds: a step back is meant for what people see.
   const layer = [...document.querySelectorAll('.MuiModal-root:not([aria-hidden=true], [inert])')]
     .filter((one) => !isFadingAway(one))
     .at(-1);
@@ -13,6 +13,6 @@ export function closeTopLayer() {
   return true;
 }
 
-/** It is answered already: a step back is meant for what shows behind it. */
+/** A dialog that fades away has been answered: a step back is meant for what shows behind it. */
 const isFadingAway = (layer: Element) =>
   layer.querySelector<HTMLElement>('.MuiBackdrop-root')?.style.opacity === '0';

@@ -17,8 +17,9 @@ export const DialogsContext = createContext<OpenDialog>(() =>
 );
 
 /**
- * Gives `openDialog`: it loads a dialog, shows it, and resolves with what the person answers. The dialog has the screen's
- * store, theme and texts. When its code can't be fetched, or takes too long, a message says so, and the answer is the same as
- * that of a closed dialog. It outlives the component that opens it, unless the signal ends it: see `useOwnDialog`.
+ * Gives `openDialog`: it loads a dialog, shows it, and resolves with what the person answers. The dialog has the
+ * screen's store, theme and texts. When its code can't be fetched, or takes too long, a message says so, and the answer
+ * is the same as that of a closed dialog. It outlives the component that opens it, unless the signal ends it: see
+ * `useOwnDialog`.
  */
 export const useOpenDialog = () => use(DialogsContext);

@@ -10,11 +10,11 @@ interface ConnectionNotices {
   refresh: () => Promise<void>;
   /** Keeps a lost connection from covering the screen, until the returned function is called. */
   keepUncovered: () => () => void;
-  /** Does so only when somebody has filled something in by then. A short message tells of the connection instead. */
+  /** As `keepUncovered`, but only if somebody has filled something in by then. They get a short message instead. */
   keepInView: (isFilled: RefObject<boolean>) => () => void;
 }
 
-/** The shell's part: it covers the screen when nobody else says that the connection is gone. */
+/** Provided by the shell, which covers the screen when no notice on it says that the connection is gone. */
 export const ConnectionNoticesContext = createContext<ConnectionNotices>({
   isOffline: false,
   refresh: async () => {},
@@ -22,12 +22,12 @@ export const ConnectionNoticesContext = createContext<ConnectionNotices>({
   keepInView: () => () => {},
 });
 
-/** Whether a notice says that the connection is gone. Nobody needs to hear it twice. */
+/** Whether the connection is gone. A `ConnectionNotice` says so already: another message would only repeat it. */
 export const useIsOffline = () => useContext(ConnectionNoticesContext).isOffline;
 
 /**
- * Goes above content that is worth reading without a connection. While it is there, a lost connection shows here, and
- * the content stays. Draw it only when there is content.
+ * Goes above content that is worth reading without a connection: a lost connection then shows here, and doesn't cover
+ * the screen. Draw it only when there is content.
  */
 export function ConnectionNotice() {
   const { t } = useTexts('global');
@@ -56,7 +56,7 @@ const Strip = styled.div(({ theme }) => ({
   position: 'sticky',
   top: 0,
   zIndex: 1,
-  // Those of a card that it stands in.
+  // In a card, the notice has the card's round corners.
   borderStartStartRadius: 'inherit',
   borderStartEndRadius: 'inherit',
   display: 'flex',

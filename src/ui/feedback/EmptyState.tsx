@@ -7,7 +7,7 @@ export interface EmptyStateProps extends ComponentProps<'div'> {
   useWhite?: boolean;
 }
 
-/** Stands where nothing is: a picture above what there is to say about it. */
+/** Stands in place of content that isn't there: a picture, and below it what there is to say. */
 export function EmptyState({ useWhite, children, ...props }: EmptyStateProps) {
   return (
     <Box {...props}>

@@ -4,7 +4,7 @@ import { JsErrorFallback, type JsErrorFallbackProps } from './JsErrorFallback';
 interface ErrorBoundaryProps extends Omit<JsErrorFallbackProps, 'error'> {
   onCatch?: () => void;
   children: ReactNode;
-  /** What the children draw: they get another try when it changes. Else the fallback stays until mounted anew. */
+  /** What the children draw: when it changes, they get another try. Otherwise the fallback stays. */
   retryWith?: unknown;
 }
 

@@ -40,7 +40,7 @@ export function ErrorView({
     setIsReloading(false);
   }
 
-  // Somebody who has refreshed the view that covered this one means both.
+  // Another error may have covered this view: whoever has refreshed that one means both.
   useAfterAppError(() => reload && refresh());
 
   return (

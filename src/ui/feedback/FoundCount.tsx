@@ -3,13 +3,16 @@ import { useTexts } from '../../i18n/useTexts';
 import { HiddenText } from '../labels/HiddenText';
 
 interface FoundCountProps {
-  /** Leave it out while nothing is searched, or its answer isn't there. */
+  /** Leave it out while nobody searches, and until the answer is there. */
   count?: number;
-  /** Shown when nothing was found. Without it only those who listen to the page are told. */
+  /** Shown when nothing was found. Without it, only screen readers say so. */
   children?: ReactNode;
 }
 
-/** Says how much a search has found, to whoever doesn't see the list change. Keep it on the page all along. */
+/**
+ * Tells people who don't see the list how much a search has found. Keep it on the page all along: screen readers only
+ * read out what changes in it.
+ */
 export function FoundCount({ count, children }: FoundCountProps) {
   const { t } = useTexts('global');
   return (

@@ -9,9 +9,9 @@ export interface JsErrorFallbackProps {
   /** Shows the message in a tooltip, where there is no room for it. */
   iconOnly?: boolean;
   errorMessage?: string;
-  /** A way out, where what has failed held the only one. */
+  /** For a part that held the only way back. */
   backButton?: ReactNode;
-  /** For a row of a table: how many it has. */
+  /** How many columns the table has, where the part was one of its rows. */
   columns?: number;
   error: unknown;
 }

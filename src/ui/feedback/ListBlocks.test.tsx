@@ -5,7 +5,7 @@ import { ListBlocks } from './ListBlocks';
 const count = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);
 const keyOf = (item: number) => item;
 
-/** In three blocks. */
+/** These make three blocks: two of twenty, and one of ten. */
 const FIRST = count(1, 50);
 
 test.each([

@@ -3,18 +3,17 @@ import { useTexts } from '../../i18n/useTexts';
 import { ErrorBoundaryWithFallback } from './ErrorBoundaryWithFallback';
 
 interface ListItemsProps<Item> {
-  /** What is missing is left out. */
+  /** Missing items are left out. */
   items: readonly (Item | null | undefined)[];
   keyOf: (item: Item) => string | undefined;
-  /** Of the table whose rows they are. */
+  /** How many columns the table has, where the items are its rows. */
   columns?: number;
-  /** Draws one item. */
   children: (item: Item) => ReactNode;
 }
 
 /**
- * The items of a list. One that can't be drawn says so in its own place, and the others stay. With children that
- * stay the same function, only items that have changed are drawn again.
+ * Draws the items of a list. One that can't be drawn says so in its own place, and the others stay. As long as
+ * `children` is the same function, only items that have changed are drawn again.
  */
 export function ListItems<Item>({ items, keyOf, columns, children: draw }: ListItemsProps<Item>) {
   const { t } = useTexts('global');
@@ -51,7 +50,7 @@ interface DrawingProps<Item> {
   draw: (item: Item) => ReactNode;
 }
 
-/** Draws inside the boundary, which doesn't see what fails around it. */
+/** A component of its own, since a boundary catches only what fails in components below it. */
 function Drawing<Item>({ item, draw }: DrawingProps<Item>) {
   return draw(item);
 }

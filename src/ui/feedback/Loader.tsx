@@ -13,7 +13,7 @@ interface LoaderProps {
 }
 
 export function Loader({ blocking = true, locallyBlocked, bgColor, loaderType, color }: LoaderProps) {
-  // Read directly: with the hook, the loader itself would wait for its text.
+  // Not with `useTexts`: the loader itself would wait for the texts.
   const label = i18n.t('global:loading');
   if (loaderType === 'skeleton') return <SkeletonCards label={label} />;
   // White shows on the dimmed cover only, never on a page.

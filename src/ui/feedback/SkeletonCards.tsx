@@ -2,9 +2,9 @@ import { keyframes } from '@emotion/react';
 import styled from '@emotion/styled';
 import { useState } from 'react';
 
-/** The host's index page shows the same cards before the program has loaded. */
+/** Grey cards in place of a list that loads. The host's index page shows the same ones until the program has loaded. */
 export function SkeletonCards({ label }: { label: string }) {
-  // Skeletons that follow one another keep one beat, so nobody sees the change.
+  // All skeletons keep one beat, so nobody sees when one takes the place of another.
   const [animationDelay] = useState(() => `${-performance.now() % PULSE_MS}ms`);
   return (
     <Cards role="status" aria-label={label} style={{ animationDelay }}>

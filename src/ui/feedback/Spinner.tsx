@@ -7,9 +7,9 @@ export interface SpinnerProps {
   label: string;
   color?: keyof typeof COLORS;
   size?: number | string;
-  /** Of 44 parts of the size. */
+  /** How thick the ring is, where it is 44 wide. */
   thickness?: number;
-  /** Keeps its length while it turns. */
+  /** The arc keeps its length while it turns. */
   isSteady?: boolean;
 }
 

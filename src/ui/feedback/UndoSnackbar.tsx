@@ -9,10 +9,10 @@ import { touchArea } from '../theme/touchArea';
 export const UNDO_TIME_TO_THINK_MS = 3500;
 
 interface UndoSnackbarProps {
-  /** Each time it turns true, a new window starts. */
+  /** Each time it turns true, the time to undo begins anew. */
   isShown: boolean;
   label: string;
-  /** Runs when the window ends, also after the notice or the screen has gone. */
+  /** Runs when the time to undo is over, also after the notice or the screen has gone. */
   action: () => void;
   onActionUndone: () => void;
   /** Hides the notice. */
@@ -54,13 +54,13 @@ export function UndoSnackbar({
   });
   useEffect(() => {
     if (!isShown) return;
-    // On its way down, where the tap that showed the notice has already passed.
+    // While capturing: otherwise the tap that has shown the notice would hide it at once.
     document.addEventListener('click', hide, { capture: true });
     return () => document.removeEventListener('click', hide, { capture: true });
   }, [isShown]);
 
   useEffect(() => {
-    // It stands at the end of the page: by Tab, nobody gets there in time.
+    // The notice stands at the end of the page: nobody would get there by Tab in time.
     if (isShown && isPressedByKey()) undoButton.current?.focus();
   }, [isShown]);
 
@@ -99,7 +99,7 @@ const Notice = styled.div(({ theme }) => ({
   background: '#313131',
   boxShadow: '0 3px 5px -1px rgb(0 0 0 / 20%), 0 6px 10px rgb(0 0 0 / 14%), 0 1px 18px rgb(0 0 0 / 12%)',
   color: '#fff',
-  // It stands outside the frame that sets the font of our screens on the console.
+  // The notice stands outside the frame that sets the font of our screens on the console.
   fontFamily: theme.fontFamilies.primary,
   fontSize: '0.875rem',
 }));

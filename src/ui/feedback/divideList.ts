@@ -4,21 +4,21 @@ export interface Block<Item> {
   items: readonly Item[];
 }
 
-/** So many come in a page of most lists. */
+/** Most lists load so many items at a time. */
 const SIZE = 20;
 
 let blockCount = 0;
 
 /**
- * Cuts a list into blocks of some twenty items. What stood in one of the last blocks stays there, and a block that holds the
- * same as before is the same object.
+ * Cuts a list into blocks of some twenty items. `last` is what it gave before: an item stays in its block, and a block
+ * that holds the same items is the same object.
  */
 export function divideList<Item>(
   items: readonly Item[],
   keyOf: (item: Item) => unknown,
   last: readonly Block<Item>[] = [],
 ): readonly Block<Item>[] {
-  // What changes in a long conversation is mostly below it.
+  // Another array may hold the same items: what is new in a conversation stands below the list, not in it.
   if (
     isSameList(
       items,
@@ -32,7 +32,7 @@ export function divideList<Item>(
   items.forEach((item, index) => {
     const home = homes.get(keyOf(item));
     const block = blocks.at(-1);
-    // Until the last of its items has come, a block takes all that stands between them.
+    // A block stays open until the last of its items has come, and takes all that stands between them.
     const isOpen = block && (ends.get(block.id) ?? 0) > index;
     const hasRoom = home === undefined && block && block.items.length < SIZE;
     if (block && (isOpen || hasRoom || home === block.id)) block.items.push(item);

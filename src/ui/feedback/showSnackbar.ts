@@ -7,7 +7,9 @@ const lines: SnackbarLine[] = [];
 const waiting: Snackbar[] = [];
 const loaders = new Set<() => void>();
 
-/** Shows a message at the top of the screen. It waits for the code that draws messages, which comes with the first one. */
+/**
+ * Shows a message at the top of the screen. It waits for the code that draws messages, which comes with the first one.
+ */
 export function showSnackbar(...snackbar: Snackbar) {
   const line = lines.at(-1);
   if (line) return line.show(...snackbar);
@@ -27,10 +29,10 @@ export function onWaitingSnackbar(load: () => void) {
   return () => void loaders.delete(load);
 }
 
-/** Ends the waiting: gives the latest message, if any, to somebody who can show its text. */
+/** Gives the latest message that waits, if any, to somebody who can only show its text. None waits any longer. */
 export const takeWaitingText = () => waiting.splice(0).at(-1)?.[0];
 
-/** Takes over the messages, also those that wait, until the returned function is called. */
+/** Has `line` show all messages, also those that wait, until the returned function is called. */
 export function hostSnackbars(line: SnackbarLine) {
   lines.push(line);
   for (const snackbar of waiting.splice(0)) line.show(...snackbar);

@@ -4,7 +4,7 @@ export const MOST_SNACKBARS = 5;
 
 interface Shown {
   message: SnackbarMessage;
-  /** It fades away: whoever hears the same again must see that it is new. */
+  /** Whether the message fades away. The same one shows again then: people must see that it is new. */
   isLeaving: boolean;
 }
 

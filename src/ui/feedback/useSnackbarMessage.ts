@@ -5,7 +5,10 @@ import { CONNECTION_LOST } from '../../core/session/appErrors';
 import { i18n } from '../../i18n/i18n';
 import { showSnackbar } from './showSnackbar';
 
-/** Shows a message; without a text it says that it worked, or that it didn't: for lack of a connection, if that is why. */
+/**
+ * Gives a function that shows a message. Without a text, it says that something has worked or gone wrong, and whether
+ * the connection is to blame.
+ */
 export function useSnackbarMessage(autoHideMs?: number) {
   const { isCutOff } = useAppContext();
   return useCallback(

@@ -7,7 +7,7 @@ import { CloseIcon } from '../icons/CloseIcon';
 import { touchArea } from '../theme/touchArea';
 import { closeSnackbar, showSnackbar } from './showSnackbar';
 
-/** Shows messages that can be closed. With a preset message, that one shows whatever the call says. */
+/** Gives a function that shows a message with a button to close it. A preset message shows whatever the call says. */
 export function useWarningSnackbar(presetMessage?: string) {
   return useCallback(
     (message?: string, variant: VariantType = 'warning') => {

@@ -9,11 +9,11 @@ interface BadgeProgressRingProps {
   /** Pixels. */
   circleSize?: number;
   badgeSize?: number;
-  /** Of the part that is still missing. */
+  /** The colour of the part that is still missing. */
   bgColor?: string;
 }
 
-/** A badge, and around it how near somebody is to earning it. Its name and score have to stand beside it. */
+/** A badge, and around it how near somebody is to earning it. Write both beside it, too, for screen readers. */
 export function BadgeProgressRing({
   unicode,
   currentScore,

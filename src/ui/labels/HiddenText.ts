@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 
-/** Words for those who listen to the page. */
+/** Text for screen readers only. */
 export const HiddenText = styled.span({
   position: 'absolute',
   width: 1,

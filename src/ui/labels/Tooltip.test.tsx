@@ -16,7 +16,7 @@ test('a tap on a text that is cut shows all of it for a moment', async () => {
     </ThemeProviders>,
   );
   await screen.getByText('Cook').click();
-  // A mouse on its way there opens the bubble, too.
+  // The mouse opens the bubble before it clicks, and the text is there twice.
   await screen.getByText(text).first().click();
   await expect.element(screen.getByRole('tooltip')).toHaveTextContent(text);
   await expect.element(screen.getByText(text).first()).toHaveAccessibleDescription(text);

@@ -22,7 +22,7 @@ export function Tooltip(props: TooltipProps) {
   return useIsConsole() ? <Bubble {...props} /> : <TapTooltip {...props} />;
 }
 
-/** A chat has hundreds of them, and hardly one is ever tapped: until then there is nothing but the target. */
+/** A chat has hundreds of tooltips, and hardly one is ever tapped: until then, only the target is drawn. */
 function TapTooltip({ target, shownMs = 1000, ...bubble }: TooltipProps) {
   const { anchor, isOpen, close, ...handlers } = useTap(shownMs);
   const id = useId();
@@ -34,11 +34,11 @@ function TapTooltip({ target, shownMs = 1000, ...bubble }: TooltipProps) {
           id={id}
           anchor={anchor}
           open={isOpen}
-          // By the Escape key: whoever came by keys can't tap beside it.
+          // Called by the Escape key: whoever uses a keyboard can't tap beside the bubble.
           onClose={close}
           disableHoverListener
           disableTouchListener
-          // The real one was there first: wrapped now, it would be drawn anew, and lose what it does.
+          // Not the real target: to wrap that now would draw it anew, and it would lose its state.
           target={<span hidden />}
           {...bubble}
         />
@@ -70,7 +70,7 @@ function useTap(shownMs: number) {
     close,
     onPointerEnter: (event: PointerEvent) => isMouse(event) && open(event),
     onPointerLeave: (event: PointerEvent) => isMouse(event) && close(),
-    // While capturing: the target may have a click of its own, which would take the place of this one.
+    // `onClick` would take the place of the target's own.
     onClickCapture: (event: MouseEvent) => {
       clearTimeout(timer.current);
       // What the tap opens explains itself, and the bubble would hang over it.
@@ -82,7 +82,7 @@ function useTap(shownMs: number) {
 }
 
 interface BubbleProps extends Omit<TooltipProps, 'shownMs'> {
-  /** Where it hangs, if not at its target. */
+  /** Where the bubble hangs, if not at its target. */
   anchor?: Element;
 }
 

@@ -7,7 +7,10 @@ interface EndOfListProps {
   atStart?: boolean;
 }
 
-/** Calls out when the end of the list around it comes near, and again for each new end. */
+/**
+ * Calls `onNear` when the end of the list around it comes near. Give it another `key` once the list has grown:
+ * otherwise it is silent while its end stays near.
+ */
 export function EndOfList({ onNear, atStart }: EndOfListProps) {
   const strip = useRef<HTMLDivElement>(null);
   useEffect(() => {
@@ -22,7 +25,7 @@ export function EndOfList({ onNear, atStart }: EndOfListProps) {
   return <Strip ref={strip} style={atStart ? { top: 0 } : { bottom: 0 }} />;
 }
 
-/** Lies over the last stretch of the list, whatever it is that scrolls. */
+/** Lies over the last stretch of the list, so that any scrolling brings it into view, whatever it is that scrolls. */
 const Strip = styled.div({
   position: 'absolute',
   width: 1,

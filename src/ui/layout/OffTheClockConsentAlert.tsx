@@ -11,8 +11,8 @@ import { touchArea } from '../theme/touchArea';
 const TIME_CLOCK_DETERMINER = 'Time Clock';
 
 /**
- * Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. Nobody hears
- * that they are off the clock while that isn't known.
+ * Says why the content is locked. Where workers may opt in, it can be closed, and asks for the consent again. When the
+ * preferences have failed to load, it offers to load them instead: the worker may well be on the clock.
  */
 export function OffTheClockConsentAlert() {
   const { t } = useTexts('feed');
@@ -61,7 +61,7 @@ const Notice = styled(Alert)(({ theme }) => ({
     columnGap: 8,
     width: '100%',
     padding: '2px 0',
-    // Else it cuts off the focus ring of the button.
+    // Otherwise the message would cut off the focus ring of its button.
     overflow: 'visible',
     fontSize: `${theme.consentAlert.fontSize}rem`,
   },

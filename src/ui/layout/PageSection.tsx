@@ -28,7 +28,10 @@ export function PageSection({ children, fullWidth, consentModule, transparent }:
   );
 }
 
-/** Most host pages grow with their content, and one that scrolls has none. `:where` lets a page that has a height keep it. */
+/**
+ * Most host pages grow with their content, but a section can only scroll in a page that has a height. `:where` lets a
+ * host page that sets its own keep it.
+ */
 const PAGE_HEIGHT = { ':where(html, body, #app)': { height: '100%' } };
 
 const Section = styled.section<{ isTransparent?: boolean }>(({ theme, isTransparent }) => ({

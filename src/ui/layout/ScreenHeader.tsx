@@ -8,13 +8,13 @@ import { coverTap } from '../navigation/guardTaps';
 export interface ScreenHeaderProps {
   title: string;
   titleId?: string;
-  /** Each of the three buttons shows while it has something to do. */
+  /** The buttons `back`, `close` and `done` show only where they are given. */
   back?: () => void;
   close?: () => void;
   done?: () => void;
   /** "Done" without one. */
   doneText?: string;
-  /** No way on or out, while something is being saved. */
+  /** Turns all buttons off, while something is being saved. */
   disabled?: boolean;
 }
 

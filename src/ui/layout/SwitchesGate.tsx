@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSwitches } from '../../core/switches/useSwitches';
 import { Loader } from '../feedback/Loader';
 
-/** Holds back what must not show by a wrong switch. Without switches it stays closed, also when they can't be loaded. */
+/** For what must not show by mistake. Shows a loader until the switches have loaded, and for good if they can't. */
 export function SwitchesGate({ children }: { children: ReactNode }) {
   return useSwitches().isLoaded ? children : <Loader />;
 }

@@ -2,11 +2,13 @@ import { afterPaint } from '../../core/platform/afterPaint';
 import { canTakeFocus, isInUse, isShown, rememberPlace } from './rememberPlace';
 
 /**
- * Moves the focus on to the heading of each new page: what somebody has pressed to come there has gone with the page
- * before, and a screen reader would fall silent. A page is new when its `h1` is. One that opens beside the other is a
- * `section` of its own. A page that has waited behind another one gives the focus back to what had led away from it. Until
- * somebody has pressed something, the focus stays where the host has it. Where there is no new page, whoever walks with the
- * keys gets their place back. Returns what stops all this.
+ * Moves the focus to the heading of each new page: the button that led there has gone with the page before, and a
+ * screen reader would fall silent. Returns a function that ends this.
+ *
+ * A page is new when its `h1` is. One that opens beside the other is a `section` of its own. A page that has waited
+ * behind another one gives the focus back to what had led away from it. Until somebody has pressed something, the focus
+ * stays where the host has put it. Where there is no new page, `rememberPlace` gives people who use the Tab key their
+ * place back.
  */
 export function followPages(screen: Element) {
   let isWaiting = false;
@@ -26,9 +28,9 @@ export function followPages(screen: Element) {
     if (!heading) return place.restore();
     const isNew = !known.includes(heading);
     const { activeElement } = document;
-    // A part of the page has it only until there is something in it to go to.
+    // The body, or a part of the page around the heading, has the focus only for want of anything better.
     const hasFocus = !activeElement?.contains(heading);
-    // A dialog that has led here still fades. Only then is it clear who gets the focus.
+    // The focus is in a dialog that has led here and fades away. This runs again when the dialog has gone.
     if (isNew && hasFocus && !screen.contains(activeElement)) return;
     known = headings;
     if (!isNew) return place.restore();
@@ -39,7 +41,7 @@ export function followPages(screen: Element) {
     const wayHere = ways.get(heading);
     if (wayHere && canTakeFocus(wayHere)) return wayHere.focus({ preventScroll: true });
     heading.tabIndex = -1;
-    // It takes no keys, so no ring has to say where they go.
+    // The heading takes no keys, so it needs no ring to say where they go.
     heading.style.outline = 'none';
     heading.focus();
   }
@@ -52,10 +54,10 @@ export function followPages(screen: Element) {
   const observer = new MutationObserver(() => {
     if (isWaiting) return;
     isWaiting = true;
-    // Only then has the browser taken the focus from what is hidden now.
+    // By then, the browser has taken the focus from what is hidden now.
     afterPaint(follow);
   });
-  // Dialogs stand beside the screen.
+  // The whole body, since dialogs stand beside the screen.
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled', 'inert'] });
   return () => {
     observer.disconnect();
@@ -63,6 +65,6 @@ export function followPages(screen: Element) {
   };
 }
 
-/** Not one that people have written into a post. */
+/** The headings of pages that show. People can write headings into a post: these don't count. */
 const listHeadings = (screen: Element) =>
   [...screen.querySelectorAll<HTMLElement>('h1:not(article h1)')].filter(isShown);

@@ -4,7 +4,7 @@ import { coverPlace, findSeen, isNear, wasAimedBefore } from './cover';
 
 /** Some people take so long for a double tap. */
 const DOUBLE_TAP_MS = 400;
-/** Nobody taps on what they have seen for less: they meant what was there before. */
+/** Whoever taps on something that has been there for less can't have seen it: they meant what was there before. */
 const REACTION_MS = 250;
 
 interface Tap {
@@ -13,28 +13,29 @@ interface Tap {
   /** Until then, a second tap belongs to this one. */
   end: number;
   control: Element;
-  /** What the control said of itself. */
+  /** The label and the state of the control when it was tapped. */
   words: string;
 }
 
 let last: Tap | undefined;
-/** What a key, or a switch that stands for one, has pressed last. */
+/** What was pressed last by a key, or by a switch device as people use who can't touch a screen. */
 let pressed: { control: EventTarget | null; end: number; isDone?: true } | undefined;
 let isWaiting = false;
 
 /**
- * Keeps the second half of a double tap, or an impatient one, from what comes to light under the finger: where "Back" was,
- * the page before may have "Close". What is still there, and says the same, can be tapped as fast as anybody likes. Returns
- * what ends the guard. The shell has every tap noted and guarded, so no screen has to ask for it.
+ * Keeps the second half of a double tap, or an impatient one, from what comes to light under the finger: where "Back"
+ * was, the page before may have "Close". What is still there, and says the same, can be tapped as fast as anybody
+ * likes. Returns a function that ends the guard. The shell calls it, and notes every tap, for all screens.
  */
 export function guardTaps() {
   const controller = new AbortController();
   const options = { capture: true, signal: controller.signal };
   for (const name of ['pointerdown', 'mousedown', 'click'] as const) {
-    // A function of its own: the browser takes the same one twice for one, which would go with the first screen.
+    // Each screen needs a function of its own: the browser would add the same one only once, and the first screen to
+    // leave would take it along.
     window.addEventListener(name, (event) => refuseSecondTap(event), options);
   }
-  // Whoever scrolls moves other things under the place themselves.
+  // Whoever scrolls has brought something else under their finger on purpose.
   for (const name of ['pointercancel', 'wheel']) window.addEventListener(name, () => forgetTap(), options);
   const observer = new MutationObserver(lookSoon);
   observer.observe(document.body, { childList: true, characterData: true, subtree: true });
@@ -52,25 +53,28 @@ export function noteTap({ target, clientX: x, clientY: y, detail, timeStamp }: M
   if (pressed || !(target instanceof Element)) return;
   const control = target.closest('a, button, label, [tabindex]') ?? target;
   last = { x, y, end, control, words: read(control) };
-  // It is ticked before anybody hears of the tap, so there is no change to be seen.
+  // A checkbox is ticked before its click is heard, so `look` would see no change.
   if (target.matches('[type=checkbox]')) coverTap();
   lookSoon();
 }
 
-/** Whether a key has pressed the last button, or a switch that stands for one, and no finger or mouse. */
+/** Whether the last button was pressed by a key or a switch device, and not by a finger or a mouse. */
 export const isPressedByKey = () => pressed !== undefined;
 
 function forgetTap() {
   last = undefined;
 }
 
-/** For a tap that leads away from what lies under the finger, though that may look the same for a while. */
+/** Call it when a tap leads away from what lies under the finger, though that may look the same for a while. */
 export function coverTap() {
   if (last) coverPlace(last, last.end);
   if (pressed) pressed.isDone = true;
 }
 
-/** A busy phone hands the next tap over before it has drawn anything, and may have aimed it by then. */
+/**
+ * Refuses the second half of a double tap. A busy phone may hand it over before it has drawn what the first half has
+ * changed, and may have aimed it before the cover lay there.
+ */
 function refuseSecondTap(event: MouseEvent) {
   if (last && event.timeStamp < last.end && isNear(last, event)) look();
   const isTap = event.type !== 'pointerdown' && event.detail > 0;
@@ -96,7 +100,7 @@ function look() {
   if (!last) return;
   const { x, y, end, control, words } = last;
   const now = performance.now();
-  // No answer takes so long. What goes on changing, as the assistant's does, would be looked at for as long as it lives.
+  // No answer to a tap takes so long, and a page that goes on changing would be looked at for as long as it lives.
   if (now > end + TIMEOUT_MS) return forgetTap();
   const seen = findSeen(x, y);
   // A control that is off may let taps through to what it stands on.
@@ -110,6 +114,6 @@ function look() {
   }
 }
 
-/** "Like" is something else once it is pressed. */
+/** Reads the label and the state of a control: "Like" does something else once it is pressed. */
 const read = ({ ariaLabel, ariaPressed, ariaExpanded, ariaChecked, ariaSelected, textContent }: Element) =>
   [ariaLabel, ariaPressed, ariaExpanded, ariaChecked, ariaSelected, textContent].join();

@@ -15,7 +15,7 @@ function openScreen() {
     '<button id="like">Like</button><button id="send">Send</button><button id="more">More</button>';
 }
 
-/** From the first control to the second. */
+/** Walks by Tab from the first control to the second. */
 async function walkOn() {
   await userEvent.click(get('like'));
   await userEvent.keyboard('{Tab}');

@@ -1,6 +1,8 @@
 import { useHistoryIndex } from './useHistoryIndex';
 
-/** Tells whether a step back would lead anywhere. In the browser's own history it always does. */
+/**
+ * Tells whether a step back leads anywhere. For the browser's own history, which nobody can count, the answer is yes.
+ */
 export function useHasPageBefore() {
   const getIndex = useHistoryIndex();
   return () => getIndex() !== 0;

@@ -5,8 +5,8 @@ import { prefersCalm } from '../../core/platform/prefersCalm';
 const DRAG_PX = 40;
 
 /**
- * Slides in a strip that scrolls from one to the next: by itself, by a swipe, by the mouse. What is on screen decides
- * which one counts, whoever has moved it.
+ * Runs slides in a strip that scrolls from one to the next: by itself, by a swipe, or by the mouse. `index` is the
+ * slide on the screen, whatever has moved the strip.
  */
 export function useSlides(count: number, intervalMs: number) {
   const strip = useRef<HTMLDivElement>(null);

@@ -19,7 +19,7 @@ const fontFaces = [
 
 const pageRules = {
   '*, *::before, *::after': { boxSizing: 'border-box' },
-  // However somebody nests them, their sizes don't add up.
+  // The sizes of headings within headings would add up.
   ':is(h1, h2, h3, h4, h5, h6) :is(h1, h2, h3, h4, h5, h6)': { fontSize: 'inherit' },
   // Bars that stay at the edge of a page would cover what the next key leads to.
   ':focus-visible': { scrollMarginBlock: 96 },
@@ -41,7 +41,7 @@ const typedTextRules = css`
   }
 `;
 
-/** The console's own page keeps its body: only our pages take these. */
+/** For our own pages only: on the console, the page around our screens keeps its looks. */
 const ownPageRules = {
   html: { WebkitTextSizeAdjust: '100%' },
   body: {

@@ -29,7 +29,7 @@ export function ThemeProviders({ themeName = 'mobile', children }: ThemeProvider
   );
 }
 
-// Before all other rules of the page, so that the host's and ours for the same element win.
+// `prepend` puts these styles before all other rules of the page, so that the host's and ours for the same element win.
 const leftToRightStyles = createCache({ key: 'css', prepend: true, stylisPlugins: [prefixStyles] });
 
 let rightToLeftStyles: Promise<EmotionCache> | undefined;

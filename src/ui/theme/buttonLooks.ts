@@ -30,7 +30,7 @@ interface ButtonLook {
   shadowActive?: string;
 }
 
-/** `overrides` apply always, the other fragments while the button is in that state. */
+/** `overrides` apply always, `hover`, `active` and `disabled` while the button is in that state. */
 interface LegacyButtonLook {
   color?: string;
   base?: string;

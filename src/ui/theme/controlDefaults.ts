@@ -1,6 +1,6 @@
 import { ScreenLayer } from './ScreenLayer';
 
-/** What the toolkit's controls are given when nobody says otherwise. The rest of their theme comes with the first one. */
+/** The props that the toolkit's controls have from the start. The rest of their theme comes with the first control. */
 export const controlDefaults = {
   MuiContainer: { defaultProps: { disableGutters: true } },
   MuiModal: { defaultProps: { component: ScreenLayer } },

@@ -49,7 +49,7 @@ export const mobileControlTheme: ThemeOptions = {
         input: { height: 'auto' },
       },
     },
-    // A thumb also hits the text above and below what is drawn.
+    // A text field reaches above and below what is drawn, so that a thumb hits it.
     MuiInput: {
       styleOverrides: {
         input: {

@@ -11,7 +11,7 @@ export interface Theme extends Tokens {
   zIndex: typeof zIndex;
 }
 
-/** As the toolkit has it. */
+/** The toolkit's own values. */
 const zIndex = { modal: 1300, snackbar: 1400 };
 
 type OwnTheme = Theme;
@@ -26,7 +26,10 @@ const CONTROL_THEME = '$$material';
 let buildControlTheme: ((theme: Theme) => object) | undefined;
 let currentTheme: Theme | undefined;
 
-/** For the module that comes with the first control. It may come ahead of the tap that shows one: nobody waits then. */
+/**
+ * Called by the module that comes with the first control. It may come ahead of the tap that shows one: the theme is
+ * then built while nobody waits.
+ */
 export function setControlThemeBuilder(build: typeof buildControlTheme) {
   buildControlTheme = build;
   setTimeout(() => currentTheme && Reflect.get(currentTheme, CONTROL_THEME));

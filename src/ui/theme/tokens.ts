@@ -162,7 +162,7 @@ export const tokens = {
     cta: { xs: '25px', small: '33px', smallHeight: '31px' },
   },
   ellipsis: { whiteSpace: 'nowrap', overflow: 'hidden', textOverflow: 'ellipsis' },
-  /** Beside `ellipsis`, for large letters, of which one line says too little. */
+  /** Goes with `ellipsis`, for large letters: one line of them says too little. */
   twoLines: {
     display: '-webkit-box',
     WebkitBoxOrient: 'vertical',

@@ -21,7 +21,7 @@ async function open(locationId: string) {
   const asked = askForReport('DashboardLocationSummary')(session);
   const atOnce = askEarly.mock.calls.length;
   state.business = business;
-  // The date library may still be on its way.
+  // Again and again: until the date library has come, nobody listens yet.
   const answer = setInterval(() => followers.forEach((follow) => void follow()), 5);
   await asked;
   clearInterval(answer);

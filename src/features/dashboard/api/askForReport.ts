@@ -12,7 +12,7 @@ interface Week {
   end: string;
 }
 
-/** Asks for the figures of a widget while its code is still on its way. The console may have them already. */
+/** Asks for the figures of a widget while its code is still on its way. The console may have them in its cache. */
 export const askForReport = (screen: WidgetScreen) => async (session: Session) => {
   const { themeName, locationId } = session.getState();
   if (themeName === 'console') return;
@@ -27,10 +27,10 @@ export const askForReport = (screen: WidgetScreen) => async (session: Session) =
 
 const isNow = ({ start, end }: Week) => Date.parse(start) <= Date.now() && Date.now() < Date.parse(end);
 
-/** The widget needs the date library in any case, and `Intl` takes a phone longer to start than that. */
+/** Uses the date library, since the widget needs it in any case, and a phone takes longer to start `Intl`. */
 async function findWeek(session: Session) {
   const { moment } = await import('../../../core/dates/moment');
-  // Until its record has come, only its name is known.
+  // Until the record of the business has come, only its name is known.
   const business = await whenKnown(session, ({ business }) => (business?.timeZone ? business : undefined));
   const today = moment.tz(business.timeZone ?? '').startOf('day');
   const start = today.subtract((today.day() - findFirstWeekday(business) + 7) % 7, 'days');

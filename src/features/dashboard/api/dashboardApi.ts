@@ -7,7 +7,7 @@ import type { DashboardWidgetId } from '../shared/DashboardWidgetId';
 export interface FeatureRecord {
   feature: string;
   enabled: boolean;
-  /** "CustomFormula": a stored override for the location goes first. */
+  /** Where it is "CustomFormula", an override that is stored for the location goes before `enabled`. */
   featureEnablementType: string;
 }
 

@@ -112,7 +112,7 @@ function sumColumn({ headerIds, reportData }: KpiReport, header: string) {
   return reportData.reduce((sum, row) => sum + Number(row[column] ?? 0), 0);
 }
 
-// The store starts without the date library.
+// Loads the date library only now, so that the store can start without it.
 async function toDate(time: string | number) {
   const { moment } = await import('../../../core/dates/moment');
   return moment(time);

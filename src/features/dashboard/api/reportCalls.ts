@@ -5,7 +5,7 @@ export interface ReportCall {
   queryParams: QueryRecord;
 }
 
-/** The server wants to know which calls nobody has made by hand. */
+/** `ping` tells the server that nobody has made the call by hand. */
 export const REPORT_HEADERS = { ping: 'true' };
 
 const askForHours = (startOfWeek: string) => ({

@@ -7,7 +7,7 @@ import type { Size } from './useChartSurface';
 
 const MARGIN = { start: 46, end: 16, top: 26, bottom: 20 };
 const TEXT_COLOR = '#637381';
-/** Top and bottom of the area below the curve, a day each. */
+/** The colours of the area below the curve: for each day one at the top and one at the bottom. */
 const DAY_COLORS = [
   ['#118044', '#60b387'],
   ['#60b387', '#abdec2'],
@@ -40,7 +40,7 @@ export function ApprovalCurve({ size, percentages, marks }: ApprovalCurveProps) 
   const drawArea = area<[number, number]>()
     .y0(rateScale(0))
     .y1(([, y]) => y);
-  // Where the hours would run into each other, two of them are enough.
+  // Where there is no room for the hours of all days, two of them are enough.
   const isNarrow = end - start < 200;
   const inHours = (hours: number) => t('global:duration.x-hrs', { count: hours });
 

@@ -16,7 +16,7 @@ const EMPTY_MAXIMUM = 160;
 
 interface BarGroupsProps extends GroupedBarChartProps {
   size: Size;
-  /** Gets what the pointer is on. */
+  /** Called when the pointer comes to a bar or leaves it. */
   readBar?: ReadBar;
 }
 
@@ -44,12 +44,12 @@ export function BarGroups({
   const axisWidth = Math.max(30, DIGIT_WIDTH * Math.max(...marks.map(({ text }) => text.length)) + 6);
   const width = Math.max(0, size.width - axisWidth);
   const groupScale = scaleBand(groups.keys(), [0, width]).padding(barPadding);
-  // Smaller where they would run into each other.
+  // The labels get smaller where they would run into each other.
   const longestLabel = Math.max(...groups.map(({ label }) => label.length));
   const labelSize = Math.min(11, groupScale.step() / (0.75 * longestLabel));
   const barScale = scaleBand(columns.keys(), [0, groupScale.bandwidth()]);
 
-  /** Where something of this width goes that starts so far from the value axis. */
+  /** The `x` of something that begins so many pixels from the value axis, which stands at the right in Hebrew. */
   const place = (start: number, itemWidth = 0) => (isRTL ? width - start - itemWidth : axisWidth + start);
   const todayStart = selectedColumn === undefined ? undefined : groupScale(selectedColumn);
   return (
@@ -131,7 +131,7 @@ export function BarGroups({
   );
 }
 
-/** The middle of a text that would otherwise begin or end outside the chart. */
+/** Moves the middle of a text so far that the text neither begins nor ends outside the chart. */
 function keepInside(middle: number, text = '', width: number) {
   const half = (text.length * DIGIT_WIDTH) / 2;
   return Math.max(half, Math.min(middle, width - half));

@@ -4,9 +4,9 @@ import { HiddenText } from '../../../ui/labels/HiddenText';
 import { type Size, useChartSurface } from './useChartSurface';
 
 interface ChartSurfaceProps {
-  /** The same in words, for those who can't see it. */
+  /** What the drawing shows, in words, for screen readers. */
   description: ReactNode;
-  /** Pixels that it needs, and more for larger letters. */
+  /** In pixels. The surface gets more for larger letters. */
   minHeight: number;
   children: (size: Size) => ReactNode;
 }
@@ -40,15 +40,15 @@ const Drawing = memo(
       </svg>
     );
   },
-  // What nobody sees stays as it was drawn last.
+  // A chart that nobody sees isn't drawn again.
   (_before, { isVisible }) => !isVisible,
 );
 
 const Box = styled.div({
   position: 'relative',
   flex: '1 0 1px',
-  // Of this size, 9 pixels are about as wide as a digit.
+  // In this size, a digit is about 9 pixels wide: `minHeight` is turned into `ch` by that.
   fontSize: '1rem',
-  // It never takes part in the size that it is drawn in.
+  // The drawing must not enlarge the box, whose size it is drawn in.
   '& > svg': { position: 'absolute', insetBlockStart: 0, insetInlineStart: 0 },
 });

@@ -23,7 +23,7 @@ export interface GroupedBarChartProps {
   spaceBetweenColumns?: number;
 }
 
-/** Hours day by day. On the console, the pointer reads a bar. */
+/** Hours day by day. On the console, a box beside the pointer says how many a bar stands for. */
 export function GroupedBarChart(chart: GroupedBarChartProps) {
   const { t } = useTexts('dashboard');
   const { tip, readBar } = useBarTip();

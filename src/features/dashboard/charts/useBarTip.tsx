@@ -4,7 +4,7 @@ import { useTexts } from '../../../i18n/useTexts';
 
 export type ReadBar = (event: PointerEvent, label: string, value: number) => void;
 
-/** What the bar under the pointer says, in a box below the pointer. */
+/** Gives a box below the pointer that says what a bar stands for, and the handler for the bars that fills it. */
 export function useBarTip() {
   const { t } = useTexts('dashboard');
   const [tip, setTip] = useState<{ left: number; top: number; text: string }>();

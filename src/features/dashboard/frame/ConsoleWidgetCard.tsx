@@ -104,7 +104,7 @@ const Refresh = styled.div({
 
 const RefreshButton = styled(PlainButton)({ ...touchArea, width: 22, height: 32 });
 
-/** All the room that is left: a chart measures itself by it. A window may be narrower than the figures. */
+/** Takes all the room that is left, as a chart measures itself by it. In a narrow window, the figures scroll. */
 const Content = styled.div({
   display: 'flex',
   flexDirection: 'column',
@@ -114,7 +114,7 @@ const Content = styled.div({
   overflowX: 'auto',
 });
 
-/** A clock under the pointer on the card; under the pointer on the clock, also its words. */
+/** Shows a clock while the pointer is on the card, and also its words while the pointer is on the clock. */
 const Updated = styled.div({
   position: 'absolute',
   bottom: 12,

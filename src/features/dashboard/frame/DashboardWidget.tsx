@@ -37,7 +37,7 @@ export function DashboardWidget({ report, children, ...card }: DashboardWidgetPr
       </WidgetNotice>
     );
   }
-  // What was there stays: the signal brings newer figures by itself.
+  // Figures that are there stay: newer ones come by themselves once there is a signal.
   if (problem === 'offline' && !payload) {
     return <WidgetNotice reload={reload}>{t('problems-with-internet-connection')}</WidgetNotice>;
   }

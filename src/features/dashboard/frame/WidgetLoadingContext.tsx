@@ -11,11 +11,11 @@ export enum WidgetStatus {
 interface WidgetLoading {
   /** Whether any widget waits for figures. */
   isLoading: boolean;
-  /** Without a status, the widget no longer counts. */
+  /** Without a status, the widget no longer counts for `isLoading`. */
   setLoadingStatus: (key: string, status?: WidgetStatus) => void;
   getWidgetData: (key: string) => WidgetPayload | undefined;
   setWidgetData: (key: string, payload: WidgetPayload) => void;
-  /** Of the newest figures that any widget shows; 0 without any. */
+  /** When the newest figures of all widgets were counted; 0 without any. */
   getLastUpdatedTime: () => number;
 }
 

@@ -1,7 +1,9 @@
 import { useTexts } from '../../../i18n/useTexts';
 import { formatViewedWeek, splitDeviceTime, type WidgetPayload } from './widgetPayload';
 
-/** What the chart of a week says of its time: the week below it, and above today when the figures were counted. */
+/**
+ * What the chart of a week says of time: the week below it, and above the mark of today when the hours were counted.
+ */
 export function useChartTimes(payload?: WidgetPayload) {
   const { t } = useTexts('global');
   if (!payload) return {};

@@ -19,7 +19,7 @@ const DEFAULT_WIDGET_MAX_AGE_MS = 10 * 60_000;
 interface WidgetReportOptions extends WidgetSettings {
   /** Widgets with the same key share their results. */
   cacheKey: string;
-  /** Without one, the widget shows what another one with its key has loaded. */
+  /** Without a call, the widget shows what another one with its key has loaded. */
   call?: ReportCall;
 }
 
@@ -33,7 +33,7 @@ export interface WidgetReport<Answer extends ReportAnswer = ReportAnswer> {
   /** Absent until there are figures of the present location. */
   payload?: WidgetPayload<Answer>;
   isLoading: boolean;
-  /** What has become of this widget's last load. Other calls of the page say nothing about its figures. */
+  /** How this widget's last load has failed. Other calls of the page say nothing about its figures. */
   problem?: 'failed' | 'offline';
   /** Has the server count anew. */
   reload: () => void;
@@ -82,7 +82,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
     if (!isCounting && (responseStatus !== 'SUCCESS' || !(record || records))) throw new Error('No report');
     setProblem(undefined);
     if (isCounting) askAgain(signal);
-    // While there is nothing to show yet, this is one long load.
+    // Until there are figures, all answers are one long load.
     if (isCounting && !record && !records) return;
     const payload = buildPayload(answer, firstDayOfWeek, startOfWeek);
     if (!isCounting || !cachePlaceholder) widgetCache.set(key, { memberId: profile?.memberId, payload });
@@ -90,7 +90,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   };
 
   const start = useEffectEvent((signal: AbortSignal) => {
-    // A reload counts for the place where somebody asked for it.
+    // A reload counts only for the location at which somebody asked for it.
     const reason = load.key === key ? load.reason : 'opened';
     if (cached && reason === 'opened' && isFresh(cached, widgetRefreshInterval)) return show(cached);
     if (!call || !businessLoaded) return;

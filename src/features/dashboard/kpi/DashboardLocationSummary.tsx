@@ -21,7 +21,7 @@ export interface LocationSummaryProps {
   viewButtonClicked?: () => void;
   /** The enterprise has the time clock, so hours can be projected. */
   hasTAFeature?: boolean;
-  /** And reports about it. */
+  /** The enterprise also has reports about the time clock: without them, the projected hours stay open. */
   hasTAReports?: boolean;
   /** What the enterprise calls its budget. */
   guidanceLabel?: string;
@@ -99,7 +99,7 @@ function Hours({ title, hours, children }: { title: string; hours?: number; chil
   );
 }
 
-/** In a row on the console. On the phone the two budget figures stand above the hours. */
+/** On the console, all figures stand in a row. On the phone, the two of the budget stand above the hours. */
 const Figures = styled.div(({ theme }) => ({
   display: 'grid',
   gridTemplateColumns: theme.isConsole ? 'repeat(5, 1fr)' : 'repeat(6, 1fr)',

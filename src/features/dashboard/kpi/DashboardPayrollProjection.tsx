@@ -46,7 +46,7 @@ export const DashboardPayrollProjection = withWidgetLoading(
       { place: places.budgetedHrsIndex, label: sayBudget('hours'), color: '#fdd19d' },
       { place: places.publishedHrsIndex, label: t('scheduled-hrs'), color: '#faab4d' },
       { place: hasTAFeature ? places.clockedHrsIndex : -1, label: t('projected-hrs'), color: '#f98700' },
-      // Bars of no height would say that somebody has counted.
+      // A column that the report lacks is left out: bars of no height would say that somebody has counted.
     ].filter(({ place }) => place >= 0);
     return (
       <DashboardWidget
@@ -93,7 +93,7 @@ const Chart = styled.div(({ theme }) => ({
   minHeight: theme.isConsole ? 300 : 250,
 }));
 
-/** On the console it stands in the corner of the card. */
+/** On the console, the variance stands in the corner of the card. */
 const Variance = styled.div<{ isOver: boolean }>(({ theme, isOver }) => ({
   color: isOver ? theme.widgetArrow.red : theme.widgetArrow.green,
   fontSize: '0.875rem',

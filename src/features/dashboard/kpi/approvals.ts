@@ -11,8 +11,8 @@ export interface ApprovalRecord {
 const HOURS = 72;
 
 /**
- * A location that lacks either figure is left out: the rate of all others would be wrong. Nothing when that leaves none, where
- * 0 % would say that nobody has approved anything.
+ * Adds up the timesheets of all locations. One that lacks either figure is left out: it would make the rate wrong.
+ * Undefined when that leaves none: 0 % would say that nobody has approved anything.
  */
 export function addUpApprovals(records: ApprovalRecord[]): ApprovalCounts | undefined {
   const complete = readRecords(records).flatMap(({ hourlyCount, totalTimesheets }) => {

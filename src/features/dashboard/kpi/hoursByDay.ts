@@ -2,10 +2,10 @@ import { formatIsoDate } from '../../../core/dates/formatDates';
 import { type Moment, moment } from '../../../core/dates/moment';
 import { type KpiReport, readHours, readRows } from './kpiReport';
 
-/** In a row of the report: its day, as "2027-03-09". */
+/** The column of the report with the day, as "2027-03-09". */
 const DAY_COLUMN = 2;
 
-/** The hours of each day of a week in these columns. What belongs to other days is left out. */
+/** Adds up the hours of each day of a week, in each of the given columns. Rows of other days are left out. */
 export function addUpHoursByDay({ reportData }: KpiReport, columns: number[], startOfWeek: Moment) {
   return Array.from({ length: 7 }, (_, index) => {
     const day = moment(startOfWeek).add(index, 'days');

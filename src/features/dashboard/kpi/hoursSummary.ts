@@ -9,7 +9,7 @@ import {
   sumColumn,
 } from './kpiReport';
 
-/** The week's hours, and how many locations keep within their budget. Nothing for a column that the report lacks. */
+/** The week's hours, and how many locations keep within their budget. Undefined for a column that the report lacks. */
 export function summarizeHours(report: KpiReport) {
   const rows = readRows(report.reportWeekData);
   const columns = findHoursColumns(report, 'reportWeekData');
@@ -31,6 +31,6 @@ export function summarizeHours(report: KpiReport) {
 function addUpByLocation(rows: Row[], column: number) {
   const sums = new Map<unknown, number>();
   for (const row of rows) sums.set(row[0], (sums.get(row[0]) ?? 0) + readHours(row[column]));
-  // Otherwise 0.1, 0.2 and -0.3 would be over a budget that they just reach.
+  // Unrounded, 0.1, 0.2 and -0.3 would be over a budget that they just reach.
   return [...sums.values()].map(roundToTwoDecimals);
 }

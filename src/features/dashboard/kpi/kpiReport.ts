@@ -16,7 +16,7 @@ export enum ComplianceReportCell {
   CELL_LOCATION = 'Location',
 }
 
-/** And those of the hours report. */
+/** What the server calls the columns of the hours report. */
 export enum HoursReportCell {
   CELL_BUDGET_HOURS = 'Budget Hrs',
   CELL_GUIDANCE_HOURS = 'Guidance Hrs',
@@ -26,7 +26,6 @@ export enum HoursReportCell {
   CELL_GUIDANCE_VARIANCE = 'Guidance Variance',
 }
 
-/** The columns whose value marks a violation. */
 export const VIOLATION_COLUMNS = [
   ComplianceReportCell.CELL_CLOPENING,
   ComplianceReportCell.CELL_MISSED_MEAL,
@@ -70,13 +69,13 @@ export const readRows = <Cells extends Row>(rows?: Cells[] | null) =>
 /** A missing cell or a word counts as 0. */
 export const readHours = (cell: Cell) => Number(cell) || 0;
 
-/** Nothing for a column that the report lacks: 0 would say that somebody has counted. */
+/** Undefined for a column that the report lacks: 0 would say that somebody has counted. */
 export function addUpColumn(rows: Row[], column: number) {
   if (column < 0) return undefined;
   return roundToTwoDecimals(rows.reduce((sum, row) => sum + readHours(row[column]), 0));
 }
 
-/** Negated: a variance column counts the hours over budget, and the widgets show those that are left. */
+/** The negated sum: a variance column counts the hours over budget, and the widgets show those that are left. */
 export function sumColumn(rows: Row[], column: number) {
   const sum = addUpColumn(rows, column);
   return sum && -sum;

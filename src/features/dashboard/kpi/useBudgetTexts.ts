@@ -30,7 +30,7 @@ const TEXTS = {
   },
 };
 
-/** Gives the texts about a budget. The enterprise calls it budget, guidance, or by a word of its own, which shows as it is. */
+/** Gives the texts about a budget, which the enterprise may call guidance, or by a word of its own. */
 export function useBudgetTexts(guidanceLabel: string) {
   const { t } = useTexts('dashboard');
   const name = guidanceLabel.toLowerCase();

@@ -11,10 +11,10 @@ import {
   VIOLATION_COLUMNS,
 } from './kpiReport';
 
-/** Before this column a row says whose it is, and when. */
+/** The first column with a figure. Those before it say whose row it is, and when. */
 const FIRST_FIGURE = 4;
 
-/** What the week's violations come to. Nothing for a column that the report lacks. */
+/** Adds up the week's violations. Undefined for a column that the report lacks. */
 export function readViolations(report: KpiReport) {
   const { CELL_EXTRA_HOURS, CELL_TOTAL_VIOLATIONS } = ComplianceReportCell;
   const headerIds = readHeaders(report, report.reportData);
@@ -28,15 +28,12 @@ export function readViolations(report: KpiReport) {
   return {
     hours: extraHours === undefined ? undefined : roundToTwoDecimals(extraHours + overtimeHours),
     violations: addUp(CELL_TOTAL_VIOLATIONS),
-    /** One that has both counts once. */
+    /** A location with both violations and overtime counts once. */
     locations: isCounted ? new Set([...(locations ?? []), ...overtimeLocations]).size : undefined,
   };
 }
 
-/**
- * A location counts when any of its figures, added up over its rows, marks a violation. Nothing for a report without such
- * figures.
- */
+/** The locations where any figure, added up, marks a violation. Undefined for a report without such figures. */
 function findLocationsWithViolations(report: KpiReport) {
   const headerIds = readHeaders(report, report.reportData);
   const columns = VIOLATION_COLUMNS.map((name) => headerIds.indexOf(name) - FIRST_FIGURE).filter(
@@ -59,7 +56,10 @@ const addUpRows = (rows: Row[]) =>
 const readFigures = (row: Row) =>
   row.slice(FIRST_FIGURE).map((cell) => (Number.isNaN(Number(cell)) ? cell : Number(cell)));
 
-/** Of two different texts in a group the first one stays: whole numbers go first, as in any record. */
+/**
+ * Puts rows with the same cell into a group. The order of the groups counts, for of two different texts in a figure the
+ * first one stays: whole numbers go first, as in any record.
+ */
 function groupBy(rows: Row[], column: number) {
   const groups: Record<string, Row[]> = Object.create(null);
   for (const row of rows) {

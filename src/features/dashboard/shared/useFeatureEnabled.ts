@@ -2,14 +2,14 @@ import { useAppState } from '../../../core/session/AppContext';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { type FeatureRecord, useGetFeaturesQuery } from '../api/dashboardApi';
 
-/** Gives the test whether the business has a feature of the product. Until the features are loaded it has none. */
+/** Gives the function that tells whether the business has a feature. Until the features have loaded, it has none. */
 export function useFeatureEnabled() {
   const { data: features = [] } = useGetFeaturesQuery();
   const { locationId } = useAppState();
   return (name: string) => isFeatureEnabled(features, name, locationId);
 }
 
-/** By location id. Support tools write it; we only read it. */
+/** Overrides by location id. Support tools write them; we only read them. */
 type FeatureOverrides = Record<string, { feature: string; enabled: boolean }[]>;
 
 export function isFeatureEnabled(features: FeatureRecord[], name: string, locationId?: string) {

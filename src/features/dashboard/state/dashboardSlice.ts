@@ -11,7 +11,7 @@ interface DashboardState {
 
 const initialState: DashboardState = { isEditMode: false, editingLayout: [] };
 
-/** Where a widget goes when it is switched on. One without a place can't be. */
+/** Where a widget goes when it is switched on. One that has no place here can't be switched on. */
 const defaultDashboardLayout: Partial<Record<DashboardWidgetId, Omit<DashboardLayoutItem, 'id'>>> = {
   'location-summary': { x: 0, y: 0, w: 5, h: 0.77, minW: 5, minH: 0.77, maxW: 5, maxH: 0.77 },
   'payroll-projection': { x: 0, y: 0, w: 3, h: 2, minW: 3, minH: 2 },

@@ -13,7 +13,7 @@ import { FIRST_ANNOUNCEMENTS_PATH } from '../api/askForAnnouncements';
 import type { TargetedAnnouncement } from '../state/announcementsState';
 import type { SentAnnouncement } from './composer/announcementFields';
 
-/** Of the announcements, and of their recipients. */
+/** Also the size of a page of recipients. */
 const ANNOUNCEMENTS_PAGE_SIZE = 20;
 
 const PATH = 'v1.1/messaging/targetedAnnouncements';
@@ -45,13 +45,15 @@ export async function fetchTargetedAnnouncements(api: ApiClient, page: number, t
   return readPage(answer, page);
 }
 
-/** The first page, if its early answer is there. What is wrong with it, the call itself tells. */
+/**
+ * The first page, if its early answer is there and whole. A broken one is left to the call itself, which reports it.
+ */
 export function findFirstAnnouncements(appState: AppState): RecordPage<TargetedAnnouncement> | undefined {
   const answer = findEarlyAnswer<PageAnswer<TargetedAnnouncement>>(FIRST_ANNOUNCEMENTS_PATH, appState);
   return answer?._metadata && answer.records ? readPage(answer, 0) : undefined;
 }
 
-/** The announcement as a page with nothing else on it. Fails as for one that is gone when it isn't for this person. */
+/** Gives a page with only this announcement. Where it isn't for this person, it fails as if there were none. */
 export async function fetchTargetedAnnouncement(
   api: ApiClient,
   id: string,
@@ -83,12 +85,12 @@ export async function updateTargetedAnnouncement(api: ApiClient, id: string, rec
 
 const isNotFound = (error: unknown) => (error as Partial<ApiErrorBody>).status === ClientErrorStatus.NotFound;
 
-/** Fails when the announcement is still there, as far as anybody knows. */
+/** Fails when the announcement may still be there. */
 export async function deleteTargetedAnnouncement(api: ApiClient, id: string) {
   try {
     await api.delete(pathOf(id));
   } catch (error) {
-    // Somebody else was faster, or an earlier answer got lost. So may this one.
+    // It may be gone all the same: somebody else has deleted it, or the answer to this call or an earlier one got lost.
     const isGone = isNotFound(error) || (!isRefusal(error) && (await isMissing(api, id)));
     if (!isGone) throw error;
   }
@@ -138,7 +140,7 @@ export interface AnnouncementRecipient {
   acknowledged?: boolean;
 }
 
-/** One page of those who got the announcement, or of those among them who have reacted so. */
+/** A page of the people who got the announcement, or only of those with this reaction. */
 export async function fetchAnnouncementRecipients(
   api: ApiClient,
   id: string,

@@ -9,7 +9,7 @@ export function useCurrentAnnouncement(): TargetedAnnouncement | undefined {
   return entities[currentId ?? ''];
 }
 
-/** Whether the person has sent it. */
+/** Whether the signed-in person has sent the announcement. */
 export function useIsOwnAnnouncement({ sender }: TargetedAnnouncement) {
   const memberId = useCurrentProfile()?.memberId;
   return Boolean(memberId) && memberId === sender?.id;

@@ -10,8 +10,8 @@ import { fetchUnreadAnnouncementsCount, markTargetedAnnouncementRead } from './a
 export const useUnreadAnnouncementsCount = () => useAnnouncementsState().unreadCount;
 
 /**
- * Gives the function that counts anew. It is another one as soon as the person may read announcements, or no longer:
- * then there are none to count. Without an answer the last count stays.
+ * Gives the function that counts the unread announcements anew. It is another function as soon as the person may read
+ * announcements, or no longer may. Without the right, the count is 0; without an answer, the last one stays.
  */
 export function useLoadUnreadAnnouncementsCount() {
   const { quietApi, whenAnswered, hasPermission } = useAppContext();
@@ -30,7 +30,7 @@ export function useLoadUnreadAnnouncementsCount() {
   }, [canRead, quietApi, whenAnswered, dispatch]);
 }
 
-/** Gives the function that counts the person among the readers. When it fails, the announcement stays unread. */
+/** Gives the function that marks an announcement as read. When it fails, the announcement stays unread. */
 export function useMarkAnnouncementRead() {
   const { quietApi } = useAppContext();
   const dispatch = useMessengerDispatch();

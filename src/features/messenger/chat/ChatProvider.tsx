@@ -20,7 +20,7 @@ interface Chat {
 const ChatContext = createContext<Chat>({ isEnabled: false, hasFailed: false, retry: () => {} });
 
 interface ChatProviderProps extends ChatCredentials {
-  /** Nothing is loaded or connected before. */
+  /** While it is false, nothing is loaded or connected. */
   isEnabled: boolean;
   children: ReactNode;
 }
@@ -54,9 +54,9 @@ export function ChatProvider({ isEnabled, children, appId, userId, accessToken }
       } catch (error) {
         if (isOver) return;
         setConnection({ hasFailed: true });
-        // Only another token helps, and connects anew.
+        // The service has refused the token. Another one connects anew, through the effect.
         if (isChatRefusal(error)) return;
-        // What an earlier page has left to send waits for the signal, too.
+        // Tries again unasked: messages that an earlier page has left to send wait for the connection, too.
         const timer = setTimeout(connect, NEXT_TRY_MS);
         close = () => clearTimeout(timer);
       }

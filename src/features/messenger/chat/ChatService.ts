@@ -46,9 +46,9 @@ export interface ChatService {
 
 /** What lets a person into the chat service. */
 export interface ChatCredentials {
-  /** The company's account there. */
+  /** The company's account at the service. */
   appId: string;
-  /** The person's. */
+  /** The person's account at the service. */
   userId: string;
   accessToken: string;
 }
@@ -69,7 +69,7 @@ export interface LiveList<Item> {
   items: Item[];
   hasMore: boolean;
   status: 'loading' | 'ready' | 'failed';
-  /** Where the messages belong. Absent until it has been found, and once it has been deleted. */
+  /** The channel of a conversation. Absent until it has been found, and once it has been deleted. */
   channel?: ChatChannel;
 }
 
@@ -83,9 +83,9 @@ export interface ChatMember {
 
 export interface ChatChannel {
   url: string;
-  /** Empty: the people in it name it. */
+  /** Empty where the people in the channel name it. */
   name: string;
-  /** JSON of the groups that were added as such. */
+  /** JSON of the groups that were added as a whole: `readChannelGroups` reads it. */
   data: string;
   memberCount: number;
   members: ChatMember[];
@@ -117,7 +117,7 @@ export interface ChatFile {
 
 export interface ChatMessage {
   messageId: number;
-  /** Of the call that sent it. */
+  /** The id of the request that sent the message. */
   requestId: string;
   /** Absent for notices of the service itself. */
   senderId?: string;

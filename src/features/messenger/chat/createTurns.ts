@@ -2,18 +2,18 @@ import { shareRuns } from '../../../core/platform/shareRuns';
 import type { Entry } from './outboxEntries';
 
 interface Turns {
-  /** The conversation's messages that are on their way, as they were written. */
+  /** The messages on their way to the conversation, in the order in which they were written. */
   read: () => Entry[];
-  /** Never fails: what could not be sent waits again. `onStart` says that the client has it. */
+  /** Sends a message. Never fails: one that didn't go waits again. Calls `onStart` once the client has the message. */
   deliver: (entry: Entry, onStart?: () => void) => Promise<void>;
-  /** Shows that it has not gone yet. */
+  /** Shows that a message has not gone yet. */
   hold: (entry: Entry) => void;
   countLostConnections: () => number;
 }
 
 /**
- * Gives the function that sends what waits in a conversation, in the order in which it was written. Texts don't wait for
- * uploads. It ends when all has been answered.
+ * Gives the function that sends what waits in a conversation, in the order in which it was written. Texts don't wait
+ * for uploads. It ends when all has been answered.
  */
 export function createTurns({ read, deliver, hold, countLostConnections }: Turns) {
   const findWaiting = (isFile: boolean) =>
@@ -26,7 +26,7 @@ export function createTurns({ read, deliver, hold, countLostConnections }: Turns
       // Somebody may have dropped it meanwhile.
       if (!entry) continue;
       await send(entry);
-      // Those behind one that has failed wait, too.
+      // The messages behind one that has failed wait, too.
       if (find()) return findWaiting(isFile).forEach(hold);
     }
   }
@@ -34,10 +34,10 @@ export function createTurns({ read, deliver, hold, countLostConnections }: Turns
   let answered: Promise<unknown> = Promise.resolve();
   let lostBefore = countLostConnections();
 
-  // None waits for the answer to the one before: whoever writes five and leaves has sent five.
+  // No text waits for the answer to the one before: whoever writes five and leaves has sent five.
   async function handOver(entry: Entry) {
     if (lostBefore < countLostConnections()) {
-      // A lost connection may have swallowed those before, which shows only later. This one must not overtake them.
+      // A lost connection may have swallowed the texts before, which shows only later. This one must not overtake them.
       await answered;
       lostBefore = countLostConnections();
       if (findWaiting(false)[0]?.messageId !== entry.messageId) return;

@@ -2,8 +2,8 @@ const FIRST_PAUSE_MS = 5000;
 const LONGEST_PAUSE_MS = 40_000;
 
 /**
- * Runs while something is left: again at once when there is less than before, and else after longer and longer pauses.
- * It gives up in the end.
+ * Calls `run` while something is left: again at once when there is less than before, and else after longer and longer
+ * pauses. Gives up after the longest one.
  */
 export async function keepTrying(countLeft: () => number, run: () => Promise<void>) {
   let pauseMs = 0;

@@ -38,7 +38,7 @@ export function createOutbox(service: ChatService) {
   const find = (url: string, id: number) => read(url).find(({ messageId }) => messageId === id);
 
   async function deliver(url: string, entry: Entry, onStart = () => {}) {
-    // The next outbox takes care of it, or this one when chat is open again.
+    // The message waits: the outbox of the next page sends it, or this one when chat is open again.
     if (isClosed || isHeld) return;
     const { messageId, requestId, content } = entry;
     if (!isTimely(entry)) return change(url, messageId, { status: 'failed', isWaiting: false });
@@ -119,7 +119,10 @@ export function createOutbox(service: ChatService) {
       sendWaiting().then(retry);
     },
     texts,
-    /** Whether something was written that nobody has got. A refused text is there again on a later page. */
+    /**
+     * Whether something was written that nobody has got, and that would be lost with the page. A refused text isn't: it
+     * is there again on a later page.
+     */
     isDirty: () =>
       texts.isDirty() ||
       [...entries.values()]
@@ -139,7 +142,7 @@ export function createOutbox(service: ChatService) {
     async send(url: string, contents: NewMessage[]) {
       const added = contents.map((content) => createEntry(content, service.userId));
       write(url, [...read(url), ...added]);
-      // It stands in the conversation before the client begins, which draws the list several times more.
+      // The message shows before the client begins to send it, which draws the list several times more.
       await new Promise<void>(afterPaint);
       await sendFrom(url);
       await retry();
@@ -156,12 +159,12 @@ export function createOutbox(service: ChatService) {
         read(url).filter((entry) => entry.messageId !== messageId),
       );
     },
-    /** A conversation has been deleted, or left. */
+    /** To be called when a conversation has been deleted or left: nothing can be sent there any more. */
     abandon(url: string) {
       texts.leave(url);
       if (read(url).length) write(url, []);
     },
-    /** Forgets what has been sent: the conversation is asked for anew. */
+    /** Forgets what has been sent: the conversation loads anew, and brings it. */
     forgetSent(url: string) {
       const left = read(url).filter(({ status }) => status !== 'sent');
       if (left.length < read(url).length) write(url, left);

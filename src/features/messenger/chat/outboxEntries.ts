@@ -5,16 +5,18 @@ export interface OutgoingMessage extends ChatMessage {
   status: 'pending' | 'sent' | 'failed';
 }
 
-/** What the outbox knows about it besides. */
+/** A message with what only the outbox needs to know of it. */
 export interface Entry extends OutgoingMessage {
   content: NewMessage;
-  /** Its turn is still to come, or the connection has failed it: it goes by itself as soon as it can. */
+  /**
+   * Whether the message goes by itself as soon as it can: its turn is still to come, or the connection has failed it.
+   */
   isWaiting?: boolean;
 }
 
 let count = 0;
 
-/** Below the ids of the service. */
+/** An id below 0, where the service has none. */
 const createId = () => -++count;
 
 export function createEntry(content: NewMessage, senderId: string): Entry {
@@ -34,7 +36,7 @@ export function createEntry(content: NewMessage, senderId: string): Entry {
 
 export type ConversationEntries = [url: string, entries: Entry[]];
 
-/** What is still to be sent by a later page. Files can't be stored. */
+/** The messages that a later page is to send. Files can't be stored. */
 export const keepUnsent = (entries: Iterable<ConversationEntries>) =>
   [...entries]
     .map(
@@ -45,7 +47,7 @@ export const keepUnsent = (entries: Iterable<ConversationEntries>) =>
     )
     .filter(([, list]) => list.length);
 
-/** What an earlier page has left goes by itself, but for what the service has refused. */
+/** Takes over what an earlier page has left. It goes by itself, but for what the service has refused. */
 export const restore = (list: Entry[]) =>
   list.map((entry): Entry => {
     const isWaiting = entry.isWaiting || entry.status === 'pending';
@@ -55,5 +57,5 @@ export const restore = (list: Entry[]) =>
 /** Half a day later, "today" and "in ten minutes" mean something else. */
 const TIMELY_MS = 12 * 60 * 60 * 1000;
 
-/** Whether it may still go by itself. Its writer can send it at any time. */
+/** Whether a message may still go by itself. Its writer can send it at any time. */
 export const isTimely = ({ createdAt }: Entry) => createdAt > Date.now() - TIMELY_MS;

@@ -3,8 +3,8 @@ import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { type ConversationEntries, keepUnsent } from './outboxEntries';
 
 /**
- * Keeps on the phone what this person has sent and nobody has got, also when the app closes the page. `takeOver` gets what
- * each earlier page has left, once that is closed: so nothing goes twice.
+ * Keeps on the phone what this person has sent and nobody has got, also when the app closes the page. `takeOver` gets
+ * what each earlier page has left, once that is closed: so nothing goes twice.
  */
 export function openOutboxStore(userId: string, takeOver: (left: ConversationEntries[]) => void) {
   const ownerKey = `outbox:${userId}:`;
@@ -12,7 +12,7 @@ export function openOutboxStore(userId: string, takeOver: (left: ConversationEnt
   const life = new AbortController();
   const { signal } = life;
 
-  /** The lock ends with the page. Old web views know none: there, the app opens one messenger at a time. */
+  /** The lock ends with the page. Old web views know no locks: there, the app opens one messenger at a time. */
   const holdLock = (name: string, run: () => unknown) =>
     navigator.locks
       ? navigator.locks.request(name, { signal }, async () => run()).catch(() => undefined)
@@ -38,7 +38,7 @@ export function openOutboxStore(userId: string, takeOver: (left: ConversationEnt
     write(entries: ConversationEntries[]) {
       if (signal.aborted) return;
       const unsent = keepUnsent(entries);
-      // First, since a full phone would keep what it has: a later page would send that once more.
+      // Removed first: on a full phone, `set` fails and would leave old messages, which a later page would send again.
       appKeyValueStore.remove(key);
       if (unsent.length) appKeyValueStore.set(key, unsent);
     },

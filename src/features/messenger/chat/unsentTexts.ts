@@ -18,7 +18,7 @@ export function createUnsentTexts() {
       edits.set(url, texts);
       return texts;
     },
-    /** Whoever has left a conversation may be invited again. */
+    /** To be called when somebody is in a conversation: whoever has left may be invited again. */
     enter: (url: string) => void goneUrls.delete(url),
     leave: (url: string) => void goneUrls.add(url),
     isDirty: () =>

@@ -42,7 +42,7 @@ export function useLiveList<Item extends object>(
   );
   const { service } = useChat();
   const hasFailed = list.status === 'failed';
-  // The connection may be back in the moment in which people read that it was gone.
+  // Not in `useEffect`, which may run too late: the connection can be back as soon as people read that it was gone.
   useLayoutEffect(() => (hasFailed ? service?.onReconnect(retry) : undefined), [hasFailed, service, retry]);
   return { ...list, loadMore, retry };
 }

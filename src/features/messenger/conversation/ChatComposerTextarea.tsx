@@ -14,7 +14,7 @@ export function ChatComposerTextarea({ value, placeholder, ...props }: ChatCompo
   );
 }
 
-/** The text stands in it twice, one behind the other: the unseen one makes it as high as it has to be, without measuring. */
+/** Holds the text twice, one behind the other: the hidden one makes it as high as it has to be, without measuring. */
 const Frame = styled.div(({ theme }) => ({
   flex: 1,
   display: 'grid',

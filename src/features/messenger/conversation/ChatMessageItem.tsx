@@ -79,7 +79,7 @@ export function ChatMessageItem({
   );
 }
 
-/** People see by side and colour who has written. */
+/** Tells screen readers who has written. Others see it by side and colour. */
 function SenderName({ userId }: { userId?: string }) {
   const person = useChannelParticipant(userId);
   return person && <HiddenText>{formatName(person)}</HiddenText>;
@@ -91,7 +91,7 @@ interface SenderProps {
   isNamed: boolean;
 }
 
-/** Keeps its place beside messages that are followed by another one of the same person. */
+/** The sender's picture. Where the next message is by the same person, it is hidden, but keeps its place. */
 function Sender({ userId, isHidden, isNamed }: SenderProps) {
   const person = useChannelParticipant(userId);
   const avatar = <InitialsAvatar size="xs" src={person} aria-hidden={!isNamed} />;
@@ -117,7 +117,7 @@ const Row = styled.div({
 
 const Content = styled.div({ minWidth: 0 });
 
-/** Under the text: beside the avatar's width and its distance. */
+/** As far from the edge as the text: an avatar and the gap beside it. */
 const Below = styled.div({ marginInline: 42 });
 
 const Notice = styled.div(({ theme }) => ({

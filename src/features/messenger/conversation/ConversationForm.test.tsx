@@ -72,7 +72,7 @@ test.each([
   const { screen, choose, save } = await fillGroup(size, isLarge);
   if (size) await choose('All: Baker');
   save();
-  // The list behind it may say the same.
+  // The last one: the list of conversations may say the same.
   await expect.element(screen.getByText(answer).last()).toBeVisible();
 });
 

@@ -21,7 +21,7 @@ export function ConversationForm() {
   const { t } = useTexts(['messenger', 'global']);
   const isConsole = useIsConsole();
   const setEditingChannel = useSetEditingChannel();
-  // Its own from here on: the messenger forgets it as soon as the form goes.
+  // The form keeps the channel that it began with: the messenger forgets it as soon as the form goes.
   const [editingChannel] = useState(useEditingChannel());
   useEffect(() => () => setEditingChannel(null), [setEditingChannel]);
   const { recipients, ...form } = useConversationForm(editingChannel);
@@ -83,7 +83,7 @@ export function ConversationForm() {
 
 const Body = styled(LockableScroll)({ paddingBottom: 20 });
 
-/** Its two fields are of different kinds, and look alike. */
+/** Makes the two fields look alike, though they are of different kinds. */
 const Fields = styled.div(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',

@@ -32,7 +32,7 @@ interface ConversationHeaderProps {
   channel?: ChatChannel;
   url: string;
   userId: string;
-  /** It may not be read now, only closed. */
+  /** Whether the conversation can't be read now, only closed. */
   isLocked: boolean;
 }
 

@@ -14,7 +14,7 @@ interface ConversationOptionsMenuProps {
   me?: ChatParticipant;
   canLeave: boolean;
   onEdit: () => void;
-  /** The conversation has been deleted, or left. */
+  /** Called when the conversation has been deleted or left. */
   onGone: () => void;
 }
 

@@ -98,7 +98,7 @@ function useShowSent(messages: ShownMessage[]) {
   return scroll;
 }
 
-/** Turned round, it counts its place from the end: older messages can come without moving what somebody reads. */
+/** `column-reverse` counts the place from the end: older messages can come without moving what somebody reads. */
 const Scroll = styled.div(({ theme }) => ({
   ...theme.niceScroll,
   flex: 1,
@@ -112,7 +112,7 @@ const Scroll = styled.div(({ theme }) => ({
 const Rows = styled.div({ position: 'relative', flexShrink: 0, padding: '10px 20px' });
 
 function Day({ date }: { date: number }) {
-  // Draws it again in another language.
+  // Draws the day again when the language changes.
   useTexts('messenger');
   return <DayLine>{moment(date).format('LL')}</DayLine>;
 }

@@ -41,6 +41,6 @@ export const Bubble = styled('div', { shouldForwardProp: (name) => name !== 'inc
   whiteSpace: 'pre-wrap',
   overflowWrap: 'anywhere',
   '& a': { color: incoming ? 'inherit' : theme.colors.primary, textDecoration: 'underline' },
-  // The usual ring has the colour of what others write.
+  // The usual focus ring has the same colour as a message from others.
   '& a:focus-visible': { outlineColor: 'currentColor' },
 }));

@@ -17,7 +17,7 @@ export interface GroupedMessage {
   startsDay: boolean;
 }
 
-/** Joins what somebody has written in one go, and finds where a new day begins. What has stayed the same is the same object. */
+/** Joins what somebody has written in one go, and finds where days begin. What stays the same is the same object. */
 export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
   const days = findDays(messages);
   let chainTop = false;
@@ -38,8 +38,8 @@ export function groupMessages(messages: ShownMessage[]): GroupedMessage[] {
 const lastGrouped = new WeakMap<ShownMessage, GroupedMessage>();
 
 /**
- * When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. What could
- * not be sent stands at the end, under the day of those before it, however old it is.
+ * When the day of each message begins. Asks once for all messages of a day: a slow phone takes a while to find it. What
+ * could not be sent stands at the end, under the day of those before it, however old it is.
  */
 function findDays(messages: ShownMessage[]) {
   let [start, end] = [0, 0];
@@ -58,6 +58,6 @@ const belongTogether = (one: ShownMessage, next: ShownMessage) =>
   !standsAlone(one) &&
   !standsAlone(next);
 
-/** What hasn't gone says so under itself. */
+/** A message that couldn't be sent says so below itself, so it needs a place of its own. */
 const standsAlone = ({ customType, status }: ShownMessage) =>
   customType === NOTICE_TYPE || status === 'failed';

@@ -1,9 +1,12 @@
 import type { ShownMessage } from './useConversation';
 
-/** What own messages were called before they arrived, by the request that brought them. */
+/** The names that own messages had before they arrived, by the id of the request that sent them. */
 const firstNames = new Map<string, string>();
 
-/** One name from the tap on "Send" on: with another one, a message would be drawn anew, and read out a second time. */
+/**
+ * Gives a message one name from the tap on "Send" on. With another name after it has arrived, it would be drawn anew,
+ * and read out a second time.
+ */
 export function nameMessage({ messageId, requestId, status }: ShownMessage) {
   const name = String(messageId);
   if (!status) return firstNames.get(requestId) ?? name;

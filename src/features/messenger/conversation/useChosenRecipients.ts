@@ -10,7 +10,7 @@ import type { ChannelGroup } from './channelGroups';
 
 interface ChosenGroup {
   option: RecipientOption;
-  /** Absent until they are known. */
+  /** The member ids. Absent until they are known. */
   usersIds?: string[];
 }
 

@@ -6,14 +6,14 @@ import { useLiveList } from '../chat/useLiveList';
 import { useOutgoing } from '../chat/useOutgoing';
 import { useDeletedEdits } from './useDeletedEdits';
 
-/** One of the conversation, or one that is still on its way there. */
+/** A message of the conversation, or one that is still on its way there. */
 export type ShownMessage = ChatMessage & Partial<Pick<OutgoingMessage, 'status'>>;
 
 const keyOf = ({ messageId }: ChatMessage) => messageId;
 
 /**
- * An open conversation, with what this person is sending at its end. Its messages count as read only while `isReadable`:
- * without, it stays as it was.
+ * An open conversation, with what this person is sending at its end. Its messages count as read only while
+ * `isReadable`: without, it stays as it was.
  */
 export function useConversation(url: string, isReadable: boolean) {
   const { service, outbox } = useChat();

@@ -14,7 +14,7 @@ import { readChannelGroups } from './channelGroups';
 import { useChosenRecipients } from './useChosenRecipients';
 import { useSaveConversation } from './useSaveConversation';
 
-/** From here on a conversation is large, and creating it needs a second look. */
+/** A conversation of so many people is large: its creator has to confirm it. */
 const MANY_PEOPLE = 100;
 const MOST_PEOPLE = 5000;
 
@@ -68,7 +68,7 @@ export function useConversationForm(editingChannel: ChatChannel | null) {
   useEffect(() => {
     if (heldLength === undefined || isResolving) return;
     setHeldLength(undefined);
-    // A message has said that a group is gone: whoever chose it decides anew.
+    // When fewer are left, a group was dropped, and a message has said so: whoever chose it decides anew.
     if (options.length === heldLength) submitHeld();
   }, [heldLength, isResolving, options.length]);
 

@@ -14,7 +14,7 @@ export function useDeletedEdits(url: string, messages: ChatMessage[]) {
     if (!edits?.size || !first) return;
     const ids = new Set(messages.map(({ messageId }) => messageId));
     for (const { messageId, createdAt } of before) {
-      // Older ones may only have to be loaded again.
+      // Messages from before the first one may only have to be loaded again.
       if (createdAt >= first.createdAt && !ids.has(messageId)) edits.delete(messageId);
     }
   }, [outbox, url, messages]);

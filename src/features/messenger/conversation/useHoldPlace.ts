@@ -1,8 +1,9 @@
 import { type RefObject, useEffect } from 'react';
 
 /**
- * Holds what somebody reads further up in a conversation while messages come in below, and while pictures in them grow. `scroll`
- * counts its place from the end, and has all messages in its first element. Most browsers do this by themselves; WebKit doesn't.
+ * Holds what somebody reads further up in a conversation while messages come in below, and while pictures in them grow.
+ * `scroll` counts its place from the end, and has all messages in its first element. Most browsers do this by
+ * themselves; WebKit doesn't.
  */
 export function useHoldPlace(scroll: RefObject<HTMLElement | null>) {
   useEffect(() => {
@@ -15,7 +16,7 @@ export function useHoldPlace(scroll: RefObject<HTMLElement | null>) {
 
     const hold = () => {
       const growth = read.isConnected ? measureBelow() - heightBelow : 0;
-      // At the end, people want to see what comes. Where nothing has grown, a push may go on scrolling: this would end it.
+      // People at the end want to see what comes. To set `scrollTop` needlessly would end a push that still scrolls.
       if (Math.abs(growth) >= 1 && scroller.scrollTop < 0) scroller.scrollTop -= growth;
       const { top, height } = scroller.getBoundingClientRect();
       read = findAt(top + height / 2, content);
@@ -31,7 +32,7 @@ export function useHoldPlace(scroll: RefObject<HTMLElement | null>) {
   }, [scroll]);
 }
 
-/** The smallest part at this height. A larger one may change below it. */
+/** Finds the smallest element at this height: a larger one may change below what somebody reads. */
 function findAt(y: number, parent: Element): Element {
   const part = [...parent.children].findLast((child) => child.getBoundingClientRect().top < y);
   return part ? findAt(y, part) : parent;

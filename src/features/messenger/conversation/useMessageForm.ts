@@ -13,13 +13,13 @@ export function useMessageForm(url: string) {
 
   useEffect(() => {
     const draft = outbox?.texts.drafts.get(url);
-    // Compared to an empty form: a draft is something to lose.
+    // The form still compares itself with an empty one, so that the draft counts as something to lose.
     if (draft) reset(draft, { keepDefaultValues: true });
     return () => void outbox?.texts.drafts.set(url, getValues());
   }, [outbox, url, reset, getValues]);
 
   function send() {
-    // While the connection is being made, nobody could take it.
+    // Until the chat is connected, nobody could take the message: it stays in the field.
     if (!outbox) return;
     const { message, attachments } = getValues();
     reset(EMPTY);

@@ -3,14 +3,14 @@ import type { Conversation } from '../chat/ChatService';
 import type { GroupedMessage } from './groupMessages';
 
 /**
- * Parts what has come while the conversation was open, or is still on its way, from what was there before. Only news is read
- * out, and it is always drawn: coming back to it, people would hear it again.
+ * Parts the news, which has come while the conversation was open or is still on its way, from what was there before.
+ * Screen readers read out the news only. It is always drawn: if it went and came back, they would repeat it.
  */
 export function useNews(groups: GroupedMessage[], status: Conversation['status']) {
   /** When the latest message was written that was there at first. */
   const [openedWith, setOpenedWith] = useState<number>();
   if (openedWith === undefined) {
-    // One that could not be sent is there before the others, and may be older.
+    // A message that couldn't be sent is there before the others, and may be older.
     const latest = groups.findLast(({ message }) => !message.status);
     if (latest || status === 'ready') setOpenedWith(latest?.message.createdAt ?? 0);
   }

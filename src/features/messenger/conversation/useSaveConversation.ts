@@ -12,7 +12,7 @@ import { useMessengerUserId } from '../shared/messengerUserId';
 import { MessengerView } from '../state/chatState';
 import { type ChannelGroup, readChannelGroups } from './channelGroups';
 
-/** As many as the chat service takes at once. */
+/** The chat service takes so many people at once. */
 const BATCH_SIZE = 99;
 
 export interface ConversationFields {
@@ -51,7 +51,7 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
       name: 'conversation',
       sent: content,
       isAgain: (earlier) => earlier === content,
-      // The service itself gives the conversation that is there, but for large ones.
+      // Only for large ones: of the others, the service itself gives the conversation that is there.
       noteBefore: () => (isLarge ? service.findNewestTime(customType) : 0),
       send: () => service.createChannel(wanted),
       findArrived: (_, newestBefore) => service.findCreated(wanted, newestBefore),

@@ -14,7 +14,7 @@ interface RecipientsPickerProps {
   /** What has been chosen: the same list until it changes. */
   autocompleteValue: RecipientOption[];
   onChange: (options: RecipientOption[]) => void;
-  /** Which groups it offers, where that mustn't change any more. */
+  /** Whether it offers role groups. Pass it where the kind of groups mustn't change any more. */
   hasRoleGroups?: boolean;
   error?: string;
   disabled?: boolean;

@@ -90,7 +90,7 @@ export async function loadRoleGroups(api: ApiClient, page: number) {
   return { groups: readRecords(records).map(readGroup), morePages };
 }
 
-/** The older groups, which only announcements know. */
+/** Loads the older kind of groups, which only announcements can be sent to. */
 export async function loadDynamicGroups(api: ApiClient) {
   const query = { type: 'Announcement' };
   const answer = await api.get<Page<GroupRecord> | GroupRecord[]>(

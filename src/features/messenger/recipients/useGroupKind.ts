@@ -1,7 +1,7 @@
 import { useMessagingPreferences } from '../../../core/messaging/MessagingPreferencesContext';
 import { useSwitches } from '../../../core/switches/useSwitches';
 
-/** Which groups a business has. Those of roles can be in conversations, too, and in some businesses searched. */
+/** Which kind of groups a business has. Only role groups can be in conversations, and some businesses search them. */
 export function useGroupKind() {
   const { isEnabled } = useSwitches();
   const isPreferred = useMessagingPreferences().isRoleGroupsEnabled();

@@ -7,7 +7,9 @@ import type { ChatChannel } from '../chat/ChatService';
 import { keepTrying } from '../chat/keepTrying';
 import { useLoadChannelParticipants } from './participants';
 
-/** Loads who is in a conversation, and again when that changes. Without it a conversation has no name: a lost answer gets more tries. */
+/**
+ * Loads who is in a conversation, and again when that changes. Tries several times: the people may give it its name.
+ */
 export function useLoadMembers(channel?: ChatChannel) {
   const { t } = useTexts('global');
   const { service } = useChat();

@@ -25,7 +25,7 @@ export function AnnouncementsOfTab({ search, clearSearch }: AnnouncementsOfTabPr
     return () => clearTimeout(timer);
   }, [filter, page, search]);
 
-  // The list loads anew by itself. What is new in it may not match the search.
+  // The list loads anew by itself, but a new announcement may not match the search.
   const endSearch = useCallback(() => {
     if (!search) return;
     setFilter({ page: 0, searchText: '' });

@@ -137,7 +137,7 @@ test('nothing is left to lose of a message that somebody has deleted, or in a co
   await screen.getByRole('button', { name: 'Leave' }).click();
   await expect.poll(isDirty).toBe(false);
 
-  // Who is invited again can go on writing.
+  // Whoever is invited again can go on writing.
   chat().invite('channel-3');
   await screen.getByText(/left the conversation/).click();
   await expect.element(log.getByRole('textbox')).toHaveValue('Not yet');

@@ -44,7 +44,7 @@ function MessengerGate(credentials: ChatCredentials) {
   const { featureToggles, productAreas } = useAppState();
   const hasProductArea = useHasProductArea();
   const { isChatEnabled } = useMessagingPreferences();
-  // Most apps leave it to the server.
+  // Most apps name neither: the server's preferences then decide alone.
   const isLeftOpen = !featureToggles && !productAreas;
   const hasChat =
     isLeftOpen || featureToggles?.FrontlineComms || hasProductArea(ProductArea.FrontlineCommunications);

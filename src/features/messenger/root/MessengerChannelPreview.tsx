@@ -45,7 +45,7 @@ interface RowProps extends MessengerChannelPreviewProps {
   hasUnsent: boolean;
 }
 
-/** Stays as it is when another conversation is opened, or the people of another one are there. */
+/** A component of its own, which isn't drawn again when another conversation is opened, or its people have loaded. */
 const Row = memo(function Row({ userId, channel, other, isCurrent, hasUnsent }: RowProps) {
   const { t } = useTexts(['messenger', 'global']);
   const setView = useSetMessengerView();

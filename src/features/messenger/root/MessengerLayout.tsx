@@ -27,7 +27,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
   const setView = useSetMessengerView();
   const setCurrentUrl = useSetCurrentConversationUrl();
   const { tabs, resetTab } = useMessengerTabs(useUnreadMessages() > 0);
-  /** What waits for the answer to a question. */
+  /** What to do once somebody has agreed to lose what they have written. */
   const [next, setNext] = useState<() => void>();
 
   const closeDetails = useCallback(() => {
@@ -70,7 +70,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
           approveText={t('global:close')}
           onApprove={() => {
             setNext(undefined);
-            // What was entered goes with its form: the next one may be of the same kind.
+            // The form goes first, with all that was entered: the next one may be of the same kind, and would keep it.
             flushSync(() => setView(MessengerView.Empty));
             next();
           }}
@@ -80,7 +80,7 @@ export function MessengerLayout({ userId }: { userId: string }) {
     </OnDemand>
   );
   if (!isConsole) {
-    // Both stay: whoever comes back finds the list as it was.
+    // Both panes stay: whoever comes back finds the list as it was.
     return (
       <LeavingContext value={leave}>
         <Pane hidden={view !== MessengerView.Empty}>{list}</Pane>

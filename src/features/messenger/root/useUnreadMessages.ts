@@ -32,7 +32,7 @@ export function useUnreadMessages() {
     () =>
       service?.onUnreadChange(() => {
         refresh();
-        // Nobody tells when an announcement arrives.
+        // The server doesn't tell when an announcement arrives, so this is a good moment to ask.
         loadAnnouncementsCount();
       }),
     [service, refresh, loadAnnouncementsCount],

@@ -14,8 +14,8 @@ interface LockableScrollProps {
 }
 
 /**
- * The part of a pane that scrolls, with content that may be closed off the clock: then it is blurred and out of reach, and
- * a notice above says why. What somebody has typed into it stays.
+ * The part of a pane that scrolls, with content that may be closed off the clock: then it is blurred and out of reach,
+ * and a notice above says why. What somebody has typed into it stays.
  */
 export function LockableScroll({ module, content, className, children }: LockableScrollProps) {
   const { isLocked, isKnown } = useLock(module, content);

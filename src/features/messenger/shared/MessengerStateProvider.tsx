@@ -28,8 +28,8 @@ const AnnouncementsContext = createContext(initialState.announcements);
 const DispatchContext = createContext<(action: UnknownAction) => void>(() => {});
 
 /**
- * What the screens of a messenger share for as long as it is open. Each part has a context of its own, so that a change
- * to one redraws only what reads it; what only changes it reads none.
+ * Holds what the screens of a messenger share for as long as it is open. Each part has a context of its own, so that a
+ * change to one redraws only what reads it, and nothing that only makes changes.
  */
 export function MessengerStateProvider({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, initialState);

@@ -64,7 +64,7 @@ export const ChannelPreviewTime = styled.span(({ theme }) => ({
   color: theme.colors.lastMessage,
   fontSize: theme.fontSize.postComment,
   '&::first-letter': { textTransform: 'uppercase' },
-  // A first letter is one of a block only.
+  // `::first-letter` works in blocks only.
   display: 'inline-block',
 }));
 
@@ -84,7 +84,7 @@ export const ChannelPreviewText = styled('span', {
   fontStyle: isEmpty ? 'italic' : undefined,
 }));
 
-/** Keeps its place while there is nothing to count. */
+/** The badge keeps its place while there is nothing to count. */
 export const UnreadCountBadge = styled('span', {
   shouldForwardProp: (name) => name !== 'visible',
 })<{ visible?: boolean }>(({ theme, visible }) => ({

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useSwitches } from '../../../core/switches/useSwitches';
 
-/** On some hosts the chat service knows people by their member id and this. */
+/** On some hosts, the chat service knows people by their member id with this behind it. */
 const CHAT_ID_SUFFIX = '_ea';
 
 const isMarkedHost = () => /^(ea|rc)/.test(location.host);
@@ -13,7 +13,7 @@ export function useMessengerUserId() {
   return useCallback((memberId: string) => `${memberId}${suffix}`, [suffix]);
 }
 
-/** The way back, for the REST API. */
+/** Turns the id that the chat service has for a person into their member id. */
 export function toMemberId(chatUserId: string) {
   return chatUserId.endsWith(CHAT_ID_SUFFIX) ? chatUserId.slice(0, -CHAT_ID_SUFFIX.length) : chatUserId;
 }

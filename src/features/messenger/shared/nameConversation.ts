@@ -3,7 +3,7 @@ import { formatName } from '../../../ui/people/formatName';
 import type { ChatChannel } from '../chat/ChatService';
 import type { ChatParticipant } from '../state/participantsState';
 
-/** Its own name, or that of the other person, or of one of several. */
+/** Gives the conversation's own name, or that of the other person, or of one of several and how many there are. */
 export function nameConversation(
   { name, memberCount }: Pick<ChatChannel, 'name' | 'memberCount'>,
   other: ChatParticipant | undefined,

@@ -38,14 +38,14 @@ export interface TargetedAnnouncement {
   acknowledgementCount?: number;
   read?: boolean;
   readCount?: number;
-  /** It has been deleted. */
+  /** It has been deleted, or is no longer for this person. */
   hidden?: boolean;
 }
 
 export type StoredRecipient = Omit<RecipientOption, 'optionType'>;
 
 interface AnnouncementsState extends RecordPage<TargetedAnnouncement> {
-  /** The open one. */
+  /** The id of the open announcement. */
   currentId: string | null;
   unreadCount: number;
 }
@@ -114,7 +114,7 @@ export const {
   updateAnnouncement,
 } = announcementsSlice.actions;
 
-/** What is known of an announcement stays: not every answer says all of it. */
+/** Adds what has loaded. What is known of an announcement stays: not every answer says all of it. */
 function takeIn(state: AnnouncementsState, { meta, entities }: RecordPage<TargetedAnnouncement>) {
   state.meta = meta;
   for (const [id, announcement] of Object.entries(entities)) {

@@ -30,7 +30,9 @@ interface SummaryDay {
   dayOfYear?: number | null;
 }
 
-/** Without one of its values, a call would be answered for another time or person. So it fails. */
+/**
+ * Fails a call that lacks one of its values, instead of sending it: the server would answer for another time or person.
+ */
 const sendCompleteCall: typeof appBaseQuery = (request, api, extraOptions) => {
   const params = typeof request === 'string' ? {} : request.params;
   const isComplete = Object.values(params ?? {}).every((value) => value !== undefined && value !== null);
@@ -48,7 +50,7 @@ const CARD_NUMBERS = [
   'prevAssessmentRank',
 ] as const;
 
-/** Points are a score only where somebody has one, so missing ones stay missing. */
+/** Missing points stay missing, for 0 would be a score. */
 const readScoreCard = ({ record }: { record?: Partial<ScoreCard> }): ScoreCard => ({
   ...readNumbers(record ?? {}, ...CARD_NUMBERS),
   employeeScorecards: readRanks(record?.employeeScorecards),
@@ -60,7 +62,7 @@ const readRanks = (ranks?: ScoreRank[]) =>
 const readBadges = (badges?: WorkerBadge[]) =>
   readRecords(badges).map((badge) => readNumbers(badge, 'scoreNeeded', 'securedCount'));
 
-/** A record without points says that there are none. Without a record, nobody knows. */
+/** A record without points says that there are none. Without a record, the points are unknown. */
 const readBadgesSummary = ({ record }: { record?: Partial<BadgesSummary> }): BadgesSummary => ({
   ...record,
   workerBadgeApiList: readBadges(record?.workerBadgeApiList),
@@ -97,14 +99,14 @@ export const rewardsApi = createApi({
         params: { forApprovalStatus: true },
       }),
       transformResponse: ({ records }: { records?: AssessmentPeriod[] | null }) => {
-        // The screens would count the points of a week that is no period.
+        // With an empty list, the screens would show the points of the coming week, which is no period.
         if (!records) throw new Error('The answer holds no periods');
-        // Without its days, a period is nothing that anybody could choose.
+        // A period without its days can't be chosen.
         return readRecords(records).filter(({ startDate, endDate }) => startDate && endDate);
       },
       providesTags: ['Settings'],
     }),
-    /** Of the period that holds the day; without a day, of the present one. */
+    /** The summary of the period that holds the day; without a day, of the present period. */
     getBadgesSummary: build.query<BadgesSummary, SummaryDay>({
       query: ({ memberId, year, dayOfYear }) => ({
         url: callPath`employee/perfrewards/badgesSummary/${memberId}`,
@@ -141,7 +143,7 @@ export const rewardsApi = createApi({
       transformResponse: ({ records }: { records?: { rules?: ScoreRule[] }[] }) =>
         readRecords(readRecords(records)[0]?.rules).filter(({ enabled }) => enabled),
     }),
-    /** Those that the enterprise gives for points. */
+    /** The badges that the enterprise gives for points. */
     getRewardBadges: build.query<Badge[], { enterpriseId?: string }>({
       query: ({ enterpriseId }) => ({
         url: 'badge/queryBadge',

@@ -22,16 +22,16 @@ export interface AssessmentPeriod {
   periodStartYear?: number | null;
   periodStartDayOfYear?: number | null;
   assessmentPeriodType?: 'Rolling Assessment Period' | 'Fixed Assessment Period';
-  /** Of the period that this week has been cut from. */
+  /** The days of the whole period, where this is only a week of it. */
   originalStartDate?: string;
   originalEndDate?: string;
 }
 
-/** What the worker has in a period, and could have. */
+/** The badges that the worker has earned in a period, and those that they could earn. */
 export interface BadgesSummary {
   workerBadgeApiList: WorkerBadge[];
   rewardBadgesList: WorkerBadge[];
-  /** Nothing where it isn't known. */
+  /** Absent where it isn't known. */
   totalScore?: number;
   /** 0 without a rank. */
   rankingInAssessmentPeriod: number;
@@ -40,7 +40,7 @@ export interface BadgesSummary {
 
 /** The worker's points in a period, and in the one before. */
 export interface ScoreCard {
-  /** Nothing while there is no score yet. */
+  /** Absent while there is no score yet. */
   totalScore?: number | null;
   rewardsPoint?: number;
   infractionPoint?: number;
@@ -49,7 +49,7 @@ export interface ScoreCard {
   prevAssessmentRewardsPoint?: number | null;
   prevAssessmentInfractionPoint?: number | null;
   prevAssessmentRank?: number | null;
-  /** Of colleagues. */
+  /** The ranks of colleagues. */
   employeeScorecards: ScoreRank[];
 }
 
@@ -66,7 +66,6 @@ export interface ScoreRank {
   totalScore?: number | null;
 }
 
-/** The points of one day. */
 export interface DayScore {
   year: number;
   dayOfTheYear: number;
@@ -98,7 +97,7 @@ export interface AdvancedScoringRules {
   rules?: ScoreRuleRange[] | null;
 }
 
-/** Whoever comes to lie between the two values gets the points. */
+/** The points for a value between `min` and `max`. */
 export interface ScoreRuleRange {
   min?: number | null;
   max?: number | null;

@@ -19,7 +19,6 @@ interface BadgeCarouselProps {
 
 const SHOWN_MS = 7000;
 
-/** One badge after the other. */
 export function BadgeCarousel({ badges, label, totalScore, showStepperDots }: BadgeCarouselProps) {
   const { index, stripProps } = useSlides(badges.length, SHOWN_MS);
   return (

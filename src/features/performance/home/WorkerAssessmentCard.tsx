@@ -14,7 +14,7 @@ interface WorkerAssessmentCardProps {
   showRank?: boolean;
 }
 
-/** The worker between the badges that are earned and those to come. */
+/** The worker, between the badges that they have earned and those that they could earn. */
 export function WorkerAssessmentCard({ summary, showRank }: WorkerAssessmentCardProps) {
   const { t } = useTexts('dashboard');
   const isConsole = useIsConsole();
@@ -109,7 +109,7 @@ const Column = styled.div({
   flexDirection: 'column',
   alignItems: 'center',
   gap: 4,
-  // However many badges stand side by side in it.
+  // The badges stand side by side in a column, and must not widen it.
   minWidth: 0,
   maxWidth: '50%',
   textAlign: 'center',

@@ -31,6 +31,6 @@ export function useEprHome() {
   const day = useMemo(() => ({ year: now.year(), dayOfYear: now.dayOfYear() }), [period.startDate]);
   const summary = useGetBadgesSummaryQuery(memberId ? { memberId, ...day } : skipToken);
   useNeededQueries(score, summary);
-  // Points of the period before would pass for those of this one.
+  // Not `data`, which holds the points of the period before until those of this one have come.
   return { period, scoreCard: score.currentData, summary: summary.currentData };
 }

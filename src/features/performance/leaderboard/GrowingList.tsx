@@ -11,7 +11,7 @@ interface GrowingListProps<Item> {
 }
 
 const STEP = 10;
-/** Each of these may hold such a list itself. */
+/** So few, because each item may hold such a list itself. */
 const DRAWN_AT_ONCE = 3;
 
 /** A long list that draws ten more items whenever the last one comes into view. */
@@ -39,7 +39,7 @@ function DrawItem<Item>({ item, draw }: { item: Item; draw: (item: Item) => Reac
   return draw(item);
 }
 
-/** What is there already isn't drawn again when more comes. */
+/** Items that are there already aren't drawn again when more come. */
 const Drawing = memo(DrawItem) as typeof DrawItem;
 
 const List = styled.ol({ display: 'grid', gap: 8, margin: 0, padding: 0, listStyle: 'none' });

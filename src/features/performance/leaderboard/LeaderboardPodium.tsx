@@ -33,7 +33,7 @@ export function LeaderboardPodium({ groups }: { groups: RankGroup[] }) {
   );
 }
 
-/** As they stand side by side. */
+/** The places from one side of the podium to the other: 0 is the best. */
 const PLACES = [1, 0, 2];
 
 /** One worker or two, or the first of many and how many others there are. */

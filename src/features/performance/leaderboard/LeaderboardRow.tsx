@@ -8,7 +8,7 @@ import { usePointsText } from '../parts/usePointsText';
 
 interface LeaderboardRowProps {
   worker: ScoreRank;
-  /** Left out where the workers around have the same one. */
+  /** Leave it out for workers who share a rank: the head above them names it. */
   rank?: number | null;
 }
 
@@ -39,7 +39,7 @@ const Row = styled.div({
 
 const Rank = styled.span({ minWidth: '3.5ch' });
 
-/** Keeps its place where nothing has changed. */
+/** Without a change of rank, the triangle has no colour, but keeps its place. */
 const Triangle = styled.svg({
   flexShrink: 0,
   width: 10,

@@ -6,7 +6,7 @@ import { LeaderboardRow } from './LeaderboardRow';
 
 interface RankListProps {
   groups: RankGroup[];
-  /** Whoever looks at it. */
+  /** The member id of the person who looks at the list: their row stands out. */
   myId?: string;
 }
 

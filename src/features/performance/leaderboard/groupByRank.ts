@@ -1,12 +1,12 @@
 import type { ScoreRank } from '../api/rewardsRecords';
 
 export interface RankGroup {
-  /** Nothing for those who have none. */
+  /** Null for those who have none. */
   rank: number | null;
   workers: ScoreRank[];
 }
 
-/** Those who share a rank stand together, the best first and those without one last. */
+/** Puts those who share a rank together, the best first and those without a rank last. */
 export function groupByRank(workers: ScoreRank[]) {
   const groups = new Map<number | null, RankGroup>();
   for (const worker of workers) {

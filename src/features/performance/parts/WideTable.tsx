@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
 
-/** A table. Where large letters leave no room for it, its cells stand in lines, and those with `data-column` name their columns. */
+/** A table. In large letters, its cells stand in lines, and those with `data-column` name their columns. */
 export function WideTable({ children }: { children: ReactNode }) {
   return (
     <Scroller>
@@ -10,7 +10,7 @@ export function WideTable({ children }: { children: ReactNode }) {
   );
 }
 
-/** Whatever is still too wide scrolls, and not the page. */
+/** A table that is still too wide scrolls by itself, and not the whole page. */
 const Scroller = styled.div({ containerType: 'inline-size', overflowX: 'auto' });
 
 const Table = styled.table({
@@ -19,7 +19,7 @@ const Table = styled.table({
   fontSize: '0.8125rem',
   overflowWrap: 'normal',
   '& th, & td': { padding: '8px 4px', fontWeight: 400, textAlign: 'center' },
-  // Whatever stands first in its row.
+  // The first cell of each row.
   '& tr > :not(* + *)': { textAlign: 'start' },
   '@container (max-width: 32ch)': {
     '& thead': { display: 'none' },

@@ -17,7 +17,7 @@ export const CardTitle = styled.h2(({ theme }) => ({
   fontWeight: 500,
 }));
 
-/** Leads to another of these screens. */
+/** A link to another performance screen. */
 export const ScreenLink = styled(Link)(({ theme }) => ({
   display: 'inline-flex',
   alignItems: 'center',
@@ -27,10 +27,10 @@ export const ScreenLink = styled(Link)(({ theme }) => ({
   textDecoration: 'none',
 }));
 
-/** Stands on its own, between cards. */
+/** A link on its own, between cards. */
 export const CentredLink = styled(ScreenLink)({ justifySelf: 'center', padding: '0 16px' });
 
-/** Stands at the end of a card. On a phone, a tap anywhere on the card follows it. */
+/** A link at the end of a card. On a phone, a tap anywhere on the card follows it. */
 export const CardLink = styled(ScreenLink)(({ theme }) => ({
   display: 'flex',
   justifyContent: 'flex-end',

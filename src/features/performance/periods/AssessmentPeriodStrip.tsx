@@ -58,7 +58,7 @@ const Tile = styled(PlainButton)(({ theme }) => ({
   display: 'grid',
   alignContent: 'center',
   gap: 4,
-  // More for larger letters.
+  // Larger letters get wider tiles.
   width: 'max(172px, 20ch)',
   minHeight: 70,
   padding: 8,

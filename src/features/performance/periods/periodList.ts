@@ -27,7 +27,7 @@ export type PeriodDays = Pick<AssessmentPeriod, 'startDate' | 'endDate'>;
 export const isSamePeriod = (one?: PeriodDays, other?: PeriodDays) =>
   one?.startDate === other?.startDate && one?.endDate === other?.endDate;
 
-/** How far a period has come. The day before its last one counts as one more day, and so does the last one. */
+/** How far a period has come. `daysToEnd` is 1 on its last day, and also on the day before. */
 export function findPeriodStatus({ startDate, endDate }: PeriodDays) {
   const isPast = moment().isAfter(endDate, 'day');
   return {

@@ -24,7 +24,7 @@ test('without a score yet, the worker is told so and sees everything else, also 
   await expect.element(screen.getByText('View leaderboard')).toBeVisible();
   expect(screen.getByText('Your score').query()).toBeNull();
   expect(screen.getByText('Congratulations!').query()).toBeNull();
-  // Those of earlier periods are still there.
+  // The scores of earlier periods are still there.
   await screen.getByText('View score details').click();
   await expect.element(screen.getByRole('button', { name: 'Assessment period' }).first()).toBeVisible();
 });
@@ -136,7 +136,7 @@ test('those who share a rank stand together, whoever has none comes last and on 
   const ranks = lists.nth(1).getByRole('listitem');
   await expect.element(ranks.first()).toHaveTextContent('1.Worker 1999 pts');
   await expect.element(ranks.last()).toHaveTextContent('N/A.Worker 9-');
-  // Luis himself is not on it.
+  // Luis, who looks at the leaderboard, is not on it.
   expect(screen.getByText('My rank').query()).toBeNull();
 });
 

@@ -14,10 +14,10 @@ interface PerformanceRewards {
   config: EprConfig;
   labels: Record<EprLabelName, EprLabel>;
   periods: PeriodListEntry[];
-  /** The one to look at: what the worker has chosen, and at first the one that holds today. */
+  /** The period to look at: the one that the worker has chosen, and at first the one that holds today. */
   currentPeriod?: PeriodListEntry;
   choosePeriod: (period: PeriodListEntry | undefined) => void;
-  /** All of the above is there. */
+  /** Whether all of the above has loaded. */
   isReady: boolean;
 }
 

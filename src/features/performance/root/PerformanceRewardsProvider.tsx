@@ -18,7 +18,7 @@ export function PerformanceRewardsProvider({ children }: { children: ReactNode }
   const texts = useGetEprTextsQuery();
   const answer = useGetAssessmentPeriodsQuery();
   useNeededQueries(texts, answer);
-  // They cover nothing, but what they switch on would be missing for as long as somebody stays.
+  // The screens also work without these, but what they switch on would be missing for as long as somebody stays.
   useFreshQueries(settings, infractions);
   const labels = useEprLabels(texts.data);
   const [chosenPeriod, choosePeriod] = useState<PeriodListEntry>();

@@ -36,5 +36,4 @@ const ICONS: Record<string, () => React.JSX.Element> = {
   ),
 };
 
-/** The picture of an activity group. */
 export const drawGroupIcon = (group: string) => (ICONS[group] ?? (() => <NextDayIcon {...look} />))();

@@ -12,7 +12,7 @@ import { findScoreTrends } from './findScoreTrends';
 
 interface ScoreSummaryCardProps {
   scoreCard: ScoreCard;
-  /** With it, the points are compared with those of the period before once it has ended. */
+  /** With a period, its points are compared with those of the one before, once it has ended. */
   period?: PeriodDays;
   /** Leads to the points of each day. */
   isLinked?: boolean;

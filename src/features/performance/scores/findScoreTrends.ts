@@ -12,7 +12,7 @@ export function findScoreTrends(card: ScoreCard, isFirstPeriod: boolean) {
   return {
     total: compare(card.totalScore, card.prevAssessmentTotalScore),
     rewards: compare(card.rewardsPoint, card.prevAssessmentRewardsPoint),
-    // More of them is worse.
+    // More infractions are worse.
     infractions: infractions && OPPOSITE[infractions],
   };
 }

@@ -3,7 +3,7 @@ import type { DayScore } from '../api/rewardsRecords';
 
 export interface WeeklyScores {
   scores: DayScore[];
-  /** Rewards less infractions, to one decimal. Absent when those of a day are not known. */
+  /** Rewards less infractions, to one decimal. Absent when the rewards of a day aren't known. */
   total?: number;
   /** "Jan 5, 2025 - Jan 11, 2025". */
   period: string;

@@ -11,7 +11,7 @@ export interface Badge {
   /** Its sign, for `BadgeIcon`. */
   unicode?: string | null;
   hexColorCode?: string | null;
-  /** Its last day. Without one, or with 0 in either field, it lasts. */
+  /** The badge's last day. Without one, or with 0 in either field, the badge never ends. */
   endYear?: number | null;
   endDayOfYear?: number | null;
 }

@@ -31,7 +31,7 @@ export interface EmployeeCardRecord {
 
 interface CardRequest {
   workerId: string;
-  /** As `shiftByUtcOffset` has it. */
+  /** A text in UTC, after `shiftByUtcOffset`. */
   startOfWeek: string;
   productArea?: string;
 }

@@ -15,7 +15,7 @@ import { parseValue } from './parseValue';
 
 interface Availability {
   availability?: {
-    /** Their days count from 1. */
+    /** Here `dayOfTheWeek` counts from 1. */
     slot?: { dayOfTheWeek: number; startMinutes: number; endMinutes: number; type: string }[];
   };
   /** A list for each day. */

@@ -13,7 +13,6 @@ export interface FieldValueProps {
   weekStart: Moment;
   /** From 0. */
   dayOfTheWeek: number;
-  /** Closes the card. */
   close: () => void;
 }
 
@@ -64,7 +63,7 @@ const Label = styled.h3({
 const Plain = styled.div({
   fontSize: `${12 / 14}rem`,
   overflowWrap: 'anywhere',
-  // Below its label, whatever its language.
+  // The value begins below its label, whatever its language.
   textAlign: '-webkit-match-parent' as 'match-parent',
   whiteSpace: 'pre-line',
 });

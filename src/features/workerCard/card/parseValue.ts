@@ -1,4 +1,4 @@
-/** What a field holds as JSON. A text that is none gives nothing. */
+/** Reads the JSON that a field holds. Gives undefined for any other text. */
 export function parseValue<Value>(text?: string): Value | undefined {
   try {
     return JSON.parse(text ?? '') ?? undefined;

@@ -62,7 +62,7 @@ export function AnnouncementForm(props: AnnouncementFormProps) {
 
   return (
     <ComposerForm submit={submit} isBusy={saver.isSending || isUploading} isInPane={isInPane}>
-      {/* The writing help needs the room of the settings. */}
+      {/* While somebody uses the writing help, the settings scroll away and leave it their room. */}
       <ComposerBody data-scrolls={isInPane && isConsole && !help.isAsking}>
         <AnnouncementTitleField isSurvey={isSurvey} />
         <AnnouncementRecipientsField />

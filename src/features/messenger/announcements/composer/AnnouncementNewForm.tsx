@@ -17,9 +17,9 @@ import { AnnouncementForm } from './AnnouncementForm';
 import { readAnnouncementFields } from './announcementFields';
 
 interface AnnouncementNewFormProps {
-  /** What is written, where the view of the messenger doesn't say it. */
+  /** Says what somebody writes, where the view of the messenger doesn't. */
   formView?: MessengerView;
-  /** It stands in the details pane. */
+  /** Whether the form stands in the details pane of the messenger. */
   isInPane?: boolean;
 }
 
@@ -34,14 +34,14 @@ export function AnnouncementNewForm({ formView, isInPane }: AnnouncementNewFormP
   const isSurvey = view === MessengerView.SurveyCreating;
   const hasHelp = isAnnouncementCoPilotEnabled && !isSurvey;
   const copilotId = useWritingSession(CopilotTopic.Announcements, hasHelp);
-  // Both tell which groups there are.
+  // Both the preferences and the switches tell which groups there are to write to.
   if (!isLoaded && hasFailed) return <ErrorView reload={reload} />;
   if (!isLoaded || !isSettled) return <Loader />;
   const props = { view, isInPane, copilotId, onCreated: () => setSentCount(sentCount + 1) };
   return (
     <>
       {!isInPane && <HiddenText as="h1">{isSurvey ? t('create-survey') : t('new-announcement')}</HiddenText>}
-      {/* What has gone out leaves an empty form: it can't go out twice. */}
+      {/* A new key empties the form once it has been sent, so that nothing goes out twice. */}
       <Composer key={sentCount} {...props} />
     </>
   );
@@ -53,10 +53,10 @@ interface ComposerProps extends Omit<ComponentProps<typeof AnnouncementForm>, 'i
 
 function Composer({ view, ...props }: ComposerProps) {
   const current = useCurrentAnnouncement();
-  // As it was at the start, whatever arrives meanwhile.
+  // The announcement as it was when somebody began to edit it, whatever arrives meanwhile.
   const [stored] = useState(view === MessengerView.AnnouncementEditing ? current : undefined);
   const { hasRoleGroups } = useGroupKind();
-  // With the text that it changes: an announcement that has changed since is edited anew.
+  // The name of the draft holds the stored text: when that has changed since, the draft no longer fits.
   const form = useDraftForm(`announcement ${view} ${stored?.objectId} ${stored?.message}`, {
     defaultValues: readAnnouncementFields(stored, hasRoleGroups),
     mode: 'onChange',

@@ -10,7 +10,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import { AnnouncementStandalone } from '../details/AnnouncementStandalone';
 import { AnnouncementNewFormWithLoader } from './AnnouncementNewFormWithLoader';
 
-/** Only the switches say which groups the business has. */
+/** Has the preferences say nothing of groups, so that only the switches tell which ones the business has. */
 const leaveGroupsToSwitches = (api: StandInApi) =>
   api.override(rest.get('v1.1/messaging/preferences', () => HttpResponse.json({ record: {} })));
 

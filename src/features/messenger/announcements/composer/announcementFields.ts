@@ -16,15 +16,15 @@ import type { RecipientOption } from '../../recipients/recipientCalls';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { readRecipients, writeRecipients } from './announcementRecipients';
 
-/** The form of the composer. Of an announcement to be edited, it starts with what is stored. */
+/** The fields of the composer. When somebody edits an announcement, they start with what is stored. */
 export interface AnnouncementFields extends ComposerFields, SurveyFields {
   title: string;
-  /** Who gets it. */
+  /** The recipients. */
   options: RecipientOption[];
-  /** Which groups are among them. Those of the other kind stay as they are stored. */
+  /** Whether the groups in `options` are role groups, not dynamic ones. Stored groups of the other kind stay. */
   hasRoleGroups: boolean;
   enableReactions: boolean;
-  /** Absent until somebody decides, like the next one. */
+  /** This and `enableOffClock` are absent until somebody decides. */
   enableAcknowledgement?: boolean;
   enableOffClock?: boolean;
 }
@@ -40,7 +40,7 @@ export function readAnnouncementFields(
     options: stored ? readRecipients(stored, hasRoleGroups) : [],
     message: stored?.message || EMPTY_EDITOR_HTML,
     ...sortAttachments(readAttachments(stored?.attachments)),
-    // What is out already has no delivery to plan.
+    // An announcement that is out already has no delivery to plan.
     deliveryDate: stored?.status === PostStatus.Published ? null : readServerDateTime(stored?.deliveryDate),
     expiryDate: readServerDateTime(stored?.expiryDate),
     enableReactions: stored?.enableReactions ?? true,
@@ -80,7 +80,7 @@ function writeCommonFields(fields: AnnouncementFields, stored?: TargetedAnnounce
     ...writeSchedule(fields, stored),
     enableOffClock,
     ...writeRecipients(options, hasRoleGroups, stored),
-    // The record has them as well; the fields above are what counts.
+    // The server's record has this list, too, but only the fields above count.
     recipients: [],
   };
 }

@@ -7,7 +7,7 @@ type Stored = Pick<TargetedAnnouncement, 'individualRecipients' | 'roleGroupName
 const mark = (records: StoredRecipient[] | null | undefined, optionType: RecipientOptionType) =>
   readRecords(records).map((record): RecipientOption => ({ ...record, optionType }));
 
-/** Whom a stored announcement is for, as the picker has them. */
+/** The recipients of a stored announcement, as options of the picker. */
 export function readRecipients(stored: Stored, hasRoleGroups: boolean) {
   const groups = hasRoleGroups ? stored.roleGroupNames : stored.dynamicUserGroups;
   return [...mark(stored.individualRecipients, 'participant'), ...mark(groups, 'dynamicGroup')];

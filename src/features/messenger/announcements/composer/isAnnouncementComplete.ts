@@ -3,7 +3,7 @@ import type { AnnouncementFields } from './announcementFields';
 
 export const LONGEST_TITLE = 100;
 
-/** Whether it could be sent. The questions of a survey may stay empty. */
+/** Whether the announcement could be sent. The questions of a survey may stay empty. */
 export const isAnnouncementComplete = ({ title, options, message }: AnnouncementFields, isSurvey: boolean) =>
   title !== '' &&
   title.length <= LONGEST_TITLE &&

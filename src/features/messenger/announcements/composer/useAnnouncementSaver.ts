@@ -31,7 +31,7 @@ interface AnnouncementSaverOptions {
   onCreated: () => void;
   /** False while something is still on its way into the announcement. */
   isComplete: () => boolean;
-  /** Tells the writing help how the text has gone out. */
+  /** Tells the writing help which text was sent in the end. */
   recordSentText: (html: string) => void;
 }
 
@@ -71,12 +71,12 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
     try {
       await save(record, fields.draftId);
     } catch (error) {
-      // The notice above the form says so.
+      // A lost connection shows in the notice above the form.
       if (!isNoConnection(error)) showMessage('error', (error as Partial<ApiErrorBody>).errorMessage);
       return;
     }
     if (!isSurvey) recordSentText(record.message);
-    // Nothing is left that could be lost.
+    // From here on, the form has nothing to lose.
     reset(fields);
     if (!stored) onCreated();
     setView(stored ? MessengerView.Announcement : MessengerView.Empty);

@@ -8,7 +8,7 @@ import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { useIsOwnAnnouncement } from '../currentAnnouncement';
 import { AcknowledgeBadge, LikeBadge } from './ReactionBadges';
 
-/** How many have reacted. Its sender can press it, and sees who. */
+/** How many people have reacted. The sender of the announcement can press it to see who. */
 export function AnnouncementReactionsSummary({ announcement }: { announcement: TargetedAnnouncement }) {
   const { t } = useTexts('messenger');
   const isOwn = useIsOwnAnnouncement(announcement);

@@ -11,7 +11,7 @@ import { useAnnouncementRecipients } from './useAnnouncementRecipients';
 
 interface AnnouncementRecipientsListProps {
   id: string;
-  /** Everybody without it. */
+  /** Without a type, the list shows everybody who got the announcement. */
   reactionType?: ReactionType;
 }
 

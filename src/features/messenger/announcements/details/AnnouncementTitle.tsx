@@ -9,14 +9,14 @@ import type { TargetedAnnouncement } from '../../state/announcementsState';
 export function AnnouncementTitle({ announcement }: { announcement: TargetedAnnouncement }) {
   const { isLocked } = useLock(CommunicationModule.Announcements, announcement);
   return (
-    // It can tell as much as the text.
+    // A title can tell as much as the text, so it is locked, too.
     <Title dir="auto" inert={isLocked}>
       {cutLabel(announcement.title)}
     </Title>
   );
 }
 
-/** Whole, however long it is: the list cuts it. */
+/** The title breaks into lines: only the list cuts it to one. */
 const Title = styled(MessengerHeaderTitle)(({ theme }) => ({
   whiteSpace: 'normal',
   overflowWrap: 'anywhere',

@@ -8,7 +8,7 @@ import {
 } from '../../state/announcementsState';
 import { acknowledgeTargetedAnnouncement } from '../announcementCalls';
 
-/** Gives the function that acknowledges an announcement, once: at once, and not when the server refuses. */
+/** Gives the function that acknowledges an announcement once: at once, and back again when the server refuses. */
 export function useAcknowledgeAnnouncement() {
   const { quietApi } = useAppContext();
   const dispatch = useMessengerDispatch();

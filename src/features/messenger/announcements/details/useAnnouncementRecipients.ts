@@ -10,7 +10,7 @@ import {
 
 const NOBODY: RecordPage<AnnouncementRecipient> = { meta: NO_PAGE, list: [], entities: {} };
 
-/** The people who got the announcement, or those of them who have reacted so, page after page. */
+/** The people who got the announcement, or only those with this reaction, page after page. */
 export function useAnnouncementRecipients(id: string, reactionType?: ReactionType) {
   const { quietApi } = useAppContext();
   const [page, setPage] = useState(0);

@@ -8,7 +8,9 @@ import { updateAnnouncement } from '../../state/announcementsState';
 import { MessengerView } from '../../state/chatState';
 import { deleteTargetedAnnouncement } from '../announcementCalls';
 
-/** Gives the function that asks whether to delete an announcement, and does. When the server refuses, it stays. */
+/**
+ * Gives the function that deletes an announcement, after a question. When the server refuses, the announcement stays.
+ */
 export function useDeleteAnnouncement() {
   const { quietApi } = useAppContext();
   const dispatch = useMessengerDispatch();

@@ -27,7 +27,7 @@ export function useToggleAnnouncementLike(id: string) {
         showMessage('error');
       },
     });
-    // An answer that the server wrote meanwhile may not know of it.
+    // The announcement may have loaded anew meanwhile, without the change.
     if (stored !== undefined) show(stored);
   };
 }

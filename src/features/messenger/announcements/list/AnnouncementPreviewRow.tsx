@@ -60,7 +60,7 @@ const AnnouncementTime = lateText(async () => (await import('./AnnouncementTime'
 /** As wide as most times are, so that a long title doesn't move when they come. */
 const TimeRoom = styled.span({ display: 'inline-block', width: '5em' });
 
-/** The row itself is what gets pressed. */
+/** A link would take taps from the row, which is a button itself. */
 const removeLinks = (html: string) => html.replace(/<\/?a\b[^>]*>/gi, '');
 
 /** Paragraphs and lists run on in the one line that there is. */

@@ -20,9 +20,9 @@ import { type AnnouncementsFilter, useAnnouncementsList } from './useAnnouncemen
 
 interface AnnouncementsInfiniteListProps {
   id?: string;
-  /** Each new record loads. */
+  /** Each new object loads its page, also one with equal values. */
   filter: AnnouncementsFilter;
-  /** The next page is wanted. */
+  /** Called when it is time for the next page: pass a `filter` for it. */
   handleLoadMore: () => void;
 }
 
@@ -49,10 +49,10 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
   const isEmpty = list.every((announcement) => announcement?.hidden);
   const isFirstPage = filter.page === 0;
   const isOffline = useIsOffline();
-  // The next pages of what was found bring no news of how much that is.
+  // The first page says how much a search has found, and that still holds while later ones load.
   const isFound = filter.searchText !== '' && (!isFirstPage || !(isLoading || hasFailed));
 
-  // It stands where the page that failed would be.
+  // The error stands in place of the page that has failed: above the list, or at its end.
   const notice = !isLoading && hasFailed && (
     <ErrorView message={t('global:error-happened')} reload={reload} height={240} />
   );
@@ -88,7 +88,7 @@ export const AnnouncementsInfiniteList = memo(function AnnouncementsInfiniteList
 
 const loadNotice = () => import('../../../../ui/feedback/EmptyStateNotice');
 
-/** Holds the watched end: it is on screen as long as the list is. */
+/** Holds `EndOfList` outside of the rows that scroll: as long as the list is in sight, it calls for the next page. */
 const Frame = styled.div({
   position: 'relative',
   flex: 1,
@@ -101,6 +101,6 @@ const Rows = styled.section({
   flex: 1,
   minHeight: 0,
   overflowY: 'auto',
-  // What another search has found stays until the answer comes, and fades when that takes long.
+  // What the last search has found stays until the next answer comes, and fades when that takes long.
   '&[data-outdated=true] > button': { opacity: 0.4, transition: 'opacity 0.2s 0.3s' },
 });

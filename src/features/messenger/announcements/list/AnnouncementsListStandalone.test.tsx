@@ -5,7 +5,7 @@ import type { StoredAnnouncement } from '../../../../../dev/features/messenger/a
 import { dispatchIntegrationEvent } from '../../../../core/bridge/bridge';
 import { AnnouncementsListStandaloneWrapper } from './AnnouncementsListStandalone';
 
-/** With 30 announcements, on two pages. */
+/** The list has 30 announcements, on two pages. */
 async function openList() {
   const { screen, api } = await renderInApp(<AnnouncementsListStandaloneWrapper />, 'luis', {}, (server) => {
     const [announcement] = server.records.announcements as [StoredAnnouncement];

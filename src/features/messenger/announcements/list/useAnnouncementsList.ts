@@ -16,8 +16,8 @@ export interface AnnouncementsFilter {
 }
 
 /**
- * Loads a page for each new filter record, even one with equal values. The first page starts the list anew. When what is shown
- * may be old, all pages down to this one load again, and take the place of those that are there.
+ * Loads a page for each new filter object, even one with equal values. The first page starts the list anew. When the
+ * list may be old, all pages down to the current one load again, and take the place of those that are there.
  */
 export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const { api, quietApi, appState } = useAppContext();
@@ -46,7 +46,7 @@ export function useAnnouncementsList(filter: AnnouncementsFilter) {
   const [firstPage] = useState(() => findFirstAnnouncements(appState));
   const { meta, list, entities } = (state.meta.page === null && firstPage) || state;
   return {
-    // An announcement that was published since the last page pushes one of that into the next.
+    // A newly published announcement pushes the last one of a page into the next, which brings it a second time.
     list: [...new Set(list)].map((id) => entities[id]),
     currentId: state.currentId,
     total: meta.total,

@@ -20,7 +20,7 @@ export async function connectSendbird({ appId, userId, accessToken }: ChatCreden
   });
   const disconnect = () => client.disconnect().catch(() => undefined);
   await client.connect(userId, accessToken).catch(async (error) => {
-    // It would connect after all when people come back to the page, beside the client of the next try.
+    // The client would connect after all when people come back to the page, beside the client of the next try.
     await disconnect();
     throw error;
   });

@@ -30,7 +30,7 @@ export function openConversation(
   }
 
   function markAsRead() {
-    // What arrives behind a locked screen hasn't been seen. Unread counts are only as good as the next try.
+    // What arrives behind a locked screen hasn't been seen. After a failure, it counts as unread until the next try.
     if (document.visibilityState === 'visible') channel?.markAsRead().catch(() => undefined);
   }
 

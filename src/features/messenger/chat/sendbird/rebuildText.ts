@@ -1,7 +1,7 @@
 import type { MessageModule, UserMessage } from '@sendbird/chat/message';
 import type { NewMessage } from '../ChatService';
 
-/** The client's code for an answer that never came. What has failed so can be sent once more. */
+/** The client's code for an answer that never came. A message that has failed with it can be sent once more. */
 const NO_ANSWER = 800180;
 
 /** The client expects these lists. */
@@ -14,7 +14,10 @@ interface SentText {
   content: NewMessage;
 }
 
-/** The client sends a message under its old id only from an object of its own, and that was gone with the earlier page. */
+/**
+ * Rebuilds a text that an earlier page has tried to send. The client sends a message under its old id only from an
+ * object of its own, which was gone with that page.
+ */
 export const rebuildText = (
   messages: Pick<MessageModule, 'buildMessageFromSerializedData'>,
   { url, userId, requestId, content }: SentText,

@@ -11,7 +11,7 @@ type SentMessage = UserMessage | FileMessage;
 /** Later than any message, whatever the phone's clock says. */
 const THE_END = Number.MAX_SAFE_INTEGER;
 
-/** Sends, and keeps what has failed: the client wants its own object back to send it once more. */
+/** Gives the function that sends. It keeps what has failed: the client wants its own object back to send it again. */
 export function createSender(
   channels: GroupChannels,
   messages: Pick<MessageModule, 'buildMessageFromSerializedData'>,
@@ -26,10 +26,10 @@ export function createSender(
     if (failedRequestId && !failed) {
       const arrived = await findSent(channel, userId, failedRequestId);
       if (arrived) return arrived.messageId;
-      // It may still be on its way: under the id that it had, the service takes it once.
+      // The message may still be on its way. Under its old id, the service takes it only once.
       failed = rebuildText(messages, { url, userId, requestId: failedRequestId, content });
     }
-    // One that was refused can't have arrived: it goes as a new message.
+    // A message that was refused can't have arrived: it goes as a new one.
     const request = failed?.isResendable
       ? (channel.resendMessage(failed as UserMessage) as MessageRequestHandler)
       : await start(channel, content);
@@ -55,7 +55,10 @@ export function createSender(
   };
 }
 
-/** The client no longer knows what an earlier page has sent. If it has arrived, it is among the newest of this person. */
+/**
+ * Finds a message that an earlier page has sent, and that the client no longer knows. If it has arrived, it is among
+ * the newest ones of this person.
+ */
 async function findSent(channel: GroupChannel, userId: string, requestId: string) {
   const newest = await channel.getMessagesByTimestamp(THE_END, {
     prevResultSize: 100,
@@ -65,7 +68,7 @@ async function findSent(channel: GroupChannel, userId: string, requestId: string
   return newest.find((message) => (message as SentMessage).reqId === requestId);
 }
 
-/** Gives nothing when the service doesn't take the file. */
+/** Gives undefined when the service doesn't take the file. */
 async function start(channel: GroupChannel, { file, ...content }: NewMessage) {
   if (!file) return channel.sendUserMessage(content) as MessageRequestHandler;
   const fileUrl = await upload(channel, file);
@@ -73,7 +76,7 @@ async function start(channel: GroupChannel, { file, ...content }: NewMessage) {
   return fileUrl && (channel.sendFileMessage({ ...stored, ...content }) as MessageRequestHandler);
 }
 
-/** Apart from its message: only so does the client say whether anything is still moving. */
+/** Uploads a file apart from its message: only so does the client say whether anything is still moving. */
 async function upload(channel: GroupChannel, file: File) {
   try {
     const { url } = await failWhenStalled((reportProgress) =>
@@ -85,11 +88,11 @@ async function upload(channel: GroupChannel, file: File) {
   }
 }
 
-/** Fails when nobody knows whether it will work another time. */
+/** Gives undefined when the service has refused. Other errors go on: the same may work another time. */
 function unlessRefused(error: unknown) {
   if (isChatRefusal(error) && !isSignedOut(error)) return undefined;
   throw error;
 }
 
-/** It will work with the next sign-in. */
+/** Codes that begin with 4003 refuse the sign-in, not the message: that will work after the next sign-in. */
 const isSignedOut = (error: unknown) => String((error as { code?: number }).code).startsWith('4003');
