@@ -24,7 +24,6 @@ export function useChosenRecipients(already: ChatParticipant[], alreadyGroups: C
   const [chosenGroups, setChosenGroups] = useState<ChosenGroup[]>([]);
 
   async function resolve(option: RecipientOption) {
-    const drop = () => setChosenGroups((groups) => groups.filter((group) => group.option !== option));
     try {
       const usersIds = await resolveRecipientGroup(quietApi, option.displayName ?? '', hasRoleGroups);
       if (usersIds.length) {
@@ -37,7 +36,7 @@ export function useChosenRecipients(already: ChatParticipant[], alreadyGroups: C
     } catch {
       showWarning(t('global:something-went-wrong'), 'error');
     }
-    drop();
+    setChosenGroups((groups) => groups.filter((group) => group.option !== option));
   }
 
   function isNew({ id, optionType, ...option }: RecipientOption) {

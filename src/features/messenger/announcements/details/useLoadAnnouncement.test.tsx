@@ -13,7 +13,6 @@ test('an open announcement stays when it can’t be loaded anew, until the serve
   comeBackAfter(3_600_000);
   await allAnswered(api);
   await expect.element(title).toBeVisible();
-  api.conditions = [];
   api.conditions = ['403@targetedAnnouncements'];
   comeBackAfter(3_600_000);
   await expect.element(screen.getByText('Not available')).toBeVisible();
