@@ -71,20 +71,24 @@ test.each([
   await expect.element(screen.getByRole('option')).not.toBeInTheDocument();
 });
 
-test.each([
-  {
-    typed: '@An',
-    more: 'na, please bring the keys',
-    keys: '{Enter}',
-    text: '@Anna, please bring the keys</p>\n<p>',
-  },
-  { typed: 'anna@An', more: '.example', keys: '{Tab}', text: 'anna@An.example' },
-])('$typed and $more stay with $keys', async ({ typed, more, keys, text }) => {
+test('"Enter" ends a line behind a text that began like a name', async () => {
   const { screen, readText } = await startWriting();
-  await userEvent.keyboard(typed);
+  await userEvent.keyboard('@An');
   await expect.element(screen.getByRole('option').first()).toBeVisible();
-  await userEvent.keyboard(more + keys);
-  await expect.poll(readText).toBe(`<p>${text}</p>\n`);
+  await userEvent.keyboard('na, please bring the keys{Enter}');
+  await expect.poll(readText).toBe('<p>@Anna, please bring the keys</p>\n<p></p>\n');
+});
+
+test('the person who is chosen stays so when others arrive', async () => {
+  const { screen, readText } = await startWriting({
+    searchUser: async (text) => ({ records: text === 'A' ? users : users.toReversed() }),
+  });
+  await userEvent.keyboard('@A');
+  await expect.element(screen.getByRole('option').first()).toHaveTextContent('Ada Lane');
+  await userEvent.keyboard('n{ArrowUp}');
+  await expect.element(screen.getByRole('option').first()).toHaveTextContent('Anna');
+  await userEvent.keyboard('{Enter}');
+  await expect.poll(readText).toBe(`<p>${mention('Anna', '3')}&nbsp;</p>\n`);
 });
 
 test('a mention in the middle of a text gets no blank, and its person counts once', async () => {

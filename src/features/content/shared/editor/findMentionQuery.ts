@@ -11,13 +11,18 @@ export interface MentionQuery {
 
 const LEAF = '\ufffc';
 
-/** A "#" before the caret ends all search: what follows it names a thing, not a person. */
+/** "baker@pier.example" is an address. Behind other letters, a name may follow at once: Hebrew joins its "to" to the "@". */
+const IN_ADDRESS = /[a-z\d_]$/i;
+
+/** A "#" before the caret ends all search: what follows it names a thing, not a person. So does "@ noon". */
 export function findMentionQuery({ selection }: EditorState): MentionQuery | undefined {
   const { $from, from: caret, empty } = selection;
   const before = $from.parent.textBetween(0, $from.parentOffset, undefined, LEAF).split(LEAF).at(-1) ?? '';
   const start = before.lastIndexOf('@');
+  const text = before.slice(start + 1);
   if (!empty || start < 0 || before.includes('#')) return undefined;
-  return { from: caret - before.length + start, to: caret, text: before.slice(start + 1) };
+  if (/^\s/.test(text) || IN_ADDRESS.test(before.slice(0, start))) return undefined;
+  return { from: caret - before.length + start, to: caret, text };
 }
 
 /** The place of the query on the screen. */

@@ -17,12 +17,13 @@ export function useMentionSuggestions(
   choose: (user: Sender) => void,
 ) {
   const [found, setFound] = useState(NOBODY);
-  const [index, setIndex] = useState(0);
+  // By person: an answer that arrives late may bring others, or another order.
+  const [chosenId, setChosenId] = useState<string>();
   const [closedText, setClosedText] = useState<string>();
   const text = searchUser && queryText;
 
   useEffect(() => {
-    setIndex(0);
+    setChosenId(undefined);
     setClosedText(undefined);
     if (text === undefined) setFound(NOBODY);
     if (text === undefined || !searchUser) return undefined;
@@ -41,6 +42,11 @@ export function useMentionSuggestions(
   // The server may know somebody by another name.
   const fits = ({ displayName }: Sender) => found.text === text || matchesSearch(displayName, text ?? '');
   const users = isOpen ? found.users.filter(fits) : [];
+  const index = Math.max(
+    0,
+    users.findIndex(({ id }) => id === chosenId),
+  );
+  const setIndex = (next: number) => setChosenId(users[next]?.id);
   const chosen = users[index];
   const close = () => setClosedText(text);
 
