@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -88,4 +89,15 @@ test('whoever has judged a whole page goes on with the first of those that still
   await userEvent.click(screen.getByRole('button', { name: '2', exact: true }));
   await expect.element(screen.getByRole('button', { name: 'Worker 21.' })).toBeInViewport();
   expect(screen.getByRole('button', { name: /^Worker/ }).elements()).toHaveLength(5);
+});
+
+test('a report that somebody reads stays open when they look again later, and others have judged it', async () => {
+  const { api, screen } = await open();
+  await userEvent.click(screen.getByRole('button', { name: 'Jonas Keller' }));
+  const panel = screen.getByRole('dialog');
+  await expect.element(panel.getByRole('button', { name: 'Hide', exact: true })).toBeVisible();
+  for (const report of api.records.reports) report.status = 'Closed';
+  comeBackAfter(3_600_000);
+  await expect.element(screen.getByRole('row', { name: 'Jonas Keller' })).not.toBeInTheDocument();
+  await expect.element(panel).toBeVisible();
 });

@@ -23,11 +23,10 @@ export function ModerationPage() {
     return entities[currentId ?? ''];
   });
 
-  // Whoever has chosen another page below the last one begins with its first report.
+  // Whoever has chosen another page below the last one begins with its first report, or reads there why it hasn't come.
   const scroll = useRef<HTMLDivElement>(null);
-  const list = useStoreSelector((state) => selectModeration(state).list);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer brings a new list.
-  useLayoutEffect(() => void scroll.current?.scrollTo(0, 0), [list]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search loads, and ends.
+  useLayoutEffect(() => void scroll.current?.scrollTo(0, 0), [status]);
 
   function clear() {
     dispatch(clearModeration());

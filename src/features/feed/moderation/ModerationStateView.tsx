@@ -1,4 +1,3 @@
-import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { useTexts } from '../../../i18n/useTexts';
@@ -19,8 +18,6 @@ interface ModerationStateViewProps {
 /** What there is to say about the table. */
 export function ModerationStateView({ status, saysCount, retry }: ModerationStateViewProps) {
   const { t } = useTexts('global');
-  // Others may have judged what the table shows.
-  useSeenAgain(retry);
   const { meta, list } = useStoreSelector(selectModeration);
   const hasFailed = status === FetchingStatus.Failure;
   const isLoading = !hasFailed && (meta.page === null || status === FetchingStatus.Fetching);

@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
+import { type StoreDispatch, useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { moderationApi } from '../api/moderationApi';
 import type { ReportFilters } from '../api/reportRecords';
-import { selectModeration, setReportsPage } from '../state/moderationSlice';
+import { refreshReports, selectModeration, setReportsPage } from '../state/moderationSlice';
 import { loadReports } from './loadReports';
 import { DEFAULT_MODERATION_SORT, type ModerationSort } from './sortReports';
 
@@ -33,23 +34,16 @@ export function useReportSearch() {
   });
   /** The reports that have been in the table since its first page. */
   const seen = useRef(new Set<string>());
+  /** Ends with the next search. */
+  const life = useRef<AbortSignal>(undefined);
 
   useEffect(() => {
     const controller = new AbortController();
     const { signal } = controller;
-    const load = (page: number) => {
-      const call = dispatch(
-        moderationApi.endpoints.loadPageSearch.initiate(
-          { ...search, page, size: PAGE_SIZE, sort: search.sort.map(String) },
-          { forceRefetch: true, subscribe: false },
-        ),
-      );
-      signal.addEventListener('abort', () => call.abort());
-      return call.unwrap();
-    };
+    life.current = signal;
     const timer = setTimeout(async () => {
       setStatus(FetchingStatus.Fetching);
-      const found = await dispatch(loadReports(load, search.page, seen.current)).catch(() => undefined);
+      const found = await dispatch(findReports(search, seen.current, signal));
       if (signal.aborted) return;
       setStatus(found ? FetchingStatus.Success : FetchingStatus.Failure);
       if (!found) return;
@@ -70,7 +64,34 @@ export function useReportSearch() {
     [],
   );
   const isAnswered = answeredSearch === search;
+
+  // Others may have judged what the table shows.
+  useSeenAgain(async () => {
+    const { current: signal } = life;
+    if (!isAnswered || !signal) return change({ page: search.page });
+    const found = await dispatch(findReports(search, seen.current, signal));
+    if (!found || signal.aborted) return;
+    for (const key of found.list) seen.current.add(key);
+    dispatch(refreshReports(found));
+  });
+
   const answeredPage = useStoreSelector((state) => selectModeration(state).meta.page);
   const page = (isAnswered ? answeredPage : null) ?? search.page;
   return { search, page, change, status, isAnswered };
 }
+
+/** The reports that a search gives now; nothing when that fails. */
+const findReports =
+  (search: Search, seen: ReadonlySet<string>, signal: AbortSignal) => (dispatch: StoreDispatch) => {
+    const load = (page: number) => {
+      const call = dispatch(
+        moderationApi.endpoints.loadPageSearch.initiate(
+          { ...search, page, size: PAGE_SIZE, sort: search.sort.map(String) },
+          { forceRefetch: true, subscribe: false },
+        ),
+      );
+      signal.addEventListener('abort', () => call.abort());
+      return call.unwrap();
+    };
+    return dispatch(loadReports(load, search.page, seen)).catch(() => undefined);
+  };

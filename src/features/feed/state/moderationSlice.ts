@@ -23,6 +23,13 @@ const moderationSlice = createSlice({
       Object.assign(moderation, payload);
       closeOnNewList(moderation);
     },
+    /** As `setReportsPage`, behind a report that somebody is reading: it stays open, also when it is no longer in the list. */
+    refreshReports(moderation, { payload }: PayloadAction<RecordPage<ModerationReport>>) {
+      const { currentId, entities } = moderation;
+      const open = currentId && entities[currentId];
+      Object.assign(moderation, payload);
+      if (open) moderation.entities = { [currentId]: open, ...payload.entities };
+    },
     clearModeration: ({ currentId }) => ({ ...initialState, currentId }),
     updateModeration(
       { entities },
@@ -42,5 +49,11 @@ function closeOnNewList(moderation: ModerationState) {
   if (moderation.meta.page === 0 && moderation.list.length) moderation.currentId = null;
 }
 
-export const { addReportsPage, setReportsPage, clearModeration, updateModeration, setCurrentModerationId } =
-  moderationSlice.actions;
+export const {
+  addReportsPage,
+  setReportsPage,
+  refreshReports,
+  clearModeration,
+  updateModeration,
+  setCurrentModerationId,
+} = moderationSlice.actions;
