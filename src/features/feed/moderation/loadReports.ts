@@ -8,8 +8,9 @@ type ReportsPage = RecordPage<ModerationReport>;
 type LoadPage = (page: number) => Promise<ReportsPage>;
 
 /**
- * A page of reports; the last one when there are no longer so many. Where a moderator goes on to the next page after
- * decisions, the reports behind have moved up, onto the pages before: none of those that are not `seen` is passed over.
+ * A page of reports; the last one when there are no longer so many. What has been judged leaves the list, and the reports
+ * behind it move up: somebody who goes on to the next page also gets those that have moved from there onto the page before,
+ * and that they haven't `seen`.
  */
 export const loadReports =
   (load: LoadPage, page: number, seen: ReadonlySet<string>) =>
@@ -24,7 +25,7 @@ export const loadReports =
     return goesOn && hasMoved ? addMoved(load, found, page - 1, seen) : found;
   };
 
-/** With what is new on the page before. Where all of it is, that page comes first. */
+/** Puts what nobody has seen of the page before above this one. When that is the whole page, it comes in place of this one. */
 async function addMoved(
   load: LoadPage,
   next: ReportsPage,
@@ -36,7 +37,7 @@ async function addMoved(
   const before = await load(page - 1);
   const unseen = before.list.filter((key) => !seen.has(key));
   if (unseen.length === before.list.length) {
-    // Before the page that was shown, there may be one that somebody has skipped.
+    // The pages before the one that was shown are unseen only when somebody has skipped them.
     return page > shownPage ? addMoved(load, before, shownPage, seen) : next;
   }
   return {
