@@ -5,6 +5,7 @@ import { readPostHtml } from './readPostHtml';
 
 test.each([
   { text: 'Thanks, @Noa Le', found: 'Noa Le' },
+  { text: 'Thanks, @Levi&nbsp;', found: 'Levi' },
   { text: 'תודה ל@נועה', found: 'נועה' },
   { text: 'Write to bakery@n', found: undefined },
   { text: 'Meet me @ no', found: undefined },

@@ -5,7 +5,7 @@ import type { EditorView } from '@tiptap/pm/view';
 export interface MentionQuery {
   from: number;
   to: number;
-  /** Without the "@". Names have blanks, so it may, too. */
+  /** Without the "@", and the blank that phones put behind each word that they complete. Names have blanks, so it may, too. */
   text: string;
 }
 
@@ -22,7 +22,7 @@ export function findMentionQuery({ selection }: EditorState): MentionQuery | und
   const text = before.slice(start + 1);
   if (!empty || start < 0 || before.includes('#')) return undefined;
   if (/^\s/.test(text) || IN_ADDRESS.test(before.slice(0, start))) return undefined;
-  return { from: caret - before.length + start, to: caret, text };
+  return { from: caret - before.length + start, to: caret, text: text.trimEnd() };
 }
 
 /** The place of the query on the screen. */
