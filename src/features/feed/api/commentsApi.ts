@@ -1,5 +1,4 @@
 import { callPath } from '../../../core/rest/callPath';
-import { isRefusal } from '../../../core/rest/createApiClient';
 import { readRecord } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
@@ -14,7 +13,8 @@ import {
   setCommentsPage,
 } from '../state/commentsSlice';
 import { changeCommentsCount } from '../state/postsSlice';
-import { COMMENTS_PAGE_SIZE, type CommentChoice } from './commentsPage';
+import { COMMENTS_PAGE_SIZE, type CommentChoice, RECENT_COMMENTS } from './commentsPage';
+import { mayBeDeleted } from './mayBeDeleted';
 import type { PostComment } from './postRecords';
 import { EMPTY_COMMENT, readComments } from './readComments';
 
@@ -92,10 +92,9 @@ export const commentsApi = communicationApi.injectEndpoints({
       async queryFn({ postId, id }, { getState }, _options, send) {
         const url = callPath`v1/newsfeed/${postId}/comments/${id}`;
         const result = await send({ url, method: 'DELETE' });
-        if (!result.error || isRefusal(result.error)) return result;
-        // Only the answer may have got lost. Others may have written since the list was loaded.
+        if (!result.error || !mayBeDeleted(result.error)) return result;
         const shownCount = selectComments(getState() as RootState).posts[postId]?.list.length ?? 0;
-        const size = shownCount + COMMENTS_PAGE_SIZE;
+        const size = shownCount + RECENT_COMMENTS;
         const { data } = await send(describeCommentsPage({ postId, page: 0, size }));
         const { records } = (data ?? {}) as PageAnswer<PostComment>;
         const isGone = records && !records.some((comment) => comment?.objectId === id);

@@ -6,3 +6,6 @@ export interface CommentChoice {
   /** The id of a reported comment: only those around it. */
   highlightedComment?: string;
 }
+
+/** Others may have written so many since somebody's list has come. */
+export const RECENT_COMMENTS = 50;

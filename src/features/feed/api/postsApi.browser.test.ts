@@ -10,6 +10,7 @@ import { normalizePosts } from './readPosts';
 test.each([
   { answer: 'takes', conditions: [], listed: [] },
   { answer: 'refuses', conditions: ['500' as const], listed: ['post-new-oven'] },
+  { answer: 'no longer has', conditions: ['404' as const], listed: [] },
   { answer: 'takes, without anybody hearing so,', conditions: ['lost@delete' as const], listed: [] },
 ])(
   'a removed post is out of sight at once, and gone when the server $answer it',

@@ -5,6 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
 import { showDone } from '../actions/showDone';
 import { commentsApi, useCreateCommentMutation, useUpdateCommentMutation } from '../api/commentsApi';
+import { RECENT_COMMENTS } from '../api/commentsPage';
 import type { PostComment } from '../api/postRecords';
 import { selectComments } from '../state/commentsSlice';
 import { updatePost } from '../state/postsSlice';
@@ -52,9 +53,6 @@ const readText = ({ objectId, text: message, createdDate }: PostComment) => ({
   message,
   createdDate,
 });
-
-/** Others may have written a lot since somebody's first try. */
-const RECENT_COMMENTS = 50;
 
 /** The newest comments of a post that are the viewer's own. All that the server has are then there to see, too. */
 function useFetchOwnComments(postId: string) {

@@ -48,6 +48,13 @@ test('comments come page by page, a new one on top, and a removed one goes if th
   api.conditions = [];
   await store.dispatch(removeComment.initiate({ postId, id: 'comment-tips-1' }));
   await expect.poll(listIds).toHaveLength(4);
+
+  // Somebody else has deleted the next one.
+  const post = api.records.posts.find(({ objectId }) => objectId === postId);
+  post?.comments.splice(1, 1);
+  api.conditions = ['404@comments/'];
+  await store.dispatch(removeComment.initiate({ postId, id: 'comment-tips-2' }));
+  await expect.poll(listIds).toHaveLength(3);
 });
 
 test('each comment shows once, in its place, also when others delete some while somebody reads', async () => {
