@@ -192,7 +192,10 @@ test('a like that fails says so, also when the signal went before the code for m
   api.conditions = ['offline@react'];
   await page.reload();
   const like = page.getByRole('button', { name: 'Like' }).first();
-  const message = page.getByRole('alert').filter({ hasText: 'Something went wrong' });
+  // Without the "Refresh" of the notice above the list, which says the same.
+  const message = page
+    .getByRole('alert')
+    .filter({ hasText: /check your internet connection and try again\.$/ });
   // Each like that fails brings the message, which goes by itself.
   await expect.poll(() => like.tap().then(() => message.isVisible())).toBe(true);
   await expect.poll(() => like.getAttribute('aria-pressed')).toBe('false');

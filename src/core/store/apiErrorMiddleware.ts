@@ -2,6 +2,8 @@ import { isRejected, type Middleware } from '@reduxjs/toolkit';
 import { i18n } from '../../i18n/i18n';
 import { dispatchIntegrationEvent } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
+import { isNoConnection } from '../rest/createApiClient';
+import { CONNECTION_LOST } from '../session/appErrors';
 import type { AppCallError } from './appBaseQuery';
 import type { CallSession } from './callSession';
 import type { ErrorHandlingArgs, ErrorHandlingStrategy } from './errorHandling';
@@ -32,8 +34,10 @@ const handlers: Record<ErrorHandlingStrategy, (message: string) => void> = {
   Manual: () => {},
 };
 
-function describe({ status, data }: AppCallError, { errorMessage }: ErrorHandlingArgs) {
-  const message = data?.translatedErrorMessage || errorMessage || i18n.t('global:something-went-wrong');
+function describe(error: AppCallError, { errorMessage }: ErrorHandlingArgs) {
+  const { status, data } = error;
+  const standardKey = isNoConnection(error) ? CONNECTION_LOST : 'global:something-went-wrong';
+  const message = data?.translatedErrorMessage || errorMessage || i18n.t(standardKey);
   const statusText = errorStatusText[status];
   return statusText ? `${message} (${statusText})` : message;
 }

@@ -6,6 +6,7 @@ import { startStandInApi } from '../../../dev/api/testApi';
 import { people } from '../../../dev/records/people';
 import { listenToEvents } from '../../core/bridge/bridge';
 import type { ApiCallEndRecord } from '../../core/rest/apiRecords';
+import { CONNECTION_LOST } from '../../core/session/appErrors';
 import {
   type ErrorHandlingArgs,
   ErrorHandlingStrategy,
@@ -17,6 +18,7 @@ import { commentsApi } from '../../features/feed/api/commentsApi';
 import { NO_FILTER } from '../../features/feed/api/postsPage';
 import { selectFeed, setFeedFilter, setSearchText } from '../../features/feed/state/feedSlice';
 import { loginApi } from '../../features/person/api/loginApi';
+import { i18n } from '../../i18n/i18n';
 import { APP_BRIDGE_FROM_CONTEXT_ACTION } from './appReducer';
 import { createStore } from './createStore';
 import { RESET_ACTION } from './storeActions';
@@ -65,6 +67,17 @@ test.each<{ status: number; body?: object; handling: ErrorHandlingArgs; told: st
     expect(events).toEqual([...told, `end: ${status}`]);
   },
 );
+
+test('a call that finds no signal says so', async () => {
+  startStandInApi().conditions = ['offline'];
+  const toasts: unknown[] = [];
+  onTestFinished(listenToEvents({ 'global:showToast': ({ text }) => toasts.push(text) }));
+  const { unlinkSocialLogin } = securityCenterApi.endpoints;
+  await createStore({ sessionId }).dispatch(
+    unlinkSocialLogin.initiate(withErrorHandling({ errorHandlingStrategy: Toast })),
+  );
+  expect(toasts).toEqual([i18n.t(CONNECTION_LOST)]);
+});
 
 test('an answer that its endpoint cannot read is a failure like any other', async () => {
   startStandInApi().override(rest.post('v1/newsfeed/post/comments', () => HttpResponse.json({})));

@@ -57,7 +57,7 @@ test('a comment whose answer was lost is there once after the next try, also of 
   await write('My three cents');
   api.conditions = ['lost@comments'];
   await send();
-  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(screen.getByText(/check your internet connection/)).toBeVisible();
   api.conditions = [];
   // Meanwhile, others go on: a whole page of comments.
   const comments = api.records.posts.find(({ objectId }) => objectId === post.objectId)?.comments ?? [];
@@ -75,7 +75,7 @@ test('a comment that is corrected after a lost answer is there once, as it reads
   await write('My four cens');
   api.conditions = ['lost@comments'];
   await send();
-  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(screen.getByText(/check your internet connection/)).toBeVisible();
   api.conditions = [];
   await tap(screen.getByRole('button', { name: 'Reopen' }));
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('My four cens');
@@ -100,7 +100,7 @@ test('a comment whose deletion got no answer is gone after the next try', async 
   const comment = screen.getByText('Finally! Thank you.');
   api.conditions = ['lost@comments'];
   await remove();
-  await expect.element(screen.getByText(/Something went wrong/)).toBeVisible();
+  await expect.element(screen.getByText(/check your internet connection/)).toBeVisible();
   await expect.element(comment).toBeVisible();
   api.conditions = [];
   await remove();
