@@ -38,7 +38,7 @@ export function DeletionNotice({ id, close }: { id: string } & DialogProps<true>
     return () => {
       isMounted.current = false;
       stopListening();
-      // Strict mode takes every component away and puts it back at once.
+      // React's strict mode takes every component away and puts it back at once: that must not delete the post.
       queueMicrotask(() => isMounted.current || removeNow.current());
     };
   }, []);

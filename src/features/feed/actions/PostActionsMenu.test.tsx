@@ -3,7 +3,7 @@ import { type Locator, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { tap } from '../../../../dev/api/tap';
 import { Feed } from '../screen/Feed';
-// Before the tests: they should not have to wait for its code.
+// This code loads on demand. With it here, no test has to wait for it.
 import './DeletionNotice';
 import '../../../ui/menus/ActionsMenuList';
 
@@ -14,7 +14,7 @@ async function deleteFirstPost() {
   const { api, screen } = await renderInApp(<Feed />, 'dana');
   const post = screen.getByRole('article').filter({ hasText: text });
   await expect.element(post).toBeInTheDocument();
-  // Only waiting moves them: on a slow machine the time to think would end too soon.
+  // With real timers, the time to undo would end before a slow machine has tapped.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await tap(post.getByRole('button', { name: 'More options' }));

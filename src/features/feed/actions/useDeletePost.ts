@@ -11,9 +11,9 @@ export function useDeletePost() {
     const setHidden = (hidden: boolean) => dispatch(updatePost({ id, attributes: { hidden } }));
     setHidden(true);
     dispatch(leavePost(id));
-    // It stands above the screen, so it stays when the opened post closes.
+    // The notice belongs to the screen, not to the opened post, which closes now.
     const isSettled = await openDialog(async () => (await import('./DeletionNotice')).DeletionNotice, { id });
-    // Its code has not arrived: nobody could take back the deletion.
+    // The code of the notice has not come. Without it, nobody could take the deletion back, so the post stays.
     if (!isSettled) setHidden(false);
   };
 }

@@ -6,7 +6,7 @@ import type { ModerationReportType } from '../api/reportRecords';
 import { sendPostCall } from '../api/sendPostCall';
 import { showDone } from './showDone';
 
-/** Gives the function that asks whether to report something, and does. It tells whether a moderator has it now. */
+/** Gives the function that reports something, after a question. It tells whether the server has the report. */
 export function useReport() {
   const { t } = useTexts('feed');
   const openDialog = useOwnDialog();

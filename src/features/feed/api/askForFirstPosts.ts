@@ -5,8 +5,8 @@ import { readPersisted } from '../../../core/store/persistedState';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from './postsPage';
 
 /**
- * Asks for the first page of the newsfeed, which nobody sees before the screen knows whether they may. Whoever writes a
- * post needs no others.
+ * Asks for the first page of the newsfeed while its code is still on its way, and whether the viewer may read it now:
+ * until that is known, no post shows. The composer needs no posts.
  */
 export async function askForFirstPosts(session: Session, { view }: { view?: string }) {
   const consent = askForConsent(session);

@@ -117,7 +117,7 @@ export const commentsApi = communicationApi.injectEndpoints({
 
 export const { useCreateCommentMutation, useUpdateCommentMutation } = commentsApi;
 
-/** The first page, below what was written here while it was on its way: the server may not have known of that. */
+/** Adds to the first page the comments that were written here while it was on its way: it may not hold them yet. */
 function keepNewer(page: RecordPage<PostComment>, before: string[], now: string[]): RecordPage<PostComment> {
   const known = [...before, ...page.list];
   const newerCount = now.findIndex((id) => known.includes(id));

@@ -89,7 +89,7 @@ function readReports(records: ReportsAnswer['records']) {
     reportCount: 0,
     item: {} as ModerationReport['item'],
   });
-  // Who wrote it may have left since.
+  // The author may be missing: they may have left since.
   for (const report of reports) report.item = readRecord(report.item, { author: {} as Sender });
   return reports;
 }

@@ -49,7 +49,7 @@ export interface Post {
   reported?: boolean;
   /** Only moderators still see it. */
   withdrawn?: boolean;
-  /** The newest ones. The store shows the comments of its own key, which starts with these. */
+  /** The newest comments. The screens read them from `commentsSlice`, which starts with these. */
   comment?: PostComment | PostComment[] | null;
 
   // What follows is known to this screen only.

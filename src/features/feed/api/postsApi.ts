@@ -17,7 +17,7 @@ interface PostArgs extends ErrorHandlingArgs {
 }
 
 interface PostAnswer {
-  /** Null: it is gone. */
+  /** Null when the post is gone. */
   record?: Post | null;
 }
 
@@ -47,7 +47,7 @@ export const postsApi = communicationApi.injectEndpoints({
     markPostRead: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/read`, method: 'PUT' }),
     }),
-    /** Counts the viewer as soon as the server has. */
+    /** Counts the viewer among those who have seen the post, as soon as the server has. */
     seenPost: build.mutation<unknown, PostArgs>({
       query: ({ id }) => ({ url: callPath`v1/newsfeed/${id}/seen`, method: 'PUT' }),
       onQueryStarted({ id }, { dispatch, queryFulfilled }) {

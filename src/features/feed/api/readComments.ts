@@ -7,5 +7,5 @@ export const EMPTY_COMMENT: Partial<PostComment> = {
   createdDate: '',
 };
 
-/** Comments from the server as screens read them. */
+/** Comments from the server, with empty fields for what is missing. */
 export const readComments = (comments?: PostComment[] | null) => readRecords(comments, EMPTY_COMMENT);

@@ -17,11 +17,11 @@ export interface ModerationReport {
   withdrawn?: boolean;
   deleted?: boolean;
   item: { author: Sender; [field: string]: unknown };
-  /** Known to this screen only: judged here, since the list has come. */
+  /** Known to this screen only: a moderator has judged it here since the list has come. */
   isDecided?: boolean;
 }
 
-/** Which reports a search gives. An empty list leaves all. */
+/** Which reports a search gives. An empty list excludes none. */
 export interface ReportFilters {
   statuses: ModerationReportStatus[];
   actionSources: ('Auto' | 'Moderator' | 'None')[];

@@ -17,10 +17,10 @@ interface Result {
 
 type Running = PromiseLike<Result> & { abort: () => void };
 
-/** An import takes a moment even of code that is there: too long for a like of somebody who is leaving. */
+/** Kept, since even an import of code that is there takes a moment: too long for a like of somebody who is leaving. */
 let calls: Calls | undefined;
 
-/** Each call keeps nothing but what it puts into the store. */
+/** The endpoints put their answers into the slices, so nothing is kept or taken from a cache of calls. */
 const OPTIONS = { track: false, subscribe: false, forceRefetch: true };
 type Initiate = (
   args: unknown,
@@ -28,9 +28,9 @@ type Initiate = (
 ) => ThunkAction<Running, RootState, CallSession | undefined, UnknownAction>;
 
 /**
- * Sends a call about posts or comments: `dispatch(sendPostCall('markPostRead', { id }))`. What all of them need loads when the
- * first posts stand: people can read them without it. Resolves with the result of the call.
- * It ends with the signal.
+ * Sends a call about posts or comments: `dispatch(sendPostCall('markPostRead', { id }))`. The code of these calls
+ * comes after the first posts, which people can read without it. Resolves with the result of the call, also of one
+ * that fails. `signal` aborts it.
  */
 export const sendPostCall =
   <Name extends keyof Calls>(name: Name, args: Args<Name> & ErrorHandlingArgs, signal?: AbortSignal) =>
@@ -39,7 +39,7 @@ export const sendPostCall =
     if (!calls && args.errorHandlingStrategy === ErrorHandlingStrategy.Toast) {
       showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
     }
-    // The screen may have gone in the meantime.
+    // The screen may have gone in the meantime: its store then doesn't know these calls.
     if (!calls || !('communicationApi' in getState())) return { error: 'Not sent' };
     const initiate = calls[name].initiate as Initiate;
     const running = dispatch(initiate(args, OPTIONS));

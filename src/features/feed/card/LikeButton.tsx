@@ -10,7 +10,7 @@ import { useTogglePostReaction } from './useTogglePostReaction';
 
 interface LikeButtonProps {
   post: Post;
-  /** Otherwise it only counts. */
+  /** Without it, the button is a mere count. */
   canReact: boolean;
 }
 
@@ -22,11 +22,11 @@ export function LikeButton({ post: { objectId, reaction, reactionCount }, canRea
   const isOn = tapped ?? reaction;
   const heart = useShakeOnChange(isOn);
 
-  /** Shows it here first: when the store changes, the whole card is drawn, and hundreds of others look. */
+  /** Shows the tap here first: a change of the store draws the whole card, and has hundreds of others compare. */
   async function toggle() {
     latest.current = !isOn;
     setTapped(!isOn);
-    // The keys may be faster than a frame: what counts is how it stands by then.
+    // Somebody may press a key twice within a frame: the first call of `toggle` then sends what was chosen last.
     if (tapped !== undefined) return;
     await new Promise<void>(afterPaint);
     if (latest.current !== reaction) toggleReaction(objectId, reaction);

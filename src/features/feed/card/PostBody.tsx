@@ -15,7 +15,7 @@ import { PostPoll } from './PostPoll';
 interface PostBodyProps {
   post: Post;
   appearance: PostAppearance;
-  /** Somebody looks at more than the card shows. */
+  /** Called when somebody looks at more than the card shows. */
   onRead: () => void;
   /** Shows the post alone. */
   onOpen?: () => void;

@@ -35,7 +35,7 @@ export const PostCard = memo(function PostCard({
 
   function open() {
     onOpen?.(post);
-    // Nobody sees that: the opened post comes first, and its comments in the frame after it.
+    // Nobody sees the new count, so it waits for the opened post, and for its comments, which come a frame later.
     afterPaint(() => afterPaint(markRead));
   }
   const shared = { post, appearance, onRead: markRead, onOpen: onOpen && open };

@@ -89,7 +89,7 @@ const Name = styled.strong(({ theme }) => ({
   fontWeight: 500,
 }));
 
-/** Its dots end where the text below does. */
+/** Moved outwards, so that the dots in the middle of the button end where the text below does. */
 const Menu = styled.span({ display: 'flex', marginInlineEnd: -13 });
 
 const Location = styled.span({ display: 'flex', alignItems: 'center', gap: 4, fontSize: '0.75rem' });

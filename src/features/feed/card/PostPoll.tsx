@@ -11,7 +11,7 @@ import { selectPosts, updatePost } from '../state/postsSlice';
 interface PostPollProps {
   post: Post;
   poll: Poll;
-  /** The post was opened from the list, where the same poll stays out of sight. */
+  /** The post is open. The list behind it draws the same poll a second time, out of sight. */
   isAlone: boolean;
 }
 
@@ -27,7 +27,7 @@ export function PostPoll({ post: { objectId: id, sender }, poll, isAlone }: Post
     <OnDemand load={loadForm}>
       {({ PollForm }) => (
         <PollForm
-          // Once it shows again, it begins with what has been chosen in the opened post.
+          // The poll in the list begins anew when the opened post closes: it then shows what was chosen there.
           key={String(isHidden && !hasAnswers(poll))}
           poll={poll}
           fetchPoll={async () =>

@@ -10,7 +10,7 @@ interface SenderAvatarProps {
   size: number;
 }
 
-/** The face of somebody who has written something. Where the host has cards on, a tap on it opens theirs. */
+/** The face of somebody who has written something. Where the host has employee cards on, a tap opens that person's. */
 export function SenderAvatar({ sender, size }: SenderAvatarProps) {
   const { isEmployeeCardEnabled } = useAppState();
   const picture = <PersonAvatar person={sender} size={size} />;

@@ -4,7 +4,7 @@ import { sendPostCall } from '../api/sendPostCall';
 import { selectPosts, setRead } from '../state/postsSlice';
 import { PostAppearance } from './PostAppearance';
 
-/** Gives a function that counts the viewer among the readers of a post, however often it is called. */
+/** Gives the function that counts the viewer among the readers of a post: once, however often it is called. */
 export function useMarkPostRead(id: string, appearance: PostAppearance) {
   const dispatch = useStoreDispatch();
   return () => {

@@ -5,8 +5,8 @@ import { sendPostCall } from '../api/sendPostCall';
 import { setReaction } from '../state/postsSlice';
 
 /**
- * Gives a function that likes a post, or ends the like. That shows at once; when the server refuses, it is taken back, and a
- * message says so.
+ * Gives a function that likes a post, or ends the like. That shows at once; when the server refuses, it is taken back,
+ * and a message says so.
  */
 export function useTogglePostReaction() {
   const dispatch = useStoreDispatch();
@@ -25,7 +25,7 @@ export function useTogglePostReaction() {
       },
       takeBack: show,
     });
-    // A list that the server wrote meanwhile may not know of it.
+    // The posts may have loaded anew meanwhile, without the change.
     if (stored !== undefined) show(stored);
   };
 }

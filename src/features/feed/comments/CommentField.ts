@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 
-/** The look of a field for a comment, whether it can be typed into or leads to one. */
+/** The look of a field for a comment, and of the button that takes its place until somebody taps it. */
 export const CommentField = styled.div(({ theme }) => ({
   flex: 1,
   display: 'flex',
@@ -16,6 +16,6 @@ export const CommentField = styled.div(({ theme }) => ({
   // The frame shows the focus of the text. A button beside it has a ring of its own.
   '&:focus-within': { borderColor: theme.colors.primary },
   '& [contenteditable]:focus-visible': { outline: 'none' },
-  // Below this, some phones zoom in on a field that gets the focus.
+  // With smaller letters, some phones zoom in on a field that gets the focus.
   fontSize: '1rem',
 }));

@@ -16,9 +16,9 @@ import { type CommentFormOptions, useCommentForm } from './useCommentForm';
 
 interface CommentInputProps extends CommentFormOptions {
   autofocus?: boolean;
-  /** A field that somebody has left since is still sending this draft. */
+  /** The draft is still being sent by a field that somebody has left since. */
   isOnItsWay?: boolean;
-  /** Leaves a comment as it was. Only who changes one can do that. */
+  /** Leaves a comment as it was before somebody began to change it. Absent for a new comment. */
   undoEditing?: () => void;
 }
 

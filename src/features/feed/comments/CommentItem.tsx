@@ -18,7 +18,7 @@ interface CommentItemProps {
   comment: PostComment;
   postId: string;
   appearance: PostAppearance;
-  /** A moderator was led to this one. */
+  /** The moderator is looking at a report on this comment. */
   isReportedOne?: boolean;
 }
 
@@ -32,7 +32,7 @@ export const CommentItem = memo(function CommentItem({
   const { t } = useTexts('feed');
   const { objectId, sender, createdDate, withdrawn, deleted, hidden } = comment;
   const memberId = useCurrentProfile()?.memberId;
-  // What was half changed is there again. Nobody has asked for it now, and it takes no focus.
+  // A change that somebody has left unfinished is open again. It takes no focus, as nobody has asked for it now.
   const [editing, setEditing] = useState(() =>
     openDraft(`comment ${objectId}`, memberId).read() === undefined ? undefined : { autofocus: false },
   );
@@ -132,5 +132,5 @@ const Name = styled.strong(({ theme }) => ({
   fontSize: theme.fontSize.postText,
 }));
 
-/** Its dots are as large as its letters. */
+/** The font size sets the size of the menu's dots. */
 const Menu = styled.span({ display: 'flex', fontSize: '1.5rem' });

@@ -10,7 +10,7 @@ const SHORT_LENGTH = { alone: 100, inList: 50 };
 
 interface CommentTextProps {
   comment: PostComment;
-  /** Its post is open. */
+  /** The comment's post is open. */
   isAlone: boolean;
 }
 

@@ -8,7 +8,7 @@ import { PageSection } from '../../../ui/layout/PageSection';
 import type { Post } from '../api/postRecords';
 import { PostAppearance } from '../card/PostAppearance';
 import { CommentsList } from './CommentsList';
-// Before the tests: they should not have to wait for its code.
+// This code loads on demand. With it here, no test has to wait for it.
 import './CommentEditor';
 import '../../content/shared/editor/MentionEditor';
 
@@ -79,7 +79,7 @@ test('a comment that is corrected after a lost answer is there once, as it reads
   api.conditions = [];
   await tap(screen.getByRole('button', { name: 'Reopen' }));
   await expect.element(screen.getByRole('textbox')).toHaveTextContent('My four cens');
-  // The message covers the field for a finger.
+  // The message covers the field: a tap wouldn't reach it.
   (screen.getByRole('textbox').element() as HTMLElement).focus();
   await userEvent.keyboard('{End}{Backspace}ts');
   await send();

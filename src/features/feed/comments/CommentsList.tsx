@@ -19,9 +19,9 @@ import { useIsWriting } from './useIsWriting';
 interface CommentsListProps {
   post: Post;
   appearance: PostAppearance;
-  /** Somebody looks at more than the card shows. */
+  /** Called when somebody looks at more than the card shows. */
   onRead: () => void;
-  /** Shows the post alone, with all its comments. Without it they come here. */
+  /** Shows the post alone, with all its comments. Without `onOpen`, this list loads them. */
   onOpen?: () => void;
 }
 
@@ -40,7 +40,7 @@ export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListP
   const canWrite = !isModeration && post.enableComments && hasPermission('send.post.comment');
 
   const isWriting = useIsWriting(isAlone);
-  // Whoever has opened a post to read it sees that first.
+  // Somebody who has opened a post to read it sees the post first, and its comments a frame later.
   const isDrawn = useIsPainted(!isAlone || isWriting);
 
   const hasStarted = useRef(false);
@@ -72,7 +72,7 @@ export function CommentsList({ post, appearance, onRead, onOpen }: CommentsListP
       </ListItems>
       {isLoading && <CommentSkeleton count={missingCount} />}
       {hasMore && !isLoading && <MoreLink onClick={showMore}>{t('view-more-comments')}</MoreLink>}
-      {/* After a failure it waits for somebody to ask again. */}
+      {/* After a failure, only a tap on the link above loads more: the end of the list would try again without end. */}
       {isAlone && hasMore && !isLoading && !hasFailed && <EndOfList onNear={loadMore} />}
     </Section>
   );

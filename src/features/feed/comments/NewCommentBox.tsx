@@ -30,7 +30,7 @@ export function NewCommentBox({ postId, onOpen, isWanted }: NewCommentBoxProps) 
     onOpen?.();
   }
 
-  // Everybody else begins with the post.
+  // Only who wants to write is led to the field: everybody else begins to read at the top of the post.
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!isWanted) return undefined;
@@ -67,7 +67,7 @@ function NewComment({ postId, isWanted }: { postId: string; isWanted: boolean })
     setTaps(taps + 1);
   }
   const button = <FieldButton onClick={write} />;
-  // Whoever has opened a post to read it sees that first: the editor takes a slow phone as long as all the rest.
+  // Somebody who only reads sees the post first: the editor takes a slow phone as long to draw as all the rest.
   const isPainted = useIsPainted(isWanted);
   if (!isPainted && !taps) return button;
   const autofocus = takesFocus || isWanted || taps > 0;

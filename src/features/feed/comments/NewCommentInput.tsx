@@ -16,10 +16,9 @@ interface NewCommentInputProps {
   autofocus: boolean;
 }
 
-/** Writes a comment on a post. */
 export function NewCommentInput({ postId, autofocus }: NewCommentInputProps) {
   const { t } = useTexts('feed');
-  // Whoever leaves the post and comes back finds the comment still on its way.
+  // With the fixed key, somebody who leaves the post and comes back finds the comment still on its way.
   const [createComment, { isLoading, isSuccess }] = useCreateCommentMutation({ fixedCacheKey: postId });
   const memberId = useCurrentProfile()?.memberId;
   const [updateComment] = useUpdateCommentMutation();
@@ -54,7 +53,7 @@ const readText = ({ objectId, text: message, createdDate }: PostComment) => ({
   createdDate,
 });
 
-/** The newest comments of a post that are the viewer's own. All that the server has are then there to see, too. */
+/** Gives the function that fetches the viewer's own among the newest comments. The list then shows all that came. */
 function useFetchOwnComments(postId: string) {
   const dispatch = useStoreDispatch();
   const ownId = useCurrentProfile()?.memberId;
@@ -76,7 +75,7 @@ function useFetchOwnComments(postId: string) {
   };
 }
 
-/** What is on the screen tells them, unless the comments haven't been loaded. */
+/** Gives the function that finds the comments on the screen. It gives undefined when none have been loaded. */
 function useFindKnownComments(postId: string) {
   const dispatch = useStoreDispatch();
   return () =>

@@ -28,15 +28,15 @@ export const loadMoreComments =
     };
 
     const known = readCounts();
-    // Counted from what is there: new and deleted comments move all others from page to page.
+    // Counted from the comments that are there: new and deleted ones move all others from page to page.
     const nextPage = Math.floor(known.count / COMMENTS_PAGE_SIZE);
     if (!(await load(nextPage))) return false;
     const hasFewer = (readCounts().total ?? Infinity) < (known.total ?? 0);
     if (nextPage > 0 && (hasFewer || readCounts().count === known.count)) {
-      // Others have deleted some. Those behind have moved up, onto pages that had been read.
+      // Others have deleted comments. Those behind them have moved up onto pages that were loaded before.
       if (!(await load(0, known.count + COMMENTS_PAGE_SIZE))) return false;
     }
-    // The server has counted some that it doesn't show.
+    // No comment has come, so the total of the server counts some that it doesn't show.
     if (readCounts().count <= known.count) dispatch(endComments({ postId }));
     return true;
   };

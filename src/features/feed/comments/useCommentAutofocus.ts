@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { selectComments, setCommentAutofocusPost } from '../state/commentsSlice';
 
-/** By then people read: a field that comes later would put the keyboard over what they look at. */
+/** After this time, people have begun to read: a field that took the focus would put the keyboard over the text. */
 const LATEST_MS = 1000;
 
 /** Whether a new comment field takes the focus. Only the first one does after its post was opened, and only at once. */

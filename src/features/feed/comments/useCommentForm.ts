@@ -13,7 +13,7 @@ import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
 const LONGEST_COMMENT = 1000;
 
 export interface CommentContent {
-  /** Names this writing, also when it comes back with its field. */
+  /** Stays the same until the comment has been sent, also when its writer has left the post and comes back. */
   writingId: string;
   /** HTML. */
   text: string;
@@ -25,13 +25,13 @@ export interface CommentFormOptions {
   draftId: string;
   /** The text to change. */
   message?: string;
-  /** The server has the comment, also from a field that somebody has left while it was on its way. */
+  /** Turns true once the server has the comment, also one from a field that somebody has left since. */
   isSent?: boolean;
   /** Fails when the server doesn't take the comment. */
   onSend: (content: CommentContent) => Promise<unknown>;
 }
 
-/** What a comment field holds. A failure leaves it there, and so does leaving the post: it is back with the field. */
+/** The content of a comment field. It stays when sending fails, and is there again after somebody has left the post. */
 export function useCommentForm(options: CommentFormOptions) {
   const { draftId, message = EMPTY_EDITOR_HTML, isSent = false, onSend } = options;
   const { t } = useTexts('feed');
@@ -77,7 +77,7 @@ export function useCommentForm(options: CommentFormOptions) {
   }, [isSent]);
 
   const send = useAttempt(async () => {
-    // The second half of a double tap finds the field empty. Nothing is missing then.
+    // The second half of a double tap finds the field empty, and must not ask for a text.
     if (start.round > 0 && !isDirty.current) return;
     await waitForLastWord();
     const problem = findProblem();
@@ -102,7 +102,7 @@ export function useCommentForm(options: CommentFormOptions) {
       content.current.text = text;
       isDirty.current = text !== message;
       keepDraft(isDirty.current ? text : undefined);
-      // Whoever empties the field has given up what was in it.
+      // Somebody who empties the field gives up that comment. What they write next is another one.
       if (!isDirty.current) beginAnother();
       setError(findProblem());
     },

@@ -7,7 +7,7 @@ import { CHANGED } from '../../composer/shared/composerFields';
 import { LinkPreviewCard } from '../card/LinkPreviewCard';
 import type { PostFields } from './postFields';
 
-/** The page behind the link of the text. It can be left out. */
+/** The preview of the first link in the text, with a button that removes it. */
 export function LinkPreviewField() {
   const { t } = useTexts('global');
   const { control, setValue } = useFormContext<PostFields>();

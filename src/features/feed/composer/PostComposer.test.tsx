@@ -9,7 +9,7 @@ import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/b
 import type { Post } from '../api/postRecords';
 import { MobileFeedViews } from './MobileFeedViews';
 import { PostComposer } from './PostComposer';
-// Before the tests: they should not have to wait for its code.
+// This code loads on demand. With it here, no test has to wait for it.
 import '../../content/shared/editor/MentionEditor';
 
 const { Create, Edit, Survey } = MobileFeedViews;

@@ -16,7 +16,7 @@ import { readPostFields } from './postFields';
 
 interface PostComposerProps {
   view: MobileFeedViews;
-  /** The one to edit. */
+  /** The post to edit. */
   post?: Post | null;
 }
 
@@ -37,7 +37,7 @@ function useTitle(view: MobileFeedViews) {
   return view === MobileFeedViews.Edit ? t('newsfeed:edit-post') : t('create-post');
 }
 
-/** What has gone out leaves an empty form: it can't go out twice. */
+/** A new key empties the form once it has been sent, so that nothing goes out twice. */
 function Composers({ view, post }: PostComposerProps) {
   const [sentCount, setSentCount] = useState(0);
   const { isNewsFeedCoPilotEnabled } = useMessagingPreferences();
@@ -51,7 +51,7 @@ type ComposerProps = PostComposerProps & Omit<ComponentProps<typeof PostForm>, '
 
 function Composer({ post, ...props }: ComposerProps) {
   const [stored] = useState(() => (post ? readPost(post) : undefined));
-  // With the text that it changes: a post that has changed since is edited anew.
+  // The name of the draft holds the stored text: when that has changed since, the draft no longer fits.
   const form = useDraftForm(`post ${props.view} ${stored?.objectId} ${stored?.message}`, {
     defaultValues: readPostFields(stored),
     mode: 'onChange',

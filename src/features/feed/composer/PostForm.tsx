@@ -102,7 +102,7 @@ export function PostForm({ view, stored, copilotId, onCreated }: PostFormProps) 
   );
 }
 
-/** A post has files or the preview of a link, not both. A file chooser that is open outlives the preview's arrival. */
+/** A post has files or the preview of a link, not both. Hidden, not removed: somebody may just be choosing a file. */
 function PostUploadButtons(props: { setUploading: (isUploading: boolean) => void }) {
   const { control } = useFormContext<PostFields>();
   const preview = useWatch({ control, name: 'metadata' });

@@ -13,9 +13,9 @@ import { EMPTY_EDITOR_HTML } from '../../content/shared/editor/editorProps';
 import { findMentionedIds } from '../../content/shared/editor/findMentionedIds';
 import type { LinkPreview, Post } from '../api/postRecords';
 
-/** The form of the composer. Of a post to be edited, it starts with what is stored. */
+/** The fields of the composer. When somebody edits a post, they start with what is stored. */
 export interface PostFields extends ComposerFields, SurveyFields {
-  /** Empty without one. */
+  /** Empty when none is chosen. */
   category: string;
   metadata: LinkPreview | null;
   enableReactions: boolean;
@@ -40,7 +40,7 @@ export const readPostFields = (post?: Post): PostFields => ({
   ...createSurvey(),
 });
 
-/** The post as the server takes it. What a person has taken out of a stored post is null. */
+/** The post as the server takes it. What its author has taken out of a stored post is null. */
 export function writePost(fields: PostFields, stored?: Post) {
   const { message, category, metadata } = fields;
   return {

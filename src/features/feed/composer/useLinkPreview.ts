@@ -14,7 +14,7 @@ export function useLinkPreview() {
   const { control, setValue } = useFormContext<PostFields>();
   const link = findLink(useWatch({ control, name: 'message' }));
   const hasFiles = useFiles().count > 0;
-  // What a stored text came with has its preview, or somebody has removed it.
+  // The first link of a stored text isn't looked up: its preview is stored, too, or somebody has removed it.
   const shownLink = useRef(link);
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export function useLinkPreview() {
         () => show(null),
       );
     } else show(null);
-    // By another link, or by a file that somebody has added before the answer.
+    // The answer no longer counts once the text has another link, or a file is attached.
     return () => {
       isWanted = false;
     };

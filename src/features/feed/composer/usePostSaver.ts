@@ -23,7 +23,7 @@ interface PostSaverOptions {
   onCreated: () => void;
   /** False while something is still on its way into the post. */
   isComplete: () => boolean;
-  /** Tells the writing help how the text has gone out. */
+  /** Tells the writing help which text was sent in the end. */
   recordSentText: (html: string) => void;
 }
 
@@ -43,12 +43,12 @@ export function usePostSaver(options: PostSaverOptions) {
       filter: { ...NO_FILTER, ...filter },
     });
     const answer = await client.get<PageAnswer<Post>>(url, params);
-    // Fails on what is no list: there, the post would seem not to have arrived, and go out twice.
+    // Fails on an answer that is no list: the post would seem not to have arrived, and go out twice.
     readPageMeta(answer, 0);
     return readRecords(answer.records);
   }
 
-  /** The author may have changed when it goes out since their first try. */
+  /** Also asks for scheduled posts: since the first try, the author may have changed when the post goes out. */
   const fetchNewest = async (client: ApiClient) => {
     const filters = [{ authorOnly: true }, { scheduledOnly: true }];
     return (await Promise.all(filters.map((filter) => fetchOwn(client, filter)))).flat();
@@ -76,7 +76,7 @@ export function usePostSaver(options: PostSaverOptions) {
       await (id ? update(id, record) : create(record, fields.draftId));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);
-      // The notice above the form says so.
+      // A lost connection shows in the notice above the form.
       if (!isNoConnection(error)) showMessage('error');
       return;
     }

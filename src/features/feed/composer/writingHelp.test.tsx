@@ -9,7 +9,7 @@ import type { StandInApi } from '../../../../dev/api/standInApi';
 import type { Post } from '../api/postRecords';
 import { MobileFeedViews } from './MobileFeedViews';
 import { PostComposer } from './PostComposer';
-// Before the tests: they should not have to wait for its code.
+// This code loads on demand. With it here, no test has to wait for it.
 import '../../content/shared/editor/MentionEditor';
 
 const POST = { objectId: 'post-new-oven', message: '<p>My own words</p>\n' } as Post;
@@ -88,7 +88,7 @@ test('on the console, the author can type on in the draft', async () => {
       ),
     'console',
   );
-  // The button can't keep the focus while it waits.
+  // The button is disabled while the text is on its way, and so loses the focus.
   await expect.poll(() => document.activeElement).toBe(document.body);
   release();
   await expect.element(text).toHaveTextContent(/^Better$/);
@@ -111,7 +111,7 @@ test('a composer that is opened again keeps its help, however late the first one
   const help = screen.getByRole('button', { name: 'Generate text' });
   await expect.element(help).toBeVisible();
   release();
-  // It would be gone by then.
+  // By then, the first composer's session would have taken the help away.
   await new Promise((resolve) => setTimeout(resolve, 500));
   await expect.element(help).toBeVisible();
 });
@@ -130,7 +130,7 @@ test.each([
   );
   await expect.element(screen.getByText('Photo')).toBeVisible();
   await expect.poll(() => api.requests.some(({ path }) => path === 'business/switches')).toBe(true);
-  // By now it would have been opened.
+  // By now, the composer would have asked for a session.
   await expect.element(screen.getByText('Generate text')).not.toBeInTheDocument();
   expect(api.requests.filter(({ path }) => path.startsWith('copilot'))).toEqual([]);
 });

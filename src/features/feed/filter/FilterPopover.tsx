@@ -46,7 +46,7 @@ export function FilterPopover({ findButton, close, apply, reset, isClear, childr
       marginThreshold={0}
       slotProps={{
         paper: { role: 'dialog', 'aria-label': t('filter-labels.title'), sx: paper, inert: !isOpen },
-        // Until it has faded, the second half of a double tap ends here.
+        // Until the popover has faded, it catches the second half of a double tap.
         transition: { onExited: close },
       }}
     >

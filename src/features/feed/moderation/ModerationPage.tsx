@@ -23,9 +23,9 @@ export function ModerationPage() {
     return entities[currentId ?? ''];
   });
 
-  // Whoever has chosen another page below the last one begins with its first report, or reads there why it hasn't come.
+  // The pager stands below the table: after a tap there, people begin with the first report, or with why none has come.
   const scroll = useRef<HTMLDivElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search loads, and ends.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new status means that a search has begun or ended.
   useLayoutEffect(() => void scroll.current?.scrollTo(0, 0), [status]);
 
   function clear() {

@@ -15,7 +15,7 @@ interface ModerationStateViewProps {
   retry: () => void;
 }
 
-/** What there is to say about the table. */
+/** Says that a search is on its way, has failed or found nothing, and otherwise how much it has found. */
 export function ModerationStateView({ status, saysCount, retry }: ModerationStateViewProps) {
   const { t } = useTexts('global');
   const { meta, list } = useStoreSelector(selectModeration);
@@ -25,7 +25,7 @@ export function ModerationStateView({ status, saysCount, retry }: ModerationStat
   return (
     <>
       {hasFailed && <ErrorView message={t('error-happened')} reload={retry} height={200} />}
-      {/* It covers the table alone: somebody may still be typing. */}
+      {/* The loader covers the table alone: somebody may still be typing above it. */}
       {isLoading && <Loader locallyBlocked color="primary" bgColor="rgba(255, 255, 255, 0.7)" />}
       <FoundCount count={hasFailed || isLoading ? undefined : list.length ? count : 0}>
         <EmptyStateNotice useWhite message={t('no-search-results')} />

@@ -52,7 +52,7 @@ const Table = styled.table(({ theme }) => ({
   textAlign: 'start',
   '& :is(th, td)': { padding: '4px 12px', textAlign: 'start' },
   [`@media ${theme.themeDevices.md}`]: { minWidth: 900 },
-  // On a phone a report has two lines: who and how it stands, then all else. The heads that sort stay above.
+  // On a phone, a report has two lines: author and status, then all else. Of the heads, only those that sort are left.
   [`@media not all and ${theme.themeDevices.md}`]: {
     '&, & tbody': { display: 'block' },
     '& thead': {

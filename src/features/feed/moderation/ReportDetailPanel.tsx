@@ -33,7 +33,7 @@ export function ReportDetailPanel({ report }: { report: ModerationReport }) {
   }
 
   const closeOnEscape = useEffectEvent(({ key }: KeyboardEvent) => key === 'Escape' && close());
-  // On the page: the button that has the focus may go with a decision.
+  // On the document: when a decision removes the button that has the focus, the panel hears no keys any more.
   useEffect(() => {
     const listen = (event: KeyboardEvent) => closeOnEscape(event);
     document.addEventListener('keydown', listen);
@@ -84,6 +84,6 @@ const Top = styled.header({ display: 'flex', alignItems: 'flex-start', padding: 
 
 const EndButton = styled(CloseButton)({
   marginInlineStart: 'auto',
-  // The post below would cover a part of it.
+  // The post below would cover a part of a ring around the button.
   '&:focus-visible': { outlineOffset: -2 },
 });

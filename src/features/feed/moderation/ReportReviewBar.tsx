@@ -22,7 +22,7 @@ const DONE_TEXTS = {
   },
 } as const;
 
-/** Who has reported it, and what a moderator can do. */
+/** Who has reported something, and the buttons to hide it or leave it visible. */
 export function ReportReviewBar({ report }: { report: ModerationReport }) {
   const { t } = useTexts('feed');
   const showMessage = useSnackbarMessage();

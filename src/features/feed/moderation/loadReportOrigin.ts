@@ -10,9 +10,9 @@ import { updateModeration } from '../state/moderationSlice';
 const AFRESH = { forceRefetch: true, subscribe: false };
 
 /**
- * The post that was reported, or that of the reported comment; null when one of them is gone. Nothing for a report on
- * something else. Its comments start anew in the store: those of an earlier report may be others. Fails when the server
- * can't tell.
+ * Gives the reported post, or the post of the reported comment: null when either is gone, undefined for a report on
+ * something else. In the store, the post's comments start anew: each report on a comment shows others. Fails when a
+ * call does.
  */
 export const loadReportOrigin =
   (report: ModerationReport) =>
@@ -41,7 +41,7 @@ export const loadReportOrigin =
         entities: comment ? { [comment.objectId]: comment } : {},
       }),
     );
-    // To a moderator, the post isn't covered.
+    // A reported post is covered, but the moderator has to read it.
     return { ...post, highlightedComment: isComment ? messageId : undefined, reported: false };
   };
 

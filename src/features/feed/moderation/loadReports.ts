@@ -8,9 +8,9 @@ type ReportsPage = RecordPage<ModerationReport>;
 type LoadPage = (page: number) => Promise<ReportsPage>;
 
 /**
- * A page of reports; the last one when there are no longer so many. What has been judged leaves the list, and the reports
- * behind it move up: somebody who goes on to the next page also gets those that have moved from there onto the page before,
- * and that they haven't `seen`.
+ * A page of reports; the last one when there are no longer so many. What has been judged leaves the list, and the
+ * reports behind it move up: somebody who goes on to the next page also gets those that have moved from there onto the
+ * page before, and that they haven't `seen`.
  */
 export const loadReports =
   (load: LoadPage, page: number, seen: ReadonlySet<string>) =>
@@ -25,7 +25,7 @@ export const loadReports =
     return goesOn && hasMoved ? addMoved(load, found, page - 1, seen) : found;
   };
 
-/** Puts what nobody has seen of the page before above this one. When that is the whole page, it comes in place of this one. */
+/** Puts the unseen reports of the page before above those of `next`. A page that is all unseen replaces `next`. */
 async function addMoved(
   load: LoadPage,
   next: ReportsPage,

@@ -34,7 +34,7 @@ export function useReportSearch() {
   });
   /** The reports that have been in the table since its first page. */
   const seen = useRef(new Set<string>());
-  /** Ends with the next search. */
+  /** The next search aborts it. */
   const life = useRef<AbortSignal>(undefined);
 
   useEffect(() => {
@@ -80,7 +80,7 @@ export function useReportSearch() {
   return { search, page, change, status, isAnswered };
 }
 
-/** The reports that a search gives now; nothing when that fails. */
+/** The reports that a search gives now; undefined when that fails. */
 const findReports =
   (search: Search, seen: ReadonlySet<string>, signal: AbortSignal) => (dispatch: StoreDispatch) => {
     const load = (page: number) => {

@@ -19,7 +19,7 @@ export function Feed({ fullWidth }: { fullWidth?: boolean }) {
   );
 }
 
-/** Whoever may not read the posts doesn't see them for a moment either. */
+/** Draws no post until it is known whether the viewer may read them: they must not show for a moment, either. */
 function KnownFeed() {
   if (useLock(CommunicationModule.Newsfeed).isKnown) return <FeedViewsSwitch />;
   return (

@@ -35,7 +35,7 @@ export function FeedList() {
   const scrollTop = useCallback(() => top.current?.scrollIntoView({ behavior: 'smooth' }), []);
   useIntegrationEvent(INTEGRATION_EVENTS.feed.scrollTop, scrollTop);
 
-  // It stands where the page that failed would be.
+  // The error stands in place of the page that has failed: above the list, or at its end.
   const notice = hasFailed && <ErrorView reload={retry} height={240} />;
   return (
     <CenteredSection ref={top}>
@@ -46,7 +46,7 @@ export function FeedList() {
         </Floating>
       )}
       {isFirstPage && <div hidden={isOffline && hasPosts}>{notice}</div>}
-      {/* Out of sight, the cards keep what somebody is about to answer. */}
+      {/* While the same posts load again, their cards wait out of sight: they may hold answers to a poll. */}
       {(!isReplaced || isReload) && (
         <Posts hidden={isReplaced}>
           <ListedPosts ids={postIds}>

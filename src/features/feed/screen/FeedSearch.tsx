@@ -13,7 +13,7 @@ export function FeedSearch({ autoFocus }: { autoFocus?: boolean }) {
   const [typedText, setTypedText] = useState(searchText);
   function type(text: string) {
     setTypedText(text);
-    // Nobody sends an empty field to see all posts again.
+    // An emptied field shows all posts at once: nobody would think of sending it.
     if (!text && searchText) dispatch(setSearchText(''));
   }
 

@@ -16,7 +16,7 @@ import { takeEarlyPosts } from './takeEarlyPosts';
 /** The list, or the post that was opened from it: the list then stays as it is, out of sight. */
 export function FeedViewsSwitch() {
   const dispatch = useStoreDispatch();
-  // Before anything reads the list: it then draws with its posts, and needs no skeleton.
+  // Runs before the list draws, which then has its posts at once and needs no skeleton.
   useState(() => dispatch(takeEarlyPosts()));
   const isPostOpen = useStoreSelector((state) => selectFeed(state).view === FeedView.Post);
   const wasPostOpen = useStoreSelector((state) => selectPosts(state).currentId !== null);
@@ -38,8 +38,8 @@ export function FeedViewsSwitch() {
 }
 
 /**
- * Has the styles of an opened post written while the list is short: once it holds hundreds of cards, each new style has the
- * phone look through all of them.
+ * Has the styles of an opened post written while the list is short: once it holds hundreds of cards, each new style has
+ * the phone look through all of them.
  */
 function NextPost() {
   const post = useStoreSelector((state) => selectPosts(state).entities[selectPosts(state).list[0] ?? '']);
@@ -59,7 +59,7 @@ function NextPost() {
   );
 }
 
-/** All the code is there. */
+/** The code of an opened post is there already: `OnDemand` is used for the drawing out of sight only. */
 const loadNothing = async () => ({});
 
 const fadeIn = keyframes({ from: { opacity: 0.01 } });

@@ -9,7 +9,7 @@ export function FoundPosts() {
   const { searchText, filter, status, page } = useStoreSelector(selectFeed);
   const total = useStoreSelector((state) => selectPosts(state).meta.total);
   const isChosen = searchText !== '' || Object.values(filter).includes(true);
-  // The next pages of what was found bring no news of how much that is.
+  // The first page says how much was found, and that still holds while later ones load.
   const isFound = page > 0 || status === FetchingStatus.Success;
   return <FoundCount count={isChosen && isFound ? (total ?? undefined) : undefined} />;
 }

@@ -15,8 +15,8 @@ interface KeepPlaceProps {
 }
 
 /**
- * Keeps what somebody reads where it is when posts above it come, go or change. Some browsers do so themselves, and some
- * don't: only what is left to do after them counts, so the places are measured before the change, as only a class can.
+ * Keeps what somebody reads where it is when posts above it come, go or change. Some browsers do so by themselves, so
+ * this corrects only how far a card has really moved. To measure before the change, React needs a class.
  */
 export class KeepPlace extends Component<KeepPlaceProps> {
   override getSnapshotBeforeUpdate({ ids }: KeepPlaceProps): Place[] {
@@ -27,7 +27,7 @@ export class KeepPlace extends Component<KeepPlaceProps> {
   }
 
   override componentDidUpdate(_props: KeepPlaceProps, _state: unknown, places: Place[]) {
-    // The first one may be what has gone.
+    // The first post on the screen may be the one that has gone.
     const place = places.find(({ element }) => element.offsetHeight);
     if (place) moveTo(place);
   }
@@ -37,7 +37,7 @@ export class KeepPlace extends Component<KeepPlaceProps> {
   }
 }
 
-/** Keeps the list where it is while an opened post hides it: its cards may still be growing. */
+/** Shows the card that somebody has tapped where it was when the opened post closes: cards may have grown meanwhile. */
 export function useReturnToCard(list: RefObject<HTMLElement | null>) {
   const isHidden = useStoreSelector((state) => selectFeed(state).view === FeedView.Post);
   const tapped = useRef<Place>(undefined);
@@ -54,13 +54,13 @@ export function useReturnToCard(list: RefObject<HTMLElement | null>) {
 
   useLayoutEffect(() => {
     if (!tapped.current) return;
-    // Nobody sees a caret here, but a browser walks through all that is hidden around it, in each frame, to find its place.
+    // A tap leaves an invisible caret in the card. In each frame, a browser searches all hidden cards for its place.
     getSelection()?.removeAllRanges();
     if (isHidden) return;
     const card = findShown(tapped.current.element);
     if (!card) return;
     moveTo({ ...tapped.current, element: card });
-    // Whoever has no finger on the screen goes on from here, too.
+    // People who use a keyboard or a screen reader go on from this card, too.
     card.querySelector('button')?.focus({ preventScroll: true });
   }, [isHidden]);
 }
@@ -92,7 +92,7 @@ const notePlace = (element: HTMLElement): Place => ({ element, top: measureTop(e
 function moveTo({ element, top }: Place) {
   const scroller = findScroller(element);
   const shift = measureTop(element) - top;
-  // Where nothing has moved, the list may go on scrolling: this would end it.
+  // The list may still be scrolling, and any value that is set would stop it: so only where something has moved.
   if (scroller && shift) scroller.scrollTop += shift;
 }
 

@@ -11,7 +11,7 @@ import { selectPosts } from '../state/postsSlice';
 import { KeepPlace, useReturnToCard } from './KeepPlace';
 import { useOpenPost } from './useOpenPost';
 
-/** These fill a phone's screen. */
+/** So many cards fill a phone's screen. */
 const FIRST_COUNT = 2;
 /** A slow phone draws so many more cards without a noticeable pause. */
 const STEP = 3;
@@ -29,7 +29,7 @@ export function ListedPosts({ ids, children }: ListedPostsProps) {
   const list = useRef<HTMLDivElement>(null);
   useReturnToCard(list);
   const drawnIds = useMemo(() => ids.slice(0, drawnCount), [ids, drawnCount]);
-  // The list is there before its posts are.
+  // Not the initial state: the list is drawn before its first posts have come.
   const [firstIds, setFirstIds] = useState<string[]>([]);
   if (!firstIds.length && ids.length) setFirstIds(ids.slice(0, FIRST_COUNT));
   const drawPosts = useCallback(
@@ -55,14 +55,14 @@ const keyOf = (id: string) => id;
 
 interface ListedPostProps {
   id: string;
-  /** When it comes. Later posts may stand above it. */
+  /** Whether the post is on the screen when it comes. Newer posts may push it down later. */
   isOnScreen: boolean;
   openPost?: (post: Post) => void;
 }
 
 const ListedPost = memo(function ListedPost({ id, isOnScreen, openPost }: ListedPostProps) {
   const post = useRecord(selectEntities, id);
-  // The browser would lay it out twice to find out that it has to be drawn.
+  // With `auto`, the browser would lay out such a card twice, to find out that it has to be drawn.
   const [style] = useState(isOnScreen ? { contentVisibility: 'visible' as const } : undefined);
   return (
     <Place hidden={post?.hidden} style={style}>

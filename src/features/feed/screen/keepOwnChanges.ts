@@ -4,8 +4,8 @@ import type { Post } from '../api/postRecords';
 import type { PostsState } from '../state/postsSlice';
 
 /**
- * A page as it is by now. The server may have written it before it heard of a like or a comment, and it knows nothing
- * of a deletion that can still be undone.
+ * Gives a page of posts with what the viewer has changed since it was asked for. The server may have written the page
+ * before it heard of a like or a comment, and it knows nothing of a deletion that can still be undone.
  */
 export function keepOwnChanges(
   page: RecordPage<Post>,
@@ -29,12 +29,12 @@ export function keepOwnChanges(
       reported,
       hidden,
     };
-    // Without the comment that came with it, those that are shown stay.
+    // With the comment of this older answer, `commentsSlice` would replace those that are shown.
     return { ...post, ...changed, comment: null };
   };
   const list = page.list.filter((id) => !removedIds.includes(id));
   const kept = list.flatMap((id) => page.entities[id] ?? []);
   const updated = Object.fromEntries(kept.map((post) => [post.objectId, update(post)]));
-  // What is still the same is not drawn again.
+  // Posts that are still the same keep their object, so their cards aren't drawn again.
   return { ...page, list, entities: copyWithStructuralSharing(entities, updated) };
 }

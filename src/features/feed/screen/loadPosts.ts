@@ -26,7 +26,7 @@ let attempt = 0;
 export const loadPosts =
   (request: number, signal?: AbortSignal) => async (dispatch: StoreDispatch, getState: () => RootState) => {
     const { page } = selectFeed(getState());
-    // The first answer was asked for with the page, and this code comes later: somebody may have liked a post meanwhile.
+    // All changes count as newer than the first answer: it was asked for before this code had come.
     const changeCount = attempt && selectPosts(getState()).changeCount;
     const { total } = selectPosts(getState()).meta;
     const data = await loadNextPage(dispatch(prepareToAsk(signal)), page, total).catch(() => undefined);
@@ -36,7 +36,7 @@ export const loadPosts =
     dispatch(data ? addPostsPage(keepOwnChanges(data, posts, changeCount)) : failPostsPage());
   };
 
-/** Brings the posts up to date behind their reader, as far as somebody has come. Fails as the calls do. */
+/** Loads all pages down to the current one again, behind their reader. Fails when a call does. */
 export const refreshPosts = () => async (dispatch: StoreDispatch, getState: () => RootState) => {
   const { request, page, status } = selectFeed(getState());
   if (status === FetchingStatus.Fetching) return;
@@ -47,7 +47,7 @@ export const refreshPosts = () => async (dispatch: StoreDispatch, getState: () =
   dispatch(setPosts(keepOwnChanges(data, selectPosts(getState()), changeCount)));
 };
 
-/** Gives what asks for a page of the posts that the feed shows now. */
+/** Gives the function that asks for a page, with the search and the filter that the feed shows now. */
 const prepareToAsk = (signal?: AbortSignal) => (dispatch: StoreDispatch, getState: () => RootState) => {
   const { searchText, filter } = selectFeed(getState());
   attempt += 1;
@@ -71,12 +71,12 @@ export const loadOpenPost = () => async (dispatch: StoreDispatch, getState: () =
   dispatch(updatePost({ id, attributes }));
   const { meta: shown, list } = selectComments(getState()).posts[id] ?? NO_COMMENTS;
   if (attributes.commentsCount === shown.total) return;
-  // As many as somebody has read down to: they stay where they are.
+  // As many comments as somebody has loaded, so that these stay where they are.
   const size = Math.max(list.length, COMMENTS_PAGE_SIZE);
   dispatch(commentsApi.endpoints.loadCommentsPage.initiate({ postId: id, page: 0, size }, AFRESH));
 };
 
-/** Tells the server that the viewer has looked into the feed, and then the host, which takes its count of new posts away. */
+/** Tells the server that the viewer has looked into the feed, and the host, which then counts no new posts. */
 export const reportFeedRead = () => (dispatch: StoreDispatch) => {
   dispatch(postsApi.endpoints.markFeedRead.initiate(undefined, { track: false }));
   dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onFeedRead);

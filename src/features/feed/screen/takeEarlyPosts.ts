@@ -9,7 +9,7 @@ import { readPostsPage } from '../api/readPosts';
 import { selectFeed } from '../state/feedSlice';
 import { addPostsPage, selectPosts } from '../state/postsSlice';
 
-/** Puts the first page into a list that is still untouched when its early answer is there. The list loads all the same. */
+/** Puts the early answer for the first page, if it is there, into an untouched list. The list loads all the same. */
 export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => RootState) => {
   const posts = selectPosts(getState());
   if (posts.list.length || posts.removedIds.length) return;
@@ -18,6 +18,6 @@ export const takeEarlyPosts = () => (dispatch: StoreDispatch, getState: () => Ro
   try {
     if (answer) dispatch(addPostsPage(readPostsPage(answer, 0)));
   } catch {
-    // The call itself tells what is wrong with its answer.
+    // A broken answer is left to the list's own call, which reports it.
   }
 };

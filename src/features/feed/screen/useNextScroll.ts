@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 /** A finger or a wheel counts at the end of the page, too, where nothing moves any more. */
 const SCROLL_EVENTS = ['scroll', 'wheel', 'touchmove'];
 
-/** The page moves by itself when a notice takes the place of a loader: that is nobody's wish. */
+/** When a notice takes the place of a loader, the page moves by itself: that is no scroll of anybody's. */
 const SETTLE_MS = 200;
 
 /** Calls back once when somebody scrolls, wherever that is. */

@@ -21,7 +21,7 @@ export function usePostsList() {
   const { isLocked } = useLock(CommunicationModule.Newsfeed);
 
   useEffect(() => {
-    // Whoever may not look yet keeps the app's count of new posts.
+    // While the posts are locked, nobody reads them, and the app keeps its count of new ones.
     if (!isShown || !isFirstPage || isLocked) return undefined;
     return withCalls((calls) => calls && dispatch(calls.reportFeedRead()));
   }, [dispatch, isShown, isFirstPage, isLocked]);
@@ -38,13 +38,13 @@ export function usePostsList() {
     };
   }, [dispatch, isShown, request]);
 
-  // The composer may have taken the place of an open post, which is back now.
+  // Where the screen starts with an open post, the composer may have taken its place before, and have changed the post.
   const [isBack] = useState(!isShown);
   useEffect(() => (isBack ? refreshOpenPost(dispatch) : undefined), [dispatch, isBack]);
 
   useEffect(() => {
     const reload = () => dispatch(reloadFilter());
-    // An open post keeps the list behind it, unless that one is another location's by now.
+    // While a post is open, the list behind it stays as it is, unless it belongs to another location by now.
     if (!isShown) {
       const refresh = () => void refreshOpenPost(dispatch);
       return listenToEvents({
@@ -71,8 +71,8 @@ const refreshOpenPost = (dispatch: StoreDispatch) =>
   withCalls((calls) => calls && dispatch(calls.loadOpenPost()));
 
 /**
- * Loads what the list's calls need, unless that is called off. The list may have drawn with an early answer: all this can
- * wait until people see it.
+ * Passes on the code of the list's calls, or nothing when it can't be loaded. It waits until people see what is drawn
+ * now: an early answer may have filled the list already. The returned function calls it off.
  */
 function withCalls(run: (calls?: typeof import('./loadPosts')) => void) {
   let isCalledOff = false;

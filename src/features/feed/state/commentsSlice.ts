@@ -10,7 +10,7 @@ export interface CommentsState {
   entities: Record<string, PostComment>;
   /** The post whose comment field takes the focus when it opens. */
   autofocusInputForPostId: string | null;
-  /** The viewer is writing a comment in the list. */
+  /** A comment field has the focus, or gets it in the post that is opening. */
   isCreating: boolean;
 }
 
@@ -36,7 +36,7 @@ const commentsSlice = createSlice({
       posts[payload.postId] = { meta: payload.meta, list: [...new Set([...shown, ...payload.list])] };
       Object.assign(entities, payload.entities);
     },
-    /** There are no more than those that are there. */
+    /** Takes the comments that are there for all that the post has. */
     endComments({ posts }, { payload: { postId } }: PayloadAction<{ postId: string }>) {
       const list = posts[postId]?.list ?? [];
       posts[postId] = { meta: { total: list.length }, list };

@@ -16,7 +16,7 @@ export interface FeedState {
   /** The page of posts that was asked for last. */
   page: number;
   searchText: string;
-  /** Outlives the screen. */
+  /** Stored, so that it is the same at the next opening. */
   filter: FeedFilter;
   /** Counts the pages asked for: the list loads when it changes, and an answer to an earlier one comes too late. */
   request: number;
@@ -52,7 +52,7 @@ const feedSlice = createSlice({
     /** Clears the filter and starts again, even when it is clear already. */
     reloadFilter: (feed) => ask(feed, { filter: NO_FILTER, page: 0 }),
     loadOnePost: (feed) => ask(feed, { filter: NO_FILTER, page: 0, isLoadingOnePost: true }),
-    /** Nobody waits for a list that loads again in passing, so it stays as it is. */
+    /** Only a page that somebody waits for can fail: a list that loads again in passing stays as it is. */
     failPostsPage(feed) {
       if (feed.status === FetchingStatus.Fetching) feed.status = FetchingStatus.Failure;
     },

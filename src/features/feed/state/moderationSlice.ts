@@ -23,7 +23,7 @@ const moderationSlice = createSlice({
       Object.assign(moderation, payload);
       closeOnNewList(moderation);
     },
-    /** As `setReportsPage`, behind a report that somebody is reading: it stays open, also when it is no longer in the list. */
+    /** As `setReportsPage`, but a report that somebody is reading stays open, also when the list no longer has it. */
     refreshReports(moderation, { payload }: PayloadAction<RecordPage<ModerationReport>>) {
       const { currentId, entities } = moderation;
       const open = currentId && entities[currentId];

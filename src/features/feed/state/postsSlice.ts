@@ -51,7 +51,7 @@ const postsSlice = createSlice({
       delete posts.entities[id];
       posts.removedIds.push(id);
     },
-    /** Shows the post alone; the feed and the comments follow. All in one action: each has hundreds of cards compare. */
+    /** Shows the post alone. Other slices follow this action: one of their own would have hundreds of cards compare. */
     setCurrentId(posts, { payload: { id } }: ById) {
       posts.currentId = id;
     },
