@@ -7,7 +7,7 @@ interface ComposerFormProps {
   submit: () => void;
   /** Covers the form, which keeps what it holds. */
   isBusy: boolean;
-  /** It fills a pane that is there already, and is no card of its own. */
+  /** The form fills a pane that is there already, and is no card of its own. */
   isInPane?: boolean;
   children: ReactNode;
 }
@@ -33,7 +33,7 @@ export function ComposerForm({ submit, isBusy, isInPane, children }: ComposerFor
   );
 }
 
-/** "Enter" ends a line, as people expect who write a list of options. It would send a survey before its second one. */
+/** Keeps "Enter" in a field from sending the form: people press it after the first option of a survey. */
 function endLine(event: KeyboardEvent) {
   const isField = (event.target as Element).matches('input:not([type=file])');
   if (event.key === 'Enter' && isField) event.preventDefault();

@@ -89,7 +89,7 @@ const Frame = styled.div(({ theme }) => ({
   borderRadius: theme.dimensions.borderRadCard,
   background: theme.colors.inputBg,
   color: theme.colors.darkTitle,
-  // Below this, some phones zoom in on a field that gets the focus.
+  // With smaller letters, some phones zoom in on a field that gets the focus.
   fontSize: '1rem',
   // A tap below the last line is meant for the text, too.
   '& > *': { flex: 1, paddingInline: 12 },

@@ -2,14 +2,14 @@ import type { UploadedFile } from '../../../ui/attachments/uploadedFiles';
 
 /** The part of a composer's form that its shared pieces read and write. They find the form through its context. */
 export interface ComposerFields {
-  /** Names this writing, also in a draft that comes back: whoever sends it again means the same text. */
+  /** Stays the same until the text has been sent, also in a draft that comes back: each try means the same text. */
   draftId: string;
   /** HTML. */
   message: string;
   images: UploadedFile[];
   videos: UploadedFile[];
   attachedFiles: UploadedFile[];
-  /** In UTC, without saying so: 2027-03-09T16:30. A past one tells when it went out. */
+  /** In UTC, without saying so: 2027-03-09T16:30. A past one tells when the text went out. */
   deliveryDate: string | null;
   expiryDate: string | null;
 }

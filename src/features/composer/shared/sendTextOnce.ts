@@ -18,21 +18,21 @@ export interface StoredText {
 interface SendTextOptions<Sent> {
   /** What kind of text it is, and where it goes. */
   name: string;
-  /** The same for as long as somebody writes at one text. */
+  /** Stays the same for as long as somebody writes at one text. */
   draftId: string;
   sent: Sent;
   /** The newest texts of this person: one that may have arrived is looked for among them. */
   fetchNewest: () => Promise<StoredText[]>;
-  /** Those that were there before, as far as that is known without asking. */
+  /** The texts that were there before this one, as far as that is known without asking. */
   findKnown: () => StoredText[] | undefined;
   send: () => Promise<unknown>;
-  /** Makes of a text that has arrived what somebody has sent since. */
+  /** Changes a text that has arrived into the one that is sent now. */
   change: (id: string) => Promise<unknown>;
 }
 
 /**
- * Sends what somebody has written, once: see `sendOnce`. Whoever corrects a word before they try again, or gets the preview
- * of a link meanwhile, changes the text that has arrived.
+ * Sends what somebody has written, once: see `sendOnce`. When the answer to the first try got lost, and the text has
+ * changed before the next one, by a word or by the preview of a link, that changes the text that has arrived.
  */
 export function sendTextOnce<Sent extends SentText>({
   name,
@@ -48,7 +48,7 @@ export function sendTextOnce<Sent extends SentText>({
   return sendOnce({
     name,
     sent: { draftId, title, message, content },
-    // Somebody may also close what they have written, and write it once more.
+    // Somebody may also close the composer, and write the same text once more.
     isAgain: (earlier) => earlier.draftId === draftId || earlier.content === content,
     noteBefore: () => noteKnown(findKnown()),
     send,

@@ -4,7 +4,7 @@ import { type FieldErrors, type FieldValues, useFormContext } from 'react-hook-f
 interface FormReport<Fields extends FieldValues> {
   values: Fields;
   isDirty: boolean;
-  /** Those that a person has seen. */
+  /** Only the errors that a person has seen. */
   errors: FieldErrors<Fields>;
 }
 

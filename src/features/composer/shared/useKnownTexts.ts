@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
 import type { StoredText } from './sendTextOnce';
 
-/** Asks what the server has as soon as somebody begins to write, and gives what has come of that, for `sendTextOnce`. */
+/** Asks for the newest texts as soon as somebody begins to write, and gives the `findKnown` of `sendTextOnce`. */
 export function useKnownTexts(fetchNewest: () => Promise<StoredText[]>, isNeeded: boolean) {
   const { isDirty } = useFormContext().formState;
   const known = useRef<StoredText[]>(undefined);

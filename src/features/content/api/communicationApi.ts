@@ -3,7 +3,7 @@ import { appBaseQuery } from '../../../core/store/appBaseQuery';
 import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { joinStore } from '../../../core/store/joinStore';
 
-/** What is gone already has been deleted: after a lost answer, it would come back at each further try. */
+/** A deletion that gets a 404 counts as done: an earlier try, whose answer got lost, or somebody else was faster. */
 const contentBaseQuery: typeof appBaseQuery = async (request, api, extraOptions) => {
   const result = await appBaseQuery(request, api, extraOptions);
   const isDeletion = typeof request === 'object' && request.method === 'DELETE';

@@ -33,7 +33,7 @@ export function streamedQuery<Question>(
   handleFailure?: (error: unknown, dispatch: StoreDispatch) => void,
 ) {
   return {
-    // Only an entry that has data can be added to.
+    // An entry needs data before the stream can add to it.
     queryFn: () => ({ data: {} as StreamedReply }),
     merge: () => undefined,
     async onCacheEntryAdded(question: Question, entry: CacheEntry) {

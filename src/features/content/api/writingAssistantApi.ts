@@ -52,7 +52,7 @@ const TRANSLATION = 'Translation';
 /** The assistant that writes and translates posts, comments and announcements. */
 export const writingAssistantApi = communicationApi.injectEndpoints({
   endpoints: (build) => ({
-    /** Its id is then in the store, for the messages that follow. */
+    /** Puts the id of the session into the store, for the messages that follow. */
     createCopilotSession: build.mutation<{ chatId?: string } | undefined, ChatContext>({
       query: (context) => ({
         url: '/copilot/createSession',

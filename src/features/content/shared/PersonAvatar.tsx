@@ -8,7 +8,7 @@ interface PersonAvatarProps {
   size: number;
 }
 
-/** Somebody's picture, or their initials when there is none or it can't be loaded. It has no name for screen readers. */
+/** Somebody's picture, or their initials when there is none or it can't be loaded. Screen readers pass over it. */
 export function PersonAvatar({ person = {}, size }: PersonAvatarProps) {
   const [failedUrl, setFailedUrl] = useState<string | null>();
   const { pictureUrl } = person;

@@ -12,7 +12,7 @@ interface RelativeTimeProps {
   justNow?: string;
 }
 
-/** "5 minutes ago", for as long as it is shown. A long chat has hundreds of them, and most are told in hours or days. */
+/** "5 minutes ago", kept up to date: older times only hour by hour, for a long chat has hundreds of them. */
 export function RelativeTime({ date, justNow }: RelativeTimeProps) {
   const [, refresh] = useReducer((count: number) => count + 1, 0);
   useInterval(refresh, moment().diff(date) < HOUR_MS ? MINUTE_MS : HOUR_MS);

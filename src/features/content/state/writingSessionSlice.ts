@@ -5,7 +5,7 @@ import { joinStore } from '../../../core/store/joinStore';
 interface WritingSessionState {
   /** The session of the writing assistant while a composer is open. */
   copilotId: string | null;
-  /** How many sessions the server has forgotten before that one: each asks for another. */
+  /** How many sessions the server has forgotten. Each time, the composer opens another one. */
   forgottenCount: number;
 }
 

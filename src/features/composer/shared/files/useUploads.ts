@@ -3,9 +3,10 @@ import { useFormContext } from 'react-hook-form';
 import { type ComposerFields, FILE_PROBLEM } from '../composerFields';
 
 /**
- * Whether files are on their way, and a `submit` that waits for them: the spinner looks as if the text were going out already.
- * When a file doesn't arrive, the text stays, and people decide. Where `isComplete` says no at the tap, such as while a time
- * is being picked, the tap counts for nothing: nobody expects it to send the text later.
+ * Tells whether files are on their way, and gives a `submit` that waits for them: their spinner looks as if the text
+ * were going out already. When a file fails, the text isn't sent, and its author decides. Where `isComplete` says no
+ * at the tap, such as while a time is being picked, the tap counts for nothing: nobody expects it to send the text
+ * later.
  */
 export function useUploads(submit: () => void, isComplete: () => boolean) {
   const { errors } = useFormContext<ComposerFields>().formState;

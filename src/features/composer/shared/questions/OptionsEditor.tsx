@@ -24,7 +24,7 @@ export function OptionsEditor({ index, required }: { index: number; required?: b
   const options = field.value;
   const hasAdded = useRef(false);
 
-  /** Nobody hears of an option that is still empty while they write the one before. */
+  /** Says that an option is empty only after a try to send: people are still writing the one before. */
   const change = (changed: typeof options) =>
     setValue(name, changed, { ...CHANGED, shouldValidate: fieldState.invalid });
 

@@ -43,7 +43,7 @@ export function QuestionEditor({
   function changeType(chosen?: PollQuestionType) {
     if (!chosen) return;
     type.onChange(chosen);
-    // What was missing may not be asked for any more.
+    // The error may be about options that the new type doesn't need.
     clearErrors(`poll.questions.${index}.options`);
   }
 

@@ -6,7 +6,7 @@ import { coverTap } from '../../../../ui/navigation/guardTaps';
 export function RemoveButton({ name, onClick }: { name: string; onClick: () => void }) {
   const { t } = useTexts('global');
   function remove() {
-    // The next one moves up under the finger, and looks the same while it is empty.
+    // The next question or option moves up under the finger, where a second tap would remove it, too.
     coverTap();
     onClick();
   }

@@ -9,9 +9,9 @@ import { DeliveryVariant } from './useSchedule';
 
 interface PostNowButtonProps {
   id: string;
-  /** Hears of another choice. The time is then asked for by itself. */
+  /** Gets another choice than the current one. The button itself has the time picked. */
   onChange: (variant: DeliveryVariant) => void;
-  /** What is out already can't be scheduled. */
+  /** False for a text that is out already. */
   canSchedule: boolean;
 }
 

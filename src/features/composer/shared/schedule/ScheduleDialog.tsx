@@ -8,7 +8,7 @@ import { isAhead, toServerDateTime } from './serverTimes';
 
 interface ScheduleDialogProps extends DialogProps<string> {
   title: string;
-  /** Server times, like the answer. */
+  /** A time as the server keeps it, like the dialog's answer. */
   value: string | null;
   /** The earliest that can be picked, if it is later than now. */
   earliest?: string | null;

@@ -28,8 +28,7 @@ export function ScheduleNote({ postNow }: { postNow: () => void }) {
         t('expires-too-early'),
     },
   });
-  // Whichever of the two dates has been chosen last.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both dates decide whether the expiry comes too early.
   useEffect(() => void trigger('expiryDate'), [trigger, deliveryDate, expiryDate]);
 
   const isScheduled = useIsAhead(deliveryDate);
@@ -39,7 +38,7 @@ export function ScheduleNote({ postNow }: { postNow: () => void }) {
     <div ref={field.ref} tabIndex={-1}>
       <Line>
         <Note role="status">{planned || (deliveryDate && !isOut && t('delivery-time-passed'))}</Note>
-        {/* The console has "Post now" for it. */}
+        {/* On the console, "Post now" takes the schedule away. */}
         {planned && !isConsole && (
           <CloseButton aria-label={`${t('global:remove')}: ${planned}`} onClick={postNow} />
         )}

@@ -4,7 +4,7 @@ import { type Moment, moment } from '../../../../core/dates/moment';
 /** As the server keeps it: in UTC, without saying so. */
 const writeServerTime = (time: Moment) => time.toISOString().slice(0, 16);
 
-/** What clocks of the business show at this time. */
+/** Takes the date and the time that clocks of the business show. */
 export const toServerDateTime = (date: string, time: string) => writeServerTime(moment(`${date} ${time}`));
 
 /** A stored time in the form in which it goes back: an answer may add seconds and a zone. */

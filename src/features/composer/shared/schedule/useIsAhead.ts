@@ -4,7 +4,7 @@ import { isAhead } from './serverTimes';
 
 const LOOK_MS = 1000;
 
-/** Whether a time is still to come. Somebody may write longer than that. */
+/** Whether a time is still to come. It keeps looking: the time may pass while somebody writes. */
 export function useIsAhead(serverTime: string | null) {
   const [, look] = useReducer((count: number) => count + 1, 0);
   const isToCome = isAhead(serverTime);

@@ -12,7 +12,7 @@ export enum DeliveryVariant {
   Schedule = 'Schedule',
 }
 
-/** When the text goes out, and when it expires. The app, or the console's own button, asks for the time to be picked. */
+/** When the text goes out, and when it expires. The app, or the console's own button, has the time picked. */
 export function useSchedule() {
   const { t } = useTexts('global');
   const { getValues, setValue, formState } = useFormContext<ComposerFields>();
@@ -35,7 +35,7 @@ export function useSchedule() {
   const choose = useCallback(
     (chosen: DeliveryVariant) => {
       const isScheduled = isAhead(getValues('deliveryDate'));
-      // What is out already stays out: its date tells since when.
+      // A text that is out already keeps its date, which tells since when.
       if (chosen === DeliveryVariant.Now) setValue('deliveryDate', isAhead(stored) ? null : stored, CHANGED);
       else if (!isScheduled) setValue('deliveryDate', stored, CHANGED);
     },
@@ -57,7 +57,7 @@ export function useSchedule() {
     choose,
     postNow: () => choose(DeliveryVariant.Now),
     pickExpiry,
-    /** What is being picked doesn't count yet. */
+    /** True while a time is being picked, which doesn't count yet. */
     isPicking,
   };
 }

@@ -3,8 +3,8 @@ import type { ComposerFields } from '../composerFields';
 import { isAhead, readServerDateTime } from './serverTimes';
 
 /**
- * When it goes out and when it ends, as the server takes it. A time that has passed since it was picked means now; what is
- * out already keeps its date.
+ * When a text goes out and when it expires, as the server takes it. A time that has passed since it was picked means
+ * now; a text that is out already keeps its date.
  */
 export function writeSchedule(
   { deliveryDate, expiryDate }: Pick<ComposerFields, 'deliveryDate' | 'expiryDate'>,

@@ -11,7 +11,7 @@ import { CopilotPanel, CopilotTextField } from '../../../assistant/shared/copilo
 import { CopilotDraftControls } from './CopilotDraftControls';
 import type { WritingHelp } from './useWritingHelp';
 
-/** Asks what to write. Whoever sees it first is asked to agree to the assistant's terms. */
+/** Asks what to write. Somebody who sees it for the first time is asked to agree to the assistant's terms before. */
 export function CopilotAssistPanel({ help }: { help: WritingHelp }) {
   const { t } = useTexts(['feed', 'global']);
   const isMobile = useIsMobile();

@@ -14,7 +14,7 @@ interface GrowingDraftProps {
   /** Sent once, at the start. */
   request: CopilotRequest;
   onFirstWords: () => void;
-  /** The draft is complete or, without one, there will be none. */
+  /** Called with the complete draft, or without one when there will be none. */
   onEnd: (draft?: WrittenDraft) => void;
 }
 
@@ -28,7 +28,7 @@ export function GrowingDraft({ request, onFirstWords, onEnd }: GrowingDraftProps
   const send = useEffectEvent(() => void sendCopilotMessage(request));
   useEffect(() => {
     let isCurrent = true;
-    // Strict mode takes everything back at once and starts anew: one draft is enough.
+    // React's strict mode takes the first drawing back at once and starts anew: one draft is enough.
     queueMicrotask(() => isCurrent && send());
     return () => {
       isCurrent = false;
@@ -62,7 +62,7 @@ export function GrowingDraft({ request, onFirstWords, onEnd }: GrowingDraftProps
 }
 
 const markdown = createMarkdownRenderer({ breaks: true });
-// The editor would show the line break that usually follows as a blank.
+// Without the line break that usually follows the tag: the editor would show it as a blank.
 markdown.renderer.rules.softbreak = () => '<br>';
 markdown.renderer.rules.hardbreak = () => '<br>';
 

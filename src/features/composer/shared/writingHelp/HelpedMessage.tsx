@@ -12,12 +12,12 @@ interface HelpedMessageProps {
   children: ReactNode;
 }
 
-/** The message of a composer. A draft grows in its place; below it are its rating and, on the console, the help itself. */
+/** The message of a composer. A draft grows in its place. Below are its rating and, on the console, the help itself. */
 export function HelpedMessage({ help, children }: HelpedMessageProps) {
   const isConsole = useIsConsole();
   return (
     <div>
-      {/* It keeps what it holds: nobody knows whether the draft will be complete. */}
+      {/* Hidden, not removed: when the draft breaks off, the author's own text is back. */}
       <div hidden={help.isWriting}>{children}</div>
       {help.request && (
         <OnDemand load={loadDraft} onFailure={help.release}>

@@ -33,7 +33,7 @@ export function useSendCopilotMessage() {
   const { responseText = '', response, isStreamDone = false, hasFailed = false } = reply ?? {};
   return {
     sendCopilotMessage,
-    /** Until the first words are there, or nothing will come. */
+    /** True until the first words are there, or nothing will come. */
     isCopilotMessageLoading: !(isUninitialized || responseText || isStreamDone || hasFailed),
     streamResponseText: responseText,
     copilotResponse: response,

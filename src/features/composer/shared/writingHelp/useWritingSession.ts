@@ -8,8 +8,8 @@ import { selectWritingSession } from '../../../content/state/writingSessionSlice
 import { useCreateCopilotSession } from './useCreateCopilotSession';
 
 /**
- * The id of a session with the writing assistant, as long as the composer is open. None when it can't be had. Call it above
- * the form: an empty one that follows what has been sent goes on with the same session.
+ * Opens a session with the writing assistant for as long as the composer is open, and gives its id: null without one.
+ * Call this above the form: the empty form that follows a sent text goes on with the same session.
  */
 export function useWritingSession(topic: CopilotTopic, isOffered = false) {
   const { isSettled, isEnabled } = useSwitches();
@@ -21,12 +21,12 @@ export function useWritingSession(topic: CopilotTopic, isOffered = false) {
   const isReady = isOffered && isSettled && !isKilled && Boolean(profile && business);
 
   const { copilotId, forgottenCount } = useStoreSelector(selectWritingSession);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in place of a session that the server has forgotten comes another.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another session follows one that the server has forgotten.
   useEffect(() => {
     if (!isReady) return undefined;
     const creation = createSession(topic);
     return () => {
-      // One that came late would take the place of the next composer's.
+      // In the store, a session that came late would take the place of the next composer's.
       creation.abort();
       creation.then(({ data }) => (data?.chatId ? endSession(data.chatId) : undefined));
     };

@@ -17,7 +17,7 @@ import { writePostHtml } from './writePostHtml';
 interface MentionEditorProps extends RichTextEditorProps {
   /** What was written before the editor came; without it the text is that of `defaultValue`. */
   startHtml?: string;
-  /** Takes over from a field that has the focus. */
+  /** Takes the focus at once, from the plain field that the editor replaces. */
   takesFocus?: boolean;
 }
 
@@ -73,7 +73,7 @@ export function MentionEditor({ ref, startHtml, ...props }: MentionEditorProps) 
     if (!copilotTextResponse) return;
     run(replaceAll(readPostHtml(copilotTextResponse)));
     setCopilotTextResponse?.('');
-    // The button that asked for it is gone. On a phone, the keyboard would cover what there is to read.
+    // The button that asked for the text is gone, and the focus with it. On a phone, the keyboard would cover the text.
     if (isConsole && document.activeElement === document.body) view.current?.focus();
   }, [copilotTextResponse, setCopilotTextResponse, run, isConsole, view]);
 

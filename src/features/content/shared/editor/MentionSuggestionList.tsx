@@ -26,7 +26,7 @@ export function MentionSuggestionList({
   const { t } = useTexts('global');
   return (
     <>
-      {/* Whoever writes an "@" without a name behind it has nothing to hear. */}
+      {/* Screen readers say nothing when nobody fits: not every "@" stands before a name. */}
       <FoundCount count={users.length || undefined} />
       {users.length > 0 && (
         <AnchoredPopover {...popover} panel={{ id, role: 'listbox', 'aria-label': t('members') }}>

@@ -20,7 +20,7 @@ export function PlainEditor({
   autofocus,
   ...props
 }: PlainEditorProps) {
-  // What surrounds the field stays where it is.
+  // The focus must not scroll what surrounds the field.
   useEffect(() => {
     if (autofocus) field.current?.focus({ preventScroll: true });
   }, [field, autofocus]);

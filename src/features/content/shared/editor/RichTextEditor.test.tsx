@@ -6,7 +6,7 @@ import { AppContext, type AppContextValue } from '../../../../core/session/AppCo
 import { ThemeProviders } from '../../../../ui/theme/ThemeProviders';
 import type { EditorHandle, RichTextEditorProps } from './editorProps';
 import { RichTextEditor } from './RichTextEditor';
-// Before the tests: they should not have to wait for its code.
+// This code loads on demand. With it here, no test has to wait for it.
 import './MentionEditor';
 
 const users = ['Ada Lane', 'Andrés', 'Anna'].map((displayName, index) => ({

@@ -19,14 +19,14 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const { ref, id, placeholder, disabled, defaultValue = '', onChange } = props;
   const field = useRef<HTMLTextAreaElement>(null);
   const [typedText, setTypedText] = useState('');
-  // At the start: a form may give back here what is being typed.
+  // Only what was there at the start counts: later, a form may hand back what is being typed.
   const [hasText] = useState(() => removeTags(defaultValue).trim() !== '');
   const { code, hasFailed, load } = useEditorCode(
     hasText || Boolean(props.withToolbar || props.copilotTextResponse),
     field,
   );
 
-  // For one moment both are there: without a field that has the focus, a phone would put its keyboard away.
+  // For one moment, plain field and editor are both there: when no field has the focus, a phone puts its keyboard away.
   const [isHandedOver, setIsHandedOver] = useState(Boolean(code));
   const [startedPlain] = useState(!code && !hasText);
   useLayoutEffect(() => setIsHandedOver(Boolean(code)), [code]);
@@ -50,14 +50,14 @@ export function RichTextEditor(props: RichTextEditorProps) {
             setTypedText(text);
             onChange?.(writeLines(text));
           }}
-          // People see the field that they have tapped first.
+          // The code can wait for the frame that shows the tap.
           onFocus={() => void afterPaint(load)}
         />
       )}
       {code && (
         <code.MentionEditor
           {...props}
-          // The plain field took the focus: whoever has left it since isn't called back.
+          // The plain field has taken the focus already: somebody who has left it since must not be called back.
           autofocus={props.autofocus && !startedPlain}
           startHtml={typedText ? writeLines(typedText) : undefined}
           takesFocus={document.activeElement === field.current}

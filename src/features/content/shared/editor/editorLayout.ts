@@ -21,7 +21,7 @@ export const Placeholder = styled.div(({ theme }) => ({ color: theme.colors.hist
 const LIST_LEVELS = [0, 1, 2, 3, 4];
 const LIST_INDENT = 40;
 
-/** Items stand side by side with all other blocks, so that a block is one element. Each level counts by itself. */
+/** In the editor, lists aren't nested: each item is a block like any other. So each level has a counter of its own. */
 const resetCounters = (levels: number[]) => levels.map((level) => `item-${level}`).join(' ') || 'none';
 
 const listLevels = LIST_LEVELS.map((level) => ({
@@ -41,13 +41,13 @@ export const EditorArea = styled.div<{ hasMentions: boolean }>(({ hasMentions })
   {
     '& > *': {
       height: '100%',
-      // What stands around it shows the focus.
+      // The frame around the editor shows the focus.
       '&, &:focus-visible': { outline: 'none' },
       overflowWrap: 'anywhere',
       whiteSpace: 'break-spaces',
       '&[contenteditable="false"]': { cursor: 'not-allowed' },
     },
-    // As far apart as in the post that the text becomes, and each in the direction of its language.
+    // Blocks are as far apart as in the post that the text becomes, and each runs in the direction of its language.
     '& > * > *': {
       margin: 0,
       unicodeBidi: 'plaintext',

@@ -14,7 +14,7 @@ export type SearchUser = (text: string) => Promise<{ records?: Sender[] }>;
 interface ToolbarOption {
   name: string;
   icon: ReactNode;
-  /** For a button that opens a panel: whether that is there. */
+  /** For a button that opens a panel: whether the panel is there. */
   isOpen?: boolean;
   onClick: () => void;
 }

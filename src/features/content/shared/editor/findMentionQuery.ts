@@ -5,13 +5,13 @@ import type { EditorView } from '@tiptap/pm/view';
 export interface MentionQuery {
   from: number;
   to: number;
-  /** Without the "@", and the blank that phones put behind each word that they complete. Names have blanks, so it may, too. */
+  /** Without the "@", and the blank that phones put behind each completed word. Like names, it may hold blanks. */
   text: string;
 }
 
 const LEAF = '\ufffc';
 
-/** "baker@pier.example" is an address. Behind other letters, a name may follow at once: Hebrew joins its "to" to the "@". */
+/** "baker@pier.example" is an address. Other letters may stand before an "@": Hebrew joins its "to" to it. */
 const IN_ADDRESS = /[a-z\d_]$/i;
 
 /** A "#" before the caret ends all search: what follows it names a thing, not a person. So does "@ noon". */

@@ -10,7 +10,7 @@ import {
 /** The styles of a text by their tags, from the innermost to the outermost. */
 export const STYLE_TAGS = ['ins', 'em', 'strong', 'del', 'code', 'sub', 'sup'] as const;
 
-/** What only texts from elsewhere bring along, in the order in which it is written. */
+/** Styles that the editor doesn't offer, but keeps in texts from elsewhere, in the order in which they are written. */
 export const FONT_STYLES = ['color', 'background-color', 'font-size', 'font-family'] as const;
 
 export type ListTag = 'ul' | 'ol';
@@ -23,7 +23,7 @@ const block: NodeSpec = {
   content: 'inline*',
   attrs: { tag: { default: 'p' }, depth: { default: 0 }, style: { default: '' } },
   parseDOM: [
-    // The paragraph in an item or a quote is that item or quote.
+    // The first paragraph in an item or a quote is no block of its own: the item or quote is the block.
     { tag: 'li > p:first-child, blockquote > p:first-child', skip: true },
     { tag: 'li', getAttrs: (item) => ({ ...findListPlace(item), style: readAlignment(item) }) },
     {
@@ -59,7 +59,7 @@ const mention: NodeSpec = {
       }),
     },
     {
-      // Other programs have such elements, too.
+      // Both attributes, as other programs write spans with a `data-id`, too.
       tag: 'span[data-id][data-url]',
       getAttrs: ({ dataset, textContent }) => ({ id: dataset.id, text: textContent, url: dataset.url }),
     },
@@ -130,7 +130,7 @@ function readAlignment({ style }: HTMLElement) {
 
 const schemaParser = DOMParser.fromSchema(schema);
 
-/** A row of a table, when each of its cells is a word or a line. Mails have tables around whole texts. */
+/** Whether each cell of a table's row is a word or a line. Mails have tables around whole texts. */
 const isLine = (row: HTMLElement) => !row.querySelector('table, li, br, :is(p, div) ~ :is(p, div)');
 
 /** The cells one after the other: without a blank, "Mon" and "Luis" would be "MonLuis". */

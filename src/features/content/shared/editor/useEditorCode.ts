@@ -6,7 +6,7 @@ type EditorCode = typeof import('./MentionEditor');
 
 let loadedCode: EditorCode | undefined;
 
-/** Brings the code before anybody has seen a field, where somebody is about to write. */
+/** Loads the editor before its field is drawn, on a screen that people open to write. */
 export const preloadEditor = () => void loadCode().catch(() => undefined);
 
 async function loadCode() {
@@ -26,7 +26,7 @@ export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | 
     try {
       const loaded = await loadCode();
       await waitForWord(field.current);
-      // At once: the next word may begin at any moment.
+      // React must not put this off: the next word may begin at any moment.
       flushSync(() => setCode(loaded));
     } catch {
       setFailure({});
@@ -45,7 +45,7 @@ export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | 
 async function waitForWord(field: HTMLElement | null) {
   while (field?.isConnected && field.matches('[data-composing]')) {
     await new Promise((resolve) => field.addEventListener('compositionend', resolve, { once: true }));
-    // The input method may still have to finish with it.
+    // The input method may still have to finish the word.
     await new Promise((resolve) => setTimeout(resolve));
   }
 }

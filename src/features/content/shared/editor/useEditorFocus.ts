@@ -1,7 +1,7 @@
 import type { EditorView } from '@tiptap/pm/view';
 import { type RefObject, useCallback, useEffect, useLayoutEffect } from 'react';
 
-/** What has been tapped, or is fading in, would take the focus back. */
+/** Any sooner, a button that was tapped, or a dialog that is fading in, would take the focus back. */
 const DELAY_MS = 100;
 
 /** Gives the function that focuses the editor soon. */

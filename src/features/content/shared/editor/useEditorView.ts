@@ -12,7 +12,7 @@ import { pasteParser } from './schema';
 interface EditorViewHandlers {
   /** After every change of the content; moving the caret is none. */
   onContent: (document: Node) => void;
-  /** Gets each key first, and says whether that was all. */
+  /** Gets each key first. The editor ignores a key for which this returns true. */
   onKey: (event: KeyboardEvent) => boolean;
 }
 
@@ -69,7 +69,7 @@ function createState(html?: string) {
   });
 }
 
-/** The browser has shortcuts and menus of its own for styles. */
+/** Switches off the browser's own shortcuts and menus for styles. */
 function refuseStyles(_: EditorView, event: InputEvent) {
   if (event.inputType.startsWith('format')) event.preventDefault();
 }

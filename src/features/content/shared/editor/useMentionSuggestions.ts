@@ -8,8 +8,8 @@ const PAUSE_MS = 600;
 const NOBODY: { text?: string; users: Sender[] } = { users: [] };
 
 /**
- * The people whose name fits what stands behind an "@", and the keys to choose one. Until the next answer, these are those
- * found last who still fit: with anybody else, "Enter" would put a name in the place of a sentence.
+ * The people whose name fits what stands behind an "@", and the keys to choose one. Until the next answer comes, only
+ * those of the last one who still fit: with anybody else, "Enter" would put a name in the place of a sentence.
  */
 export function useMentionSuggestions(
   queryText: string | undefined,
@@ -17,7 +17,7 @@ export function useMentionSuggestions(
   choose: (user: Sender) => void,
 ) {
   const [found, setFound] = useState(NOBODY);
-  // By person: an answer that arrives late may bring others, or another order.
+  // The person, not their place in the list: the next answer may bring others, or another order.
   const [chosenId, setChosenId] = useState<string>();
   const [closedText, setClosedText] = useState<string>();
   const text = searchUser && queryText;
@@ -39,7 +39,7 @@ export function useMentionSuggestions(
   }, [text, searchUser]);
 
   const isOpen = text !== undefined && text !== closedText;
-  // The server may know somebody by another name.
+  // People whom the server has found for this very text always fit: it may know them by another name.
   const fits = ({ displayName }: Sender) => found.text === text || matchesSearch(displayName, text ?? '');
   const users = isOpen ? found.users.filter(fits) : [];
   const index = Math.max(
@@ -57,7 +57,7 @@ export function useMentionSuggestions(
     if (step) setIndex(wrapIndex(index + step, users.length || 1));
     else if (event.key === 'Escape') close();
     else if (event.key === 'Tab' && event.shiftKey) {
-      // It leads back out of the editor.
+      // These keys lead back out of the editor.
       close();
       return false;
     } else if (event.key === 'Tab' || event.key === 'Enter') {

@@ -21,7 +21,7 @@ interface MediaViewerProps {
   onShowMore?: () => void;
 }
 
-/** A picture or video of a post, in a place that is kept free until it has loaded. A tap lets the host show it whole. */
+/** A picture or video of a post. Its place is kept free until it has loaded. A tap lets the host show it whole. */
 export function MediaViewer({ file, postTitle, controls, onOpen, onShowMore }: MediaViewerProps) {
   const { t } = useTexts(['feed', 'global']);
   const isConsole = useIsConsole();

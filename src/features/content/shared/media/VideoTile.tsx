@@ -13,7 +13,7 @@ interface VideoTileProps {
   onClick: () => void;
 }
 
-/** A silent video, which nobody pays for before it is on screen. */
+/** A silent video. It loads once it is on screen, so that nobody pays for data that they don't see. */
 export function VideoTile({ src, label, controls = false, onClick }: VideoTileProps) {
   const { t } = useTexts('feed');
   const video = useRef<HTMLVideoElement>(null);
@@ -72,7 +72,7 @@ function listVideoFiles(src: string) {
 }
 
 const Video = styled.video({
-  // Without it, Chromium may look for the browser's own controls elsewhere inside a block with `content-visibility: auto`.
+  // Otherwise, Chromium may expect the controls of the video elsewhere in a block with `content-visibility: auto`.
   position: 'relative',
   display: 'block',
   width: '100%',
@@ -92,6 +92,6 @@ const SoundButton = styled(PlainButton, {
   width: 36,
   height: 36,
   color: '#fff',
-  // Videos can be white, too.
+  // The white icon must show on a white video, too.
   filter: 'drop-shadow(0 0 2px #000)',
 }));

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useState } from 'react';
 interface InViewOptions {
   /** How much of the element has to show, from 0 to 1. */
   threshold?: number;
-  /** What it shows in; the screen without one. */
+  /** The element in which it has to show; the screen without one. */
   root?: Element | null;
   rootMargin?: string;
   /** Follows the element for good. Otherwise the first sight counts, and nothing after it. */

@@ -10,7 +10,7 @@ interface AnchoredPopoverProps {
   onClickOutside: () => void;
   /** False lets taps through to what is below. */
   isInteractive?: boolean;
-  /** What the panel is. */
+  /** Attributes of the panel, such as its role. */
   panel?: ComponentProps<'div'>;
 }
 
@@ -46,7 +46,7 @@ const ARROW_SIZE = 10;
 
 const Layer = styled(Popper)(({ theme }) => ({
   zIndex: 10099,
-  // It stands outside the frame that sets the font of our screens on the console.
+  // The popover stands outside the frame that sets the font of our screens on the console.
   fontFamily: theme.fontFamilies.primary,
   width: '100%',
   paddingBlock: ARROW_SIZE,

@@ -55,7 +55,7 @@ function useTouchedMention(message: RefObject<HTMLElement | null>) {
   useEffect(() => {
     if (!mention) return;
     const closeOnEscape = ({ key }: KeyboardEvent) => key === 'Escape' && close();
-    // The Tab key scrolls to where it goes.
+    // Not for a mention that was reached with the Tab key: the browser itself scrolls to it.
     const closeOnScroll = () => mention.matches(':focus-visible') || close();
     document.addEventListener('keydown', closeOnEscape);
     // Scrolling doesn't bubble, but it can be caught on its way down.

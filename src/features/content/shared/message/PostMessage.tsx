@@ -98,7 +98,7 @@ export function PostMessage({
   );
 }
 
-/** Until their code comes, a mention is a name like any other. */
+/** Until the code of the cards comes, a mention is a name like any other. */
 const MentionCards = lazy(async () => ({
   default: (await keepLoading(() => import('../mentions/MentionCards'))).MentionCards,
 }));
@@ -136,8 +136,7 @@ const Frame = styled.div({ position: 'relative' });
 const Message = styled.div<{ mostLines?: number }>(({ theme, mostLines }) => ({
   lineHeight: 1.5,
   overflowWrap: 'anywhere',
-  // Piled up accents would run over what stands below. What is merely hidden would scroll into view for a link in it that
-  // gets the focus.
+  // Piled up accents would run over what stands below. With `hidden`, the text would scroll to a link with the focus.
   overflow: 'clip',
   ...(mostLines && { display: '-webkit-box', WebkitBoxOrient: 'vertical', WebkitLineClamp: mostLines }),
   // Deep in lists and quotes, each letter would have a line of its own.

@@ -54,7 +54,7 @@ type OfferedLinkProps = TranslateLinkProps & { translationCategory: TranslationC
 
 function OfferedLink({ fontSize = '0.75rem', ...props }: OfferedLinkProps) {
   const [isAsked, setIsAsked] = useState(false);
-  // Until then it costs nothing: of the posts in a long list, hundreds may be in another language.
+  // Before the tap, a translation costs nothing: in a long list, hundreds of posts may be in another language.
   return (
     <Line style={{ fontSize }}>
       {isAsked ? <Translation {...props} /> : <ToggleLink isOpen={false} toggle={() => setIsAsked(true)} />}
@@ -67,7 +67,7 @@ function Translation({ text, translationCategory, extraContext, onTranslateViewC
   const { isOpen, toggle, translatedText } = useTranslation(text, translationCategory, extraContext);
   useEffect(() => {
     onTranslateViewChange(isOpen ? translatedText : '');
-    // Somebody may change the text meanwhile.
+    // When the text changes, the translation of the old one must not stay.
     return () => onTranslateViewChange('');
   }, [onTranslateViewChange, isOpen, translatedText]);
   if (isOpen && !translatedText) return t('translating');

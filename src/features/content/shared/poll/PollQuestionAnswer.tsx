@@ -49,7 +49,7 @@ function Stars({ question, value, onChange, results, disabled }: AnswerProps) {
 function WrittenAnswer({ value, onChange, disabled }: AnswerProps) {
   const { t } = useTexts('feed');
   return (
-    // The editor gives each line its direction. While it is empty, a direction of the box would be that of no text.
+    // The editor gives each line its direction. An empty box with `auto` would run from left to right, also in Hebrew.
     <TextBox dir={disabled ? 'auto' : undefined}>
       {disabled ? (
         <SafeHtml html={String(value)} />
@@ -65,7 +65,7 @@ const Line = styled.div({
   alignItems: 'center',
   gap: 8,
   minHeight: 44,
-  // The first star begins where the options do; what can be pressed has room around it.
+  // Makes up for the room around the first star, which then begins where the options do.
   '& [role=radiogroup]': { marginInlineStart: -10 },
 });
 

@@ -1,4 +1,4 @@
-/** Those that can be answered here. The server knows more, which show their text. */
+/** The types that can be answered here. The server knows more: their questions show with the options that they have. */
 export enum PollQuestionType {
   Text = 'Text',
   SingleChoice = 'SingleChoice',
@@ -43,7 +43,7 @@ export const hasAnswers = ({ questions }: Poll) =>
 export interface PollQuestionResult {
   questionId: string;
   options?: { questionOptionId: string; count: number }[] | null;
-  /** The stars. */
+  /** How many stars the question got on average. */
   result?: number;
 }
 

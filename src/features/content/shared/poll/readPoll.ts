@@ -1,7 +1,7 @@
 import { readRecords } from '../../../../core/rest/readRecords';
 import type { Poll } from './pollRecords';
 
-/** A poll from outside, without what is null in its lists. A missing list stays missing: an empty one of answers means something. */
+/** A poll from outside, without the nulls in its lists. A missing list of answers stays missing: see `hasAnswers`. */
 export const readPoll = (poll?: Poll | null): Poll | null =>
   poll
     ? {

@@ -22,7 +22,7 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
   const workerId = useCurrentProfile()?.memberId;
   const showMessage = useSnackbarMessage();
   const [hasSent, setHasSent] = useState(false);
-  // What has been chosen outlives the form: a poll shows in the list and alone, too.
+  // What has been chosen outlives the form: the list and the opened post each have one for the same poll.
   const form = useDraftForm<PollFields>(
     `poll ${poll.pollId}`,
     { defaultValues: readPollFields(poll), mode: 'onChange' },
@@ -54,7 +54,7 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
   const send = useAttempt(async (fields: PollFields) => {
     if (!workerId) return;
     try {
-      // Whatever somebody chooses the second time: everybody answers a poll once.
+      // The name leaves out what was chosen: whatever that is at the second try, everybody answers a poll once.
       const name = `answer of ${workerId} to poll ${poll.pollId}`;
       const questions = await sendOnce({
         name,
@@ -67,7 +67,7 @@ export function useAnswerPoll({ poll, fetchPoll, onAnswer }: AnswerPollOptions) 
       setHasSent(true);
       onAnswer?.({ questions });
     } catch (error) {
-      // Such as that the survey has closed.
+      // The server may say why, such as that the survey has closed.
       showMessage('error', readReason(error));
     }
   });
