@@ -21,8 +21,8 @@ interface AuthTextFieldProps extends ComponentProps<'input'> {
 }
 
 /**
- * The text field of the sign-in pages. Takes what a form's `register` gives. It looks like the toolkit's, whose theme and
- * controls a phone would have to load before anybody could sign in.
+ * The text field of the sign-in pages. Takes what a form's `register` gives. It looks like the toolkit's, whose theme
+ * and controls a phone would have to load before anybody could sign in.
  */
 export function AuthTextField({
   placeholder,
@@ -110,7 +110,7 @@ const Line = styled.div<{ hasError: boolean }>(({ hasError }) => ({
     letterSpacing: 'inherit',
   },
   'input:focus-visible': { outline: 'none' },
-  // The browser colours the whole of a field that it has filled in.
+  // The browser colours the whole of a field that it has filled in, so such a field is no higher than its line.
   'input:-webkit-autofill': { paddingBlock: '4px 5px', marginBlock: 0 },
 }));
 

@@ -36,7 +36,7 @@ interface ChipSelectProps<Option> {
   disabled?: boolean;
 }
 
-/** Of thousands, the latest have chips. The others are counted; the list of options marks them, and takes them away. */
+/** The latest of the chosen options have chips. The others are counted, and can be taken away in the list. */
 const MOST_CHIPS = 20;
 
 /** Several options, found by typing, each a chip that can be taken away. */
@@ -144,7 +144,7 @@ export function ChipSelect<Option>({
 
 function OptionsPaper({ footer, children, ...paper }: PaperProps & { footer?: ReactNode }) {
   return (
-    // The options close when the field loses the focus.
+    // A press here must leave the focus in the field: without it, the options close.
     <Paper {...paper} onMouseDown={(event) => event.preventDefault()}>
       {children}
       {footer}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useWatch } from 'react-hook-form';
 
 interface LabelledFieldProps {
-  /** In the form around it. */
+  /** The field's name in the form around it. */
   name: string;
   /** Its placeholder, which names it while it is empty. */
   label: string;

@@ -24,7 +24,7 @@ export interface OptionFieldLook extends Omit<StyledTextFieldProps, 'value' | 'o
   icon?: ElementType;
   width?: number | string;
   height?: number | string;
-  /** Where there is room, unless it says otherwise. */
+  /** Where the menu opens: by default where there is room. */
   menuPlacement?: 'auto' | 'top';
 }
 
@@ -79,7 +79,7 @@ export function OptionField<Value extends string | number>({
           multiple: isMulti,
           displayEmpty: true,
           onOpen({ nativeEvent }) {
-            // The list lies over the field before the tap is over, so nobody else hears of that: a second one would close it.
+            // The list covers the field too soon for `guardTaps` to notice the tap. A second one would close the list.
             if (nativeEvent instanceof MouseEvent) noteTap(nativeEvent);
             reload();
           },

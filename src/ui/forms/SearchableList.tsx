@@ -6,7 +6,7 @@ import { SearchInput } from '../controls/SearchInput';
 import { FoundCount } from '../feedback/FoundCount';
 import { matchesSearch } from '../text/matchesSearch';
 
-/** What a thumb scrolls through faster than it types. */
+/** So many items a thumb scrolls through faster than it types. */
 const FEW = 12;
 
 /** The open list of a select. A long one can be searched by the `title` of its items. */
@@ -22,7 +22,7 @@ export function SearchableList({ children, ...list }: MenuListProps) {
 
   // The focus starts on the list, so that a phone keeps its keyboard away until somebody wants to search.
   const moveFocus = (event: KeyboardEvent) => {
-    // The keys belong to the choice of Japanese or Chinese characters.
+    // While an input method is open, the keys choose Japanese or Chinese characters.
     if (event.nativeEvent.isComposing) return;
     const field = frame.current?.querySelector('input');
     const isInField = event.target === field;

@@ -10,7 +10,7 @@ export type StyledTextFieldProps = Omit<TextFieldProps<'standard'>, 'variant'> &
 /** The text field of forms. Takes all that the toolkit's text field takes. */
 export function StyledTextField({ slotProps, ...props }: StyledTextFieldProps) {
   const inputLabel = { shrink: true, ...(slotProps?.inputLabel as object) };
-  // The toolkit would measure its letters to find out how high so many lines are. The browser knows.
+  // The toolkit would measure letters to find out how high so many rows are. For a plain `textarea`, the browser knows.
   const input = {
     ...(props.rows && { inputComponent: 'textarea' as const }),
     ...(slotProps?.input as object),

@@ -1,5 +1,5 @@
 /**
- * What is stored as a draft, with the fields that its form has got since. Nothing when it no longer fits: a list would be
+ * What is stored as a draft, with the fields that its form has got since. Undefined when it no longer fits: a list is
  * missing, or something else stands in its place. `empty` is what the form holds without a draft.
  */
 export function fitDraft<Value>(stored: unknown, empty: Value): Value | undefined {
@@ -8,7 +8,7 @@ export function fitDraft<Value>(stored: unknown, empty: Value): Value | undefine
   return isLike(draft, empty) ? (draft as Value) : undefined;
 }
 
-/** What the example leaves open may be anything. Fields may be empty, but for lists, and hold a text or a number. */
+/** Anything goes where the example has null. Only lists may not be missing. A text may stand for a number. */
 function isLike(value: unknown, example: unknown): boolean {
   if (Array.isArray(example)) {
     const isItemLike = (item: unknown, index: number) =>

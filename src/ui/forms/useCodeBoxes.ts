@@ -10,13 +10,13 @@ export function useCodeBoxes(onComplete: (code: string) => void, isChecking = fa
   const inputs = useRef<(HTMLInputElement | null)[]>([]);
   const focus = (index: number) => inputs.current[index]?.focus();
 
-  // Whoever reads that a code was refused can simply type the next one.
+  // After a refused code, the focus is in the first box again, so that people can simply type the next one.
   useLayoutEffect(() => {
     const hasFocus = inputs.current.some((input) => input === document.activeElement);
     if (!isChecking && hasFocus) inputs.current[0]?.focus();
   }, [isChecking]);
 
-  /** What stays beside a change in this box: the first one of a full code begins another code. */
+  /** The digits that stay beside a change in this box: none where somebody begins another code in the first one. */
   const findKept = (index: number) => (index === 0 && digits.every(Boolean) ? EMPTY : digits);
 
   function change(changed: string[]) {

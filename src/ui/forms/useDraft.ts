@@ -9,10 +9,10 @@ import { isDeepEqual } from './isDeepEqual';
 import { useKeepInView } from './useKeepInView';
 
 /**
- * What somebody has typed under this name and not sent, as it was at the start, and the function that keeps a change of
- * it: without a value, nothing is left. The same person finds it again after a reload, and after an ended session.
- * `empty` is what the field holds without a draft: one that no longer fits is dropped. `isKept` says that it also outlives
- * the field; otherwise it goes when somebody leaves that. Never for passwords or codes.
+ * Gives the draft that the same person has left under this name, as it was at the start, and the function that stores
+ * each change of it, or deletes it when called without a value. A draft outlives a reload and an ended session. It goes
+ * when somebody leaves the field, unless `isKept`. `empty` is what the field holds without a draft: a stored one that
+ * no longer fits that is dropped. Never for passwords or codes.
  */
 export function useDraft<Value>(name: string, empty: Value, isKept = false) {
   const { getAppState } = useAppContext();
@@ -39,7 +39,7 @@ export function useDraft<Value>(name: string, empty: Value, isKept = false) {
     const life = new AbortController();
     const goOn = () => store.write(latest.current);
     const stopListening = listenToEvents({
-      // Whoever closes the screen after this answer doesn't want it back, and whoever touches it again has stayed.
+      // Who closes the screen after this answer doesn't want the draft back. Who touches the screen again has stayed.
       [INTEGRATION_EVENTS.global.unmount]: () => {
         store.write();
         for (const use of ['pointerdown', 'keydown']) {

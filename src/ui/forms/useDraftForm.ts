@@ -16,7 +16,7 @@ export function useDraftForm<Fields extends FieldValues>(
 ) {
   const { defaultValues } = options;
   const [draft, keep] = useDraft(name, defaultValues, isKept);
-  // From the first drawing on: an editor takes its text only then.
+  // The draft is there from the first drawing on: an editor takes its text only then.
   const form = useUnmountAwareForm<Fields>({ ...options, defaultValues: draft ?? defaultValues }, isKept);
   const { reset, subscribe } = form;
   const { isSubmitting } = form.formState;
@@ -28,20 +28,20 @@ export function useDraftForm<Fields extends FieldValues>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: later defaults come by `reset`.
   useEffect(() => {
     if (!draft) return;
-    // A draft is something to lose: the form is as dirty as it was.
+    // Compared with the defaults, a draft is a change: the form is dirty, as there is something to lose.
     reset(defaultValues as Fields);
     reset(draft as Fields, { keepDefaultValues: true });
   }, [reset]);
 
   useEffect(() => {
     const stopListening = subscribe({
-      // Errors are told at the end of each try to send, too.
+      // With `errors`, this also runs at the end of each try to send.
       formState: { values: true, isDirty: true, errors: true },
       callback: ({ values, isDirty }) =>
         keep(isDirty ? (dropFiles(values) as DefaultValues<Fields>) : undefined),
     });
     return () => {
-      // What is on its way when somebody leaves may arrive, or come back as a draft: the form hears of it.
+      // What is being sent when somebody leaves may still fail, and then has to be kept as a draft.
       if (!isKept && !isOnItsWay.current) stopListening();
     };
   }, [subscribe, keep, isKept]);
@@ -49,7 +49,7 @@ export function useDraftForm<Fields extends FieldValues>(
   return form;
 }
 
-/** They can't be stored. */
+/** Files can't be stored. */
 const dropFiles = <Fields extends object>(fields: Fields): Fields =>
   JSON.parse(
     JSON.stringify(fields, (_, value) =>

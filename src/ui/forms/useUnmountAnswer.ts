@@ -3,7 +3,7 @@ import { dispatchIntegrationEvent, listenToEvents } from '../../core/bridge/brid
 import { INTEGRATION_EVENTS } from '../../core/bridge/integrationEvents';
 import { useKeepInView } from './useKeepInView';
 
-/** With whether they keep what they hold when they go. */
+/** The open forms, each with whether its input is kept when it goes. */
 const forms = new Map<RefObject<boolean>, boolean>();
 
 /** Whether somebody would lose input if all forms went now. */
@@ -11,7 +11,8 @@ export const hasInputToLose = () => [...forms].some(([isDirty, isKept]) => isDir
 
 /**
  * Answers the host, which asks before it closes a screen whether that would lose input. However many forms are open,
- * there is one answer for all: it is true when any of them is dirty. `isKept` says that another form would find its input.
+ * there is one answer for all: it is true when any of them is dirty. `isKept` says that another form would find the
+ * input of this one.
  */
 export function useUnmountAnswer(isDirty: RefObject<boolean>, isKept = false) {
   useKeepInView(isDirty);

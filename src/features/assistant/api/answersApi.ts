@@ -34,13 +34,13 @@ export const answersApi = chatCopilotApi.injectEndpoints({
         const findForm = () => findCurrent(selectChatCopilot(getState()).topics[topic]?.chatHistory)?.id;
         const changed = findForm();
         const data = await queryFulfilled.then((answer) => answer.data, ignoreFailure);
-        // Another one may have taken its place in the meantime.
+        // Another form may have taken its place in the meantime.
         if (!data?.actions?.length || findForm() !== changed) return;
         dispatch(setStepId(data.stepId || null, topic));
         dispatch(updateLastHistoryFormActions(data, topic));
       },
     }),
-    /** Answers what was said. */
+    /** Gives what was said as a text. */
     chatSendMessageVoice: build.mutation<string | undefined, Place & { recording: Blob }>({
       query: ({ recording, ...place }) => ({
         ...describeCall('/copilot/chatVoice', place),
@@ -49,7 +49,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
       }),
       transformResponse: (answer: { record?: CopilotReply }) => readReply(answer.record)?.response,
     }),
-    /** Shows at once, and goes back when the server refuses. `requestId` is the answer's `responseId`. */
+    /** Shows the rating at once, and takes it back when that fails. `requestId` is the answer's `responseId`. */
     chatRecordRate: build.mutation<unknown, Place & { body: CopilotFeedback }>({
       query: ({ body, ...place }) => ({
         ...describeCall('/copilot/chat/recordRating', place),
@@ -64,7 +64,7 @@ export const answersApi = chatCopilotApi.injectEndpoints({
         queryFulfilled.catch(() => show(rated?.response.rate));
       },
     }),
-    /** Answers a local address of the picture. */
+    /** Gives a local address of the picture. */
     loadImage: build.query<string, string>({
       query: (url) => ({ url, readAnswer: async (response) => URL.createObjectURL(await response.blob()) }),
       keepUnusedDataFor: Number.POSITIVE_INFINITY,
@@ -84,7 +84,7 @@ const describeCall = (url: string, { topic, chatId, requestId }: Place) => ({
   headers: { copilotTopic: topic },
 });
 
-/** Named after its type alone: "audio/mp3;codecs=opus" becomes "audio.mp3". */
+/** The file is named after its type alone: "audio/mp3;codecs=opus" becomes "audio.mp3". */
 function describeRecording(recording: Blob) {
   const [type = ''] = recording.type.split(';');
   const form = new FormData();

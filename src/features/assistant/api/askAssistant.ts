@@ -29,7 +29,7 @@ export function askAssistant(topic: CopilotTopic, message: Partial<CopilotSendAr
 export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleContent: string): Step {
   return async (dispatch, getState) => {
     const { chatId = '', stepId, chatHistory = [] } = selectChatCopilot(getState()).topics[topic] ?? {};
-    // A second tap says nothing new.
+    // While the answer is on its way, a second tap says nothing new.
     if (chatHistory.some(isOpen)) return;
     const message = { chatId, stepId, content: null, formContent, visibleContent };
     await dispatch(sendMessage({ topic, requestId: nameRequest(chatHistory, message), ...message }));
@@ -37,8 +37,8 @@ export function sendForm(topic: CopilotTopic, formContent: FormContent, visibleC
 }
 
 /**
- * Whoever sends the same once more, after an answer that got lost, means the same request. It keeps its id, by which the
- * server knows it: a shift that has been published needn't be published twice.
+ * A message that repeats the last one, whose answer got lost, is the same request. It keeps its id, by which the server
+ * knows it: a shift that has been published needn't be published twice.
  */
 function nameRequest(history: CopilotHistoryItem[], message: Partial<CopilotSendArgs>) {
   const lost = history.at(-1)?.message;

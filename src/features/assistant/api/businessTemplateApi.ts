@@ -19,7 +19,7 @@ export const businessTemplateApi = createApi({
         params: { businessId, type },
       }),
       transformResponse({ record }: { record?: BusinessTemplate | null }) {
-        // Kept for an hour, a missing one would be missed that long.
+        // As an answer, "none" would be kept for an hour, also when the business gets a template meanwhile.
         if (!record?.instanceId) throw new Error('The business has no template');
         return { ...record, params: readRecords(record.params) };
       },

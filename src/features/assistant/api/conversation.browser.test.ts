@@ -25,7 +25,7 @@ import { dropForeignConversation, ensureSession } from './ensureSession';
 
 const { InSituSchedule, Schedule } = CopilotTopic;
 
-// The chat's screen brings them.
+// In the app, the chat's screen loads these texts.
 await i18n.loadNamespaces('chatCopilot');
 
 function startConversation(topic: CopilotTopic, isStreamed = false) {

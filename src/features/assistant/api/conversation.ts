@@ -36,7 +36,7 @@ interface NewSession {
   isNewest?: () => boolean;
 }
 
-/** What a thunk of the conversation is. The last argument knows the screen's session. */
+/** A thunk of the conversation. Its last argument knows the screen's session. */
 export type Step<Result = Promise<void>> = (
   dispatch: StoreDispatch,
   getState: () => RootState,
@@ -48,7 +48,7 @@ const { chatCreate, chatDelete, chatSendMessageText, chatWithChunkedStream } = c
 /** The conversation holds every answer; the API layer needn't keep another copy. */
 const untracked = { track: false };
 
-/** Puts a message into its topic's conversation and, in time, an answer beside it: the assistant's, or what went wrong. */
+/** Puts a message into its topic's conversation and, in time, the assistant's answer beside it, or what went wrong. */
 export function sendMessage(message: CopilotSendArgs): Step {
   return async (dispatch, getState) => {
     const { topic, fieldName, responseWithActions } = message;
@@ -60,7 +60,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
       selectChatCopilot(getState()).topics[topic]?.isStreamResponseEnabled && !message.formContent;
     const { initiate } = isStreamed ? chatWithChunkedStream : chatSendMessageText;
     const { data, error } = await dispatch(initiate(message, untracked));
-    // What has changed has changed, also for somebody who has closed the chat meanwhile.
+    // The host hears of a change also when somebody has closed the chat meanwhile.
     const isHostTold = raiseRefreshEvents(data?.actions);
     const exchange = findAwaited(getState(), message);
     if (!exchange) return;
@@ -78,7 +78,7 @@ export function sendMessage(message: CopilotSendArgs): Step {
     } else if (isSessionGone(error) && !message.isSentAgain) {
       dispatch(renewSession(message));
     } else {
-      // What somebody has begun to read stays.
+      // The part of an answer that has come stays: somebody may be reading it.
       const response = [exchange.response.content, explain(error, message)].filter(Boolean).join('\n\n');
       const failure = {
         status: CopilotMessageStatus.Error,
@@ -94,8 +94,9 @@ export function sendMessage(message: CopilotSendArgs): Step {
 }
 
 /**
- * Whether the next try means the same request, and keeps its id. After a failure of the server's own, which a gateway's isn't,
- * it needs another one: the server may take none twice.
+ * Whether the server may have done what it was asked, and only its answer got lost. The next try then keeps the
+ * request's id. After a failure of the server itself, unlike a gateway's, it needs another id: the server may take none
+ * twice.
  */
 function isAnswerLost(error: unknown) {
   const { status } = (error ?? {}) as { status?: unknown };
@@ -103,31 +104,34 @@ function isAnswerLost(error: unknown) {
 }
 
 /**
- * A form that was taken needs no words, nor does one of the assistant's own choices, as to publish a shift: whoever is told
- * that it failed publishes twice. A question without any has no answer.
+ * Whether a reply answers the message. A question needs words or actions. A form doesn't, nor does a choice that the
+ * assistant has offered, such as to publish a shift: people who are told that it failed publish twice.
  */
 const saysSomething = (
   { response, actions }: CopilotReply,
   { formContent, visibleContent }: CopilotSendArgs,
 ) => Boolean(response?.trim() || actions?.length || formContent || visibleContent);
 
-/** For an answer that has nothing to show: whoever has published a shift wants to know that it worked. */
+/** For an answer that has nothing to show: people who have published a shift want to know that it worked. */
 const describeSuccess = ({ actions = [] }: CopilotReply) =>
   actions.some(({ type }) => type !== CopilotReplyActionType.Refresh) ? undefined : i18n.t('global:done');
 
 function findChoices(state: RootState, { topic, responseWithActions }: CopilotSendArgs) {
   const history = selectChatCopilot(state).topics[topic]?.chatHistory ?? [];
   const offer = history.findLast(({ response }) => response.id === responseWithActions?.responseId);
-  // A title would take the place of what went wrong.
+  // Without its title, which would take the place of what went wrong.
   return offer?.response.actions.flatMap(({ type, card }) =>
     card?.body ? { type, card: { ...card, title: undefined } } : [],
   );
 }
 
-/** By topic, who has asked last for a session. */
+/** By topic, the opening that has begun last. */
 const newest = new Map<string, object>();
 
-/** Begins an opening of the topic. Tells from then on whether no other has begun since: that one may be about another shift. */
+/**
+ * Begins an opening of the topic. The returned function tells whether it is still the last one: the next may be about
+ * another shift.
+ */
 export function beginOpening(topic: string) {
   const opening = {};
   newest.set(topic, opening);
@@ -135,8 +139,8 @@ export function beginOpening(topic: string) {
 }
 
 /**
- * Begins a session on the server and sends what waits for one. Of two openings, the later one counts, whichever session is
- * there first.
+ * Begins a session on the server and sends what waits for one. Of two openings, the later one counts, whichever session
+ * is there first.
  */
 export function openSession({ chatContext, fieldName, isNewest }: NewSession): Step {
   return async (dispatch, getState) => {
@@ -160,7 +164,7 @@ export function openSession({ chatContext, fieldName, isNewest }: NewSession): S
   };
 }
 
-/** There is no session to be had. Whoever has closed the chat meanwhile needn't hear of it. */
+/** Says that there is no session to be had, unless somebody has closed the chat meanwhile. */
 export function hideChat(topic: CopilotTopic): Step<void> {
   return (dispatch, getState) => {
     const isShown = selectChatCopilot(getState()).topics[topic]?.shouldShowChatCopilotContent;
@@ -176,13 +180,13 @@ export function sendWaitingMessages(topic: CopilotTopic): Step {
     const underWay = calls.map(({ arg }) => (arg.originalArgs as Partial<CopilotSendArgs>).requestId);
     for (const { message } of chatHistory.filter(isOpen)) {
       if (!message || underWay.includes(message.requestId)) continue;
-      // Only a message that has met an expired session gets a new one: a second such answer ends it.
+      // A message that has met an expired session is sent once more, in a new one. It fails when that has expired, too.
       dispatch(sendMessage({ ...message, chatId, isSentAgain: chatId !== message.chatId }));
     }
   };
 }
 
-/** The server has let the session expire: the next one takes over, and answers the message. */
+/** Opens another session in place of an expired one. It answers the messages that are still waiting. */
 export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 'chatId'>): Step {
   return async (dispatch, getState) => {
     if (chatId) dispatch(chatDelete.initiate({ chatId, topic }, untracked));
@@ -193,10 +197,10 @@ export function renewSession({ topic, chatId }: Pick<CopilotSendArgs, 'topic' | 
   };
 }
 
-/** The server's own words, if it has any. */
+/** What went wrong, in the server's own words if it has any. */
 function explain(error: unknown, { formContent }: Partial<CopilotSendArgs> = {}) {
   const { data } = (error ?? {}) as { data?: { record?: { error?: string } } };
-  // Whoever hears no more than that it failed creates a shift twice.
+  // People who only read that it failed create a shift twice.
   const mayBeSaved = isAnswerLost(error) && SUBMITTING.includes(formContent?.button ?? '');
   const words = mayBeSaved
     ? i18n.t('chatCopilot:changes-may-have-been-saved')

@@ -26,7 +26,7 @@ export const conversationApi = chatCopilotApi.injectEndpoints({
         headers: { copilotTopic },
       }),
     }),
-    /** Nothing when the answer holds no record: then nobody knows what came of the message. */
+    /** Gives undefined when the answer holds no record: then nobody knows what came of the message. */
     chatSendMessageText: build.mutation<CopilotReply | undefined, CopilotSendArgs>({
       query: (message) => ({
         url: '/copilot/chat',

@@ -80,9 +80,9 @@ export interface CopilotSendArgs {
   /** Belongs to a conversation about this form field, not to the main one. */
   fieldName?: string;
   responseWithActions?: CopilotActionableResponse;
-  /** The buttons that go with it. They come back when it fails: a topic without an input has no other way on. */
+  /** The buttons that disappear with this message. When it fails, they are back: some topics have no input. */
   choices?: CopilotReplyAction[];
-  /** Its first session had expired. */
+  /** It was sent before, in a session that had expired. */
   isSentAgain?: boolean;
 }
 

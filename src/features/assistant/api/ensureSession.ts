@@ -10,7 +10,7 @@ import type { CopilotChatContext } from './copilotRecords';
 const { getBusinessTemplate } = businessTemplateApi.endpoints;
 
 /**
- * Opens a session for this context, unless the topic has one. A failure hides the chat's content. Nothing comes of it when
+ * Opens a session for this context, unless the topic has one. A failure hides the chat's content. Nothing happens when
  * the topic has been opened anew meanwhile.
  */
 export function ensureSession(

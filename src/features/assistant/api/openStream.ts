@@ -15,13 +15,13 @@ export interface ReplyRequest {
   signal?: AbortSignal;
 }
 
-/** What an endpoint has of its store. `extra` knows the screen's session. */
+/** What an endpoint gets of its store. `extra` knows the screen's session. */
 export interface EndpointStore {
   getState: () => unknown;
   extra?: unknown;
 }
 
-/** The assistant thinks longer than other calls take. Without a limit, a lost connection would keep the chat busy for good. */
+/** The assistant takes longer than other calls. Without a limit, a lost connection would leave the chat busy. */
 export const LONGEST_WAIT_MS = 60_000;
 
 /** Asks the assistant for an answer that comes piece by piece, in the session of all other calls. */

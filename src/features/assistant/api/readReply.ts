@@ -1,9 +1,9 @@
 import type { CopilotReply } from './copilotRecords';
 
-/** What only passes through: the server or the app gets it back as it came. */
+/** Fields that only pass through: the server or the app gets them back as they came. */
 const PASSED_ON = ['attributes', 'value'];
 
-/** A record of the assistant. Null is missing in it, however deep: whoever reads it need not ask. */
+/** A record of the assistant without its nulls, however deep they are: the screens find missing fields only. */
 export function readReply(record?: CopilotReply | null): CopilotReply | undefined {
   if (!record) return undefined;
   const { response, ...reply } = dropNulls(record);

@@ -16,8 +16,8 @@ export interface ReplyPart {
 }
 
 /**
- * Asks the assistant and yields the answer while it is being written. Fails when the stream does or falls silent, unless
- * the closing record has come: then nothing is missing.
+ * Asks the assistant and yields the answer while it is being written. Fails when the stream does or falls silent,
+ * unless the closing record has come: then nothing is missing.
  */
 export async function* streamReply(store: EndpointStore, request: ReplyRequest) {
   const stream = await openStream(store, request);
@@ -43,17 +43,17 @@ async function* readLines(body: ReadableStream<Uint8Array>) {
     for (;;) {
       const { done, value } = await failAfter(LONGEST_WAIT_MS, reader.read());
       const lines = (unfinished + decoder.decode(value, { stream: !done })).split('\n');
-      // The last line may lack its end.
+      // The last line of the stream may lack its line break.
       unfinished = done ? '' : (lines.pop() ?? '');
       yield lines.filter((line) => line.trim());
       if (done) return;
     }
   } catch (error) {
-    // What came last may be a whole line.
+    // The stream may have broken off just behind a whole line.
     if (unfinished.trim()) yield [unfinished];
     throw error;
   } finally {
-    // Whoever stops listening half-way needn't pay for the rest.
+    // Ends the download when nobody reads on: phones pay for their data.
     reader.cancel().catch(() => {});
   }
 }

@@ -7,7 +7,7 @@ import { isSessionGone } from './isSessionGone';
 
 const { chatSendMessageVoice } = answersApi.endpoints;
 
-/** What was said in a recording; nothing when that can't be told. */
+/** What was said in a recording; undefined when that can't be told. */
 export function transcribe(topic: CopilotTopic, recording: Blob): Step<Promise<string | undefined>> {
   return async (dispatch, getState) => {
     const send = () => {

@@ -21,7 +21,7 @@ interface CopilotFormCardProps {
 export function CopilotFormCard({ topic, form, disabled }: CopilotFormCardProps) {
   const dispatch = useStoreDispatch();
   const isConsole = useIsConsole();
-  // What was filled in stays: there may be a failure instead of an answer.
+  // Until the answer comes, the form is only hidden: after a failure, what was filled in is there again.
   const isSent = useIsAnswering();
   const { fields = [] } = form;
   const hasValues = fields.some(({ input, select, toggle }) => input || select || toggle);

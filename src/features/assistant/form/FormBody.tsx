@@ -12,7 +12,7 @@ interface FormBodyProps {
   press: (name: string, label: string) => void;
 }
 
-/** These end the form, side by side; any other button stands among the fields. */
+/** The buttons of these names stand side by side at the end of the form, all others among the fields. */
 const PRIMARY = ['submit', 'done', 'exit'];
 const IN_ROW = [...PRIMARY, 'cancel', 'reset', 'back', 'home'];
 
@@ -69,6 +69,6 @@ const Row = styled.div({
   flexWrap: 'wrap',
   gap: 10,
   marginTop: 6,
-  // Each has room for its longest word. What doesn't fit beside the others goes below.
+  // Each button has room for its longest word. One that doesn't fit beside the others goes below.
   '& > button': { minWidth: 'min-content', overflowWrap: 'break-word' },
 });

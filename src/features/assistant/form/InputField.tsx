@@ -68,7 +68,7 @@ function NextDaySwitch({ definition, control }: Pick<InputFieldProps, 'definitio
 
 const Row = styled.div({
   display: 'flex',
-  // In large letters there is no room for both.
+  // In large letters, there is no room for both field and switch.
   flexWrap: 'wrap',
   alignItems: 'end',
   gap: 10,

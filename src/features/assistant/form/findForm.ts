@@ -1,7 +1,7 @@
 import type { CopilotReplyAction } from '../api/copilotRecords';
 import { findDefinition } from './formValues';
 
-/** The form of an answer. Nothing when it has a field of a kind that nobody knows here: then the answer's text counts. */
+/** The form of an answer. Undefined when it has a field of an unknown kind: the answer's text then shows instead. */
 export function findForm(actions: CopilotReplyAction[]) {
   const form = actions.find((action) => action.form || action.card)?.form;
   const isKnown = form?.fields?.every((field) => field.button ?? findDefinition(field));

@@ -11,11 +11,10 @@ import type {
 type Values = Record<string, unknown>;
 type Translate = (key: string) => string;
 
-/** What a form says of itself under this name. */
 export const findAttribute = (form: CopilotForm | undefined, name: string) =>
   readRecords(form?.attributes).find((attribute) => attribute.name === name)?.value;
 
-/** What all kinds of fields have in common; buttons are none. */
+/** The record of a field, of whichever kind. A button has none. */
 export const findDefinition = ({ input, select, radio, checkbox, toggle }: CopilotFormField) =>
   input ?? select ?? radio ?? checkbox ?? toggle;
 
@@ -26,7 +25,7 @@ export function isWithinLimits({ type, min, max }: InputDefinition, value: unkno
   return !isBelow(value, min) && !isBelow(max ?? '', value);
 }
 
-/** Stands beside the time of this field, and says that it lies on the next day. */
+/** The name of the value that says whether the time in this field lies on the next day. */
 export const nextDayName = ({ name }: InputDefinition) => `${name}DayOffset`;
 
 export const hasNextDay = ({ type, dayOffset }: InputDefinition) =>

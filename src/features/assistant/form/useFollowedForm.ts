@@ -11,7 +11,7 @@ import { readStartValues } from './formValues';
 
 type FormState = Pick<UseFormReturn<Record<string, unknown>>, 'subscribe' | 'getValues' | 'resetField'>;
 
-/** Asks for the form anew where a change calls for that: until it has come, fields may be missing. */
+/** Asks the server for the form anew after a change that calls for it: until it has come, fields may be missing. */
 export function useFollowedForm(
   topic: CopilotTopic,
   fields: CopilotFormField[],
@@ -21,7 +21,7 @@ export function useFollowedForm(
   const [refreshForm] = useRefreshFormMutation();
   const awaited = useRef<ReturnType<typeof refreshForm>>(undefined);
 
-  /** False when it has failed. That one stays remembered: the form is still behind. */
+  /** Gives false when the call has failed. `awaited` then keeps it, for the form still lacks the change. */
   async function follow(fieldName = '') {
     awaited.current?.abort();
     const formContent = { fieldName, formData: fromPaths(getValues()) };
@@ -49,7 +49,7 @@ export function useFollowedForm(
     [subscribe],
   );
 
-  // What the assistant has put elsewhere follows it, such as the hours of another role. What somebody has entered stays.
+  // New start values replace the old ones, such as the hours of another role. What somebody has entered stays.
   const given = useRef(toPaths(readStartValues(fields)));
   useLayoutEffect(() => {
     const before = given.current;
@@ -63,8 +63,8 @@ export function useFollowedForm(
   }, [fields, getValues, resetField]);
 
   /**
-   * Waits for the form that is on its way, and asks once more for one that has failed. Tells whether another one has come.
-   * When there is none to be had, the server has to judge what it gets.
+   * Waits for the form that is on its way, and asks once more for one that has failed. Gives true when another form has
+   * come. When there is none to be had, the server has to judge what it gets.
    */
   return async function catchUp() {
     const call = awaited.current;

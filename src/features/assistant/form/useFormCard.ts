@@ -44,13 +44,13 @@ export function useFormCard(
     const wasBehind = await catchUp();
     setIsWaiting(false);
     if (!wasBehind) return send();
-    // Once more, with the fields that have come by now. Whatever nobody has seen yet isn't sent.
+    // Submits once more, which also checks the fields that have come by now. Values that nobody has seen aren't sent.
     runLater(() => {
       const isSeen = ([name, value]: [string, unknown]) => isDeepEqual(state.getValues(name) ?? value, value);
       if (seen.every(isSeen)) card.requestSubmit();
     });
   }
-  // The form keeps those flags up to date that are read at every drawing.
+  // Read at every drawing: the form library keeps no other flags up to date.
   const { isDirty, isValid } = formState;
   return { control, submit, canSubmit: isDirty && isValid && !isWaiting };
 }

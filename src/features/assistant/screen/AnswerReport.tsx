@@ -5,7 +5,7 @@ import { useIsAnswering } from './copilotHooks';
 /** A long answer is drawn in steps, and a little later than it comes. */
 const DRAWN_AFTER_MS = 500;
 
-/** By then it is on its way to the ear. Whoever reads on would find it twice. */
+/** By then, screen readers have taken the answer up. If it stayed, people who read on would find it twice. */
 const HEARD_AFTER_MS = 3000;
 
 /**
@@ -29,7 +29,7 @@ export function AnswerReport({ list }: { list: RefObject<HTMLElement | null> }) 
   }, [isAnswering, hasWaited, list]);
   return (
     <HiddenText role="status">
-      {/* A name and no text: the page's own search and a copy of the page would have it, too. */}
+      {/* A name and no text: a search in the page, or a copy of it, would have the answer twice. */}
       {answer && <span role="img" aria-label={answer} />}
     </HiddenText>
   );

@@ -4,7 +4,7 @@ import { ConsoleLauncher } from './ConsoleLauncher';
 import { PhoneLauncher } from './PhoneLauncher';
 
 interface CopilotLauncherProps {
-  /** Where the console points at with the chat. */
+  /** On the console, the chat hangs below this element. */
   anchorEl?: Element | null;
 }
 

@@ -10,7 +10,7 @@ import { CopilotAssistantMessage } from './CopilotAssistantMessage';
 export interface ChatExchangeProps {
   item: CopilotHistoryItem;
   isFirst: boolean;
-  /** No later answer has taken its place; a failure is none. */
+  /** No later answer has taken its place. A failure doesn't count as one. */
   isCurrent: boolean;
   onChangeInput: (text: string) => void;
 }

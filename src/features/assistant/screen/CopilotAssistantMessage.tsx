@@ -26,7 +26,7 @@ export function CopilotAssistantMessage({ item, isFirst, isCurrent, onChangeInpu
   if (response.content === END_MARKER) return null;
 
   const isEditingShift = topic === CopilotTopic.ShiftEditAssistant;
-  // A form that can't be drawn has at least its question.
+  // Of a form that can't be drawn, at least the question shows.
   const text = response.content || response.actions.find((action) => action.form)?.form?.prompt;
   const images = response.actions.flatMap(({ image }) => image ?? []);
   const suggestions = isEditingShift ? [] : listSuggestions(response.actions);

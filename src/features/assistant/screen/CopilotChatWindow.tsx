@@ -51,7 +51,7 @@ export function CopilotChatWindow({ onClose, onChangeChatSide }: CopilotChatWind
   if (!isCovered && !hasOpened) setHasOpened(true);
   return (
     <Frame id={isCovered ? undefined : `${COPILOT_ID_PREFIX}_container`}>
-      {/* Also while it loads: on a weak signal, nothing else leads out of the chat. */}
+      {/* The header is there while the chat loads, too: on a weak signal, nothing else leads out of it. */}
       <ChatHeader close={leave} changeSide={onChangeChatSide} />
       <Body>
         {/* A form may be half filled in when the session is lost: it stays there, below what covers it. */}

@@ -33,10 +33,10 @@ export function CopilotHistoryList({ onChangeInput, onClose, children }: Copilot
   const current = findCurrent(history);
   const { area, list } = useFollowLatest(history.length);
   const { shown, showEarlier } = useLatestFirst(history, area, list);
-  // Nobody has asked anything yet, and some topics have no input to do so.
+  // The assistant's first words have failed. Some topics have no input to ask again, so a button does.
   const hasNotBegun = history.length === 1 && last?.status === Failed && !last.request.visible;
 
-  // A conversation that had ended before can be opened again.
+  // Only an end that comes now closes the chat: a conversation that had ended before can be opened again.
   const isEnded = last?.response.content === END_MARKER;
   const wasEnded = useRef(isEnded);
   useEffect(() => {

@@ -34,7 +34,7 @@ interface MessageInputProps {
 
 const { Error: Failed, Initial, Started } = CopilotVoiceState;
 
-/** A question, typed or spoken. Give it the topic as its key, too: each has its own. */
+/** A question, typed or spoken. Give it the topic as its key, too: each topic has a draft of its own. */
 export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   const { t } = useTexts(['chatCopilot', 'global']);
   const dispatch = useStoreDispatch();
@@ -61,7 +61,7 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
   async function send({ content }: { content: string }) {
     reset();
     await dispatch(askAssistant(topic, { content }));
-    // Whoever has to try again needn't type it again. With the session, the conversation ends.
+    // After a failure, the question is in the input again. A conversation that has gone with its session is one, too.
     const last = selectChatCopilot(getState()).topics[topic]?.chatHistory.at(-1);
     const hasFailed = !last || last.status === CopilotMessageStatus.Error;
     if (hasFailed && !getValues('content')) write(content);
@@ -88,7 +88,7 @@ export function MessageInput({ ref, topic, hidden }: MessageInputProps) {
           autoFocus={isConsole}
           placeholder={placeholder}
           error={Boolean(problem)}
-          // What was typed before hides the placeholder.
+          // The placeholder names the problem, unless a text hides it.
           helperText={getValues('content') && problem}
           slotProps={{
             htmlInput: { 'aria-label': placeholder, enterKeyHint: 'send' },

@@ -19,7 +19,7 @@ export function PhoneLauncher() {
 
   const open = useCallback((opening: CopilotOpening) => dispatch(openTopic(opening)), [dispatch]);
   useIntegrationEvent(chatCopilot.open, open);
-  // The host may answer at once: by then somebody has to listen.
+  // Below the listener for `open`: the host may answer at once.
   useEffect(() => dispatchIntegrationEvent(chatCopilot.onOpen), []);
 
   const hasNoSession = isShown === false;

@@ -5,7 +5,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { MicrophoneIcon } from '../shared/copilotIcons';
 
 interface RecordingBoxProps {
-  /** Otherwise what was said is becoming a text. */
+  /** False while what was said is becoming a text. */
   isListening: boolean;
   stop: () => void;
 }

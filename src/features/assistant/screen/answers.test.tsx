@@ -176,7 +176,7 @@ test('a form that follows a change brings its own new values, and keeps what som
   release();
   await expect.element(screen.getByLabelText('End')).toHaveValue('22:00');
   await expect.element(screen.getByLabelText('Note')).toHaveValue('Thanks');
-  // Nobody had seen the new hours.
+  // Nothing has been sent: nobody had seen the new hours.
   await expect.element(save).toBeEnabled();
   expect(listSteps()).toEqual([undefined, 'refreshForm']);
   await save.click();

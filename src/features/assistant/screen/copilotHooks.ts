@@ -13,7 +13,7 @@ export const useOpening = () =>
     return { currentTopic, startOfWeek, endOfWeek, shiftId };
   }, shallowEqual);
 
-/** One field of the open topic. Whoever reads it draws again only when that changes, not with each word of an answer. */
+/** One field of the open topic. A component that reads it draws again only when that changes, not with each word. */
 export const useTopicField = <Field extends keyof CopilotTopicState>(field: Field) =>
   useStoreSelector((state) => {
     const { topics, currentTopic } = selectChatCopilot(state);

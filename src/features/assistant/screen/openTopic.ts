@@ -15,7 +15,7 @@ import {
 } from '../state/chatCopilotSlice';
 import type { CopilotTopicState } from '../state/chatCopilotState';
 
-/** Turns to a topic: where its conversation stopped, or afresh for those that belong to what is on the page. */
+/** Opens a topic. Its conversation goes on, unless it is about what is on the page: then it begins afresh. */
 export function openTopic({ topic, startOfWeek, endOfWeek, shiftId }: CopilotOpening): Step<void> {
   return (dispatch, getState) => {
     const isNew =
@@ -50,7 +50,7 @@ const isIntact = (topic?: Partial<CopilotTopicState> | null) =>
   Array.isArray(topic?.chatHistory) &&
   topic.chatHistory.every((item) => item?.request && Array.isArray(item.response?.actions));
 
-/** Throws away the open topic's conversation when it belongs to what was on the page. */
+/** Throws away the open topic's conversation when it is about what was on the page. */
 export function dropInSituConversation(): Step<void> {
   return (dispatch, getState) => {
     const { currentTopic: topic } = selectChatCopilot(getState());
@@ -58,7 +58,7 @@ export function dropInSituConversation(): Step<void> {
   };
 }
 
-/** Here and on the server. */
+/** Ends a conversation here and on the server. */
 function dropConversation(topic: CopilotTopic): Step<void> {
   return (dispatch, getState) => {
     const chatId = selectChatCopilot(getState()).topics[topic]?.chatId;

@@ -16,7 +16,7 @@ export async function recordVoice() {
     // Otherwise the browser goes on showing that somebody listens.
     for (const track of stream.getTracks()) track.stop();
     await end;
-    // The server goes by this name, whatever the browser has recorded.
+    // The server goes by this type, whatever the browser has recorded.
     return new Blob(pieces, { type: 'audio/mp3' });
   };
 }

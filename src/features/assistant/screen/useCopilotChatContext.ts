@@ -26,7 +26,7 @@ export function useCopilotChatContext() {
 
   const isReady = Boolean(chatId) && lastCheck?.context === context;
   const businessId = business?.businessId;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a topic that was opened anew meanwhile needs another check.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a topic that was opened anew needs another check.
   useEffect(() => {
     if (!isShown || isReady) return undefined;
     let isCurrent = true;
@@ -34,7 +34,7 @@ export function useCopilotChatContext() {
       if (isCurrent) await dispatch(ensureSession(context, businessId));
       if (isCurrent) setLastCheck({ context });
     };
-    // Strict mode takes everything back at once and starts anew: one session is enough.
+    // React's strict mode takes the first effect back at once and starts anew: one session is enough.
     queueMicrotask(check);
     return () => {
       isCurrent = false;
@@ -47,7 +47,7 @@ export function useCopilotChatContext() {
 function useCurrentContext() {
   const appState = useAppState();
   const { currentTopic, startOfWeek, endOfWeek, shiftId } = useOpening();
-  // A chat that is open at midnight goes on.
+  // The day on which the chat was opened: with another one, it would begin anew at midnight.
   const [date] = useState(() => formatIsoDate(new Date()));
   const { displayName } = appState.business ?? {};
   const built = {

@@ -16,7 +16,7 @@ export function useFollowLatest(count: number) {
     if (!view || !items) return undefined;
     let place: number | undefined;
     let isElsewhere = false;
-    // What somebody opens at an earlier one, such as the question after a thumb down, has to stay in sight.
+    // After a tap on an earlier item, what opens there has to stay in sight, such as the question after a thumb down.
     const note = ({ target }: Event) => {
       isElsewhere ||= !items.lastElementChild?.contains(target as Node);
     };

@@ -1,11 +1,11 @@
 import { type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react';
 
-/** These fill a phone, and more. A slow one draws them without a noticeable pause. */
+/** So many items fill a phone, and more. A slow one draws them without a noticeable pause. */
 const STEP = 12;
 
 /**
- * The end of a conversation that may have gone on for months. Earlier items come as somebody scrolls up to them; what they
- * read stays where it is.
+ * The end of a conversation that may have gone on for months. Earlier items come as somebody scrolls up to them; what
+ * they read stays where it is.
  */
 export function useLatestFirst<Item extends { id: string }>(
   items: Item[],
@@ -13,7 +13,7 @@ export function useLatestFirst<Item extends { id: string }>(
   list: RefObject<HTMLElement | null>,
 ) {
   const [firstId, setFirstId] = useState(items.at(-STEP)?.id);
-  // Another conversation has none of the items, and shows all of its own.
+  // Another conversation doesn't have this item, and shows whole.
   const hiddenCount = Math.max(
     0,
     items.findIndex(({ id }) => id === firstId),

@@ -25,7 +25,7 @@ export function useLeaveChat(onClose: () => void) {
     leave: () => (hasUnpublishedChanges(getState()) ? setIsAsking(true) : onClose()),
     confirmDialog: (
       <ConfirmDialog
-        // The console's panel would cover it.
+        // At the end of the page, the dialog would lie below the console's panel.
         disablePortal
         isOpen={isAsking}
         title={t('pending-changes')}
@@ -39,7 +39,7 @@ export function useLeaveChat(onClose: () => void) {
   };
 }
 
-/** As the form in the last good answer says, whatever else that holds. Only a shift is edited in forms. */
+/** Whether the form in the last good answer says so, whatever else that holds. Only a shift is edited in forms. */
 function hasUnpublishedChanges(state: RootState) {
   const { topics, currentTopic } = selectChatCopilot(state);
   const current = findCurrent(topics[currentTopic]?.chatHistory);

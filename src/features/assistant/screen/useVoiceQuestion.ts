@@ -42,7 +42,7 @@ export function useVoiceQuestion(topic: CopilotTopic, write: (text: string) => v
   const take = useCallback(({ content }: { content: string }) => finish(content), [finish]);
   useIntegrationEvent(chatCopilot.setMessageRequestText, take);
 
-  // The app says nothing when it has no text.
+  // The app says nothing when it has no text, so the question fails after a while.
   const isWaitingForApp = state === Pending && !isConsole;
   useEffect(() => {
     if (!isWaitingForApp) return undefined;

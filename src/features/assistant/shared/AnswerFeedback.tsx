@@ -10,7 +10,7 @@ interface AnswerFeedbackProps {
   isFromNewsFeed?: boolean;
 }
 
-/** Asks why an answer was bad. The form lives no longer than the panel: only then can anything be lost with it. */
+/** Asks why an answer was bad. The form lives only as long as the panel: without one, there is nothing to lose. */
 export function AnswerFeedback({ send, close, isFromNewsFeed }: AnswerFeedbackProps) {
   const { control, handleSubmit } = useUnmountAwareForm<CopilotFeedback>({
     defaultValues: { ...COPILOT_FEEDBACK_DEFAULTS, rating: -1 },

@@ -16,7 +16,7 @@ const renderers = { plain: createReplyRenderer(false), html: createReplyRenderer
 
 /** Markdown that may still be growing: what is finished isn't drawn again. */
 export function MarkdownText({ text, html = false }: MarkdownTextProps) {
-  // A long answer may come in one piece: whoever taps or types meanwhile goes first. A short one needn't wait.
+  // A long answer may come in one piece: taps and letters that are typed meanwhile go first. A short one needn't wait.
   const whole = text ?? '';
   const shown = useDeferredValue(whole, whole.length > LONG ? '' : whole);
   const blocks = useMemo(() => renderBlocks(renderers[html ? 'html' : 'plain'], shown), [shown, html]);

@@ -3,7 +3,7 @@ import { CopilotTopic } from '../../../core/vocabulary/CopilotTopic';
 /** Begins the id of every control of the assistant, by which product analytics knows it. */
 export const COPILOT_ID_PREFIX = 'tavrin_interface_copilot';
 
-/** Icons, spinners and what people write. */
+/** The colour of the assistant's icons and spinners, and of what people write to it. */
 export const COPILOT_COLOR = '#6570b3';
 
 /** Questions and answers on generative AI. */
@@ -29,7 +29,7 @@ export const COPILOT_FEEDBACK_DEFAULTS: CopilotFeedback = {
   comment: '',
 };
 
-/** These start afresh at every opening, and stand beside the page on the console. */
+/** The chats of these topics start afresh at every opening, and stand beside the page on the console. */
 export const inSituCopilotChats: CopilotTopic[] = [
   CopilotTopic.InSituSchedule,
   CopilotTopic.ShiftEditAssistant,

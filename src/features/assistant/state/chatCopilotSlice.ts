@@ -114,7 +114,7 @@ export const chatCopilotSlice = createSlice({
         if (!isOpen(item) && !update.isUnsettled) delete item.message;
       }
     }),
-    /** The form stays open while a failure stands below it. */
+    /** Changes the form that is open, also when a failure stands below it. */
     updateLastHistoryFormActions: ofTopic<{ actions?: CopilotReplyAction[] }>((topic, { actions = [] }) => {
       const current = findCurrent(topic.chatHistory);
       if (current) current.response.actions = actions;
@@ -124,7 +124,7 @@ export const chatCopilotSlice = createSlice({
     }),
     removeActionsFromHistoryItem: ofTopic<CopilotActionableResponse>((topic, actionable) => {
       const { responseId, isTitleResponse, actionTypes } = actionable;
-      // A message that was sent once more has the id of the first try.
+      // The last one: a message that was sent once more has the id of the first try.
       const response = topic.chatHistory.findLast((item) => item.response.id === responseId)?.response;
       if (!response) return;
       response.actions = response.actions.filter(({ type }) => !actionTypes.includes(type));
@@ -156,7 +156,7 @@ export const {
   removeActionsFromHistoryItem,
 } = chatCopilotSlice.actions;
 
-/** The exchange that waits for the answer to this message. Gone when its conversation has been thrown away. */
+/** The exchange that waits for the answer to this message. Undefined once its conversation has been thrown away. */
 export const findAwaited = (
   state: RootState,
   { topic, requestId }: Pick<CopilotSendArgs, 'topic' | 'requestId'>,
