@@ -1,4 +1,5 @@
 import { callPath } from '../../../core/rest/callPath';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import { readRecord } from '../../../core/rest/readRecords';
 import { type PageAnswer, type RecordPage, toRecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
@@ -14,7 +15,6 @@ import {
 } from '../state/commentsSlice';
 import { changeCommentsCount } from '../state/postsSlice';
 import { COMMENTS_PAGE_SIZE, type CommentChoice, RECENT_COMMENTS } from './commentsPage';
-import { mayBeDeleted } from './mayBeDeleted';
 import type { PostComment } from './postRecords';
 import { EMPTY_COMMENT, readComments } from './readComments';
 
@@ -92,7 +92,8 @@ export const commentsApi = communicationApi.injectEndpoints({
       async queryFn({ postId, id }, { getState }, _options, send) {
         const url = callPath`v1/newsfeed/${postId}/comments/${id}`;
         const result = await send({ url, method: 'DELETE' });
-        if (!result.error || !mayBeDeleted(result.error)) return result;
+        if (!result.error || isRefusal(result.error)) return result;
+        // Without a refusal, only the answer may have got lost.
         const shownCount = selectComments(getState() as RootState).posts[postId]?.list.length ?? 0;
         const size = shownCount + RECENT_COMMENTS;
         const { data } = await send(describeCommentsPage({ postId, page: 0, size }));

@@ -1,11 +1,11 @@
 import { callPath } from '../../../core/rest/callPath';
+import { isRefusal } from '../../../core/rest/createApiClient';
 import type { PageAnswer, RecordPage } from '../../../core/rest/recordPages';
 import type { ErrorHandlingArgs } from '../../../core/store/errorHandling';
 import { ClientErrorStatus } from '../../../core/store/errorStatus';
 import { communicationApi, leaveToCaller } from '../../content/api/communicationApi';
 import { patchComment } from '../state/commentsSlice';
 import { removePost, setSeen, updatePost } from '../state/postsSlice';
-import { mayBeDeleted } from './mayBeDeleted';
 import type { Post } from './postRecords';
 import { describePostsPage, type PostsPageArgs } from './postsPage';
 import { readPost } from './readPost';
@@ -64,7 +64,8 @@ export const postsApi = communicationApi.injectEndpoints({
     removePost: build.mutation<unknown, PostArgs>({
       async queryFn({ id }, _api, _options, send) {
         const result = await send({ url: callPath`v1/newsfeed/${id}/delete`, method: 'DELETE' });
-        if (!result.error || !mayBeDeleted(result.error)) return result;
+        if (!result.error || isRefusal(result.error)) return result;
+        // Without a refusal, only the answer may have got lost.
         const { error, data } = await send(callPath`v1/newsfeed/${id}`);
         const isGone = error?.status === ClientErrorStatus.NotFound || (data as PostAnswer)?.record === null;
         return isGone ? { data: null } : result;
