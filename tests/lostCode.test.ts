@@ -37,6 +37,17 @@ test('a file that never comes is asked for again', async () => {
   await post.waitFor();
 });
 
+test('pictures that got lost are there with the signal', async () => {
+  const { page } = await openPage('index.html');
+  const picture = /new-oven/;
+  await page.route(picture, (route) => route.abort());
+  await page.reload();
+  const post = page.getByRole('article').filter({ hasText: 'The new deck oven' });
+  await post.getByText('Photo').waitFor();
+  await page.unroute(picture);
+  await post.locator('img[src*=new-oven]').waitFor();
+});
+
 test('texts and dates that got lost take the place of the English ones as soon as they come', async () => {
   const { page } = await openPage('mobile-time-off.html');
   const german = /\/de[/-]/;

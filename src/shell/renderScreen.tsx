@@ -2,6 +2,7 @@ import { createElement, useEffect } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { drawWith } from '../core/platform/drawAtOnce';
+import { bringLostPictures } from '../core/platform/lostPictures';
 import { DrawingContext } from '../core/platform/useSeenAgain';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { followPages } from '../ui/navigation/followPages';
@@ -10,6 +11,7 @@ import type { Screen as ScreenType } from './componentRegistry';
 import type { Rendering } from './renderings';
 
 drawWith(flushSync);
+bringLostPictures();
 
 /** Draws a screen inside the app shell, or updates the shell that is already there. */
 export function renderScreen(

@@ -1,11 +1,12 @@
 import styled from '@emotion/styled';
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
+import { useLostPicture } from '../../core/platform/lostPictures';
 import { Icon } from '../icons/Icon';
 
 /** A picture that fills its place. One that can't be loaded leaves its description, or nothing when it has none. */
 export function Picture({ alt, ...props }: ComponentProps<'img'>) {
-  const [failedSrc, setFailedSrc] = useState<string>();
-  if (!props.src || failedSrc === props.src) {
+  const [isLost, noteLoss] = useLostPicture(props.src);
+  if (!props.src || isLost) {
     return alt ? (
       <Missing className={props.className}>
         <Icon size={32}>
@@ -15,9 +16,7 @@ export function Picture({ alt, ...props }: ComponentProps<'img'>) {
       </Missing>
     ) : null;
   }
-  return (
-    <Drawn alt={alt} loading="lazy" decoding="async" onError={() => setFailedSrc(props.src)} {...props} />
-  );
+  return <Drawn alt={alt} loading="lazy" decoding="async" onError={noteLoss} {...props} />;
 }
 
 const Drawn = styled.img({ display: 'block', width: '100%', height: '100%', objectFit: 'cover' });

@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
+import { useLostPicture } from '../../core/platform/lostPictures';
 import type { tokens } from '../theme/tokens';
 import { availabilityColor } from './availabilityColor';
 import { avatarPicture, type Person, splitName } from './avatarPicture';
@@ -27,13 +28,13 @@ export function InitialsAvatar({
   children,
   ...props
 }: InitialsAvatarProps) {
-  const [failedPicture, setFailedPicture] = useState<string>();
   const { pictureUsed, altUsed = '' } = avatarPicture({ src, alt, bgColor });
+  const [isLost, noteLoss] = useLostPicture(pictureUsed);
   const person = src && typeof src === 'object' ? src : splitName(alt);
   const initials = avatarPicture({ src: { ...person, pictureUrl: null }, bgColor }).pictureUsed;
   const avatar = (
     <Disc size={size} bgColor={bgColor} {...props}>
-      {pictureUsed && pictureUsed !== failedPicture ? (
+      {pictureUsed && !isLost ? (
         <img
           src={pictureUsed}
           alt={altUsed}
@@ -42,7 +43,7 @@ export function InitialsAvatar({
           onLoad={({ currentTarget }) => {
             currentTarget.style.background = 'none';
           }}
-          onError={() => setFailedPicture(pictureUsed)}
+          onError={noteLoss}
         />
       ) : (
         (children ?? (pictureUsed ? <img src={initials} alt={altUsed} /> : <Nobody />))

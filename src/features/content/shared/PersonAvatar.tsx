@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useState } from 'react';
+import { useLostPicture } from '../../../core/platform/lostPictures';
 import { avatarPicture, type Person } from '../../../ui/people/avatarPicture';
 
 interface PersonAvatarProps {
@@ -10,18 +10,11 @@ interface PersonAvatarProps {
 
 /** Somebody's picture, or their initials when there is none or it can't be loaded. Screen readers pass over it. */
 export function PersonAvatar({ person = {}, size }: PersonAvatarProps) {
-  const [failedUrl, setFailedUrl] = useState<string | null>();
-  const { pictureUrl } = person;
-  const src = { ...person, pictureUrl: pictureUrl === failedUrl ? undefined : pictureUrl };
+  const { pictureUsed } = avatarPicture({ src: person });
+  const [isLost, noteLoss] = useLostPicture(pictureUsed);
+  const initials = isLost && avatarPicture({ src: { ...person, pictureUrl: undefined } }).pictureUsed;
   return (
-    <Disc
-      src={avatarPicture({ src }).pictureUsed}
-      alt=""
-      loading="lazy"
-      width={size}
-      height={size}
-      onError={() => setFailedUrl(pictureUrl)}
-    />
+    <Disc src={initials || pictureUsed} alt="" loading="lazy" width={size} height={size} onError={noteLoss} />
   );
 }
 

@@ -1,0 +1,23 @@
+import { isPageOutdated } from './outdatedPage';
+
+const PAUSE_MS = 3000;
+/** The files of a new version may reach one server later than the other. */
+const OUTDATED_PAUSE_MS = 60_000;
+
+/**
+ * Stands before each new try for what got lost: the signal may be back after this time, when the phone says so, or when
+ * somebody looks at the page again. A phone that wakes up says nothing. In a pocket, nothing tries again. Resolves with
+ * whether there was such news.
+ */
+export async function waitToRetry(pauseMs = isPageOutdated() ? OUTDATED_PAUSE_MS : PAUSE_MS) {
+  const wait = new AbortController();
+  const { signal } = wait;
+  const isNews = await new Promise<boolean>((resolve) => {
+    const goOn = (hasHeard: boolean) => document.hidden || resolve(hasHeard);
+    setTimeout(goOn, pauseMs, false);
+    addEventListener('online', () => goOn(true), { signal });
+    document.addEventListener('visibilitychange', () => goOn(true), { signal });
+  });
+  wait.abort();
+  return isNews;
+}
