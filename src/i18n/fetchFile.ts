@@ -1,4 +1,4 @@
-import { outdatePage } from './outdatedPage';
+import { noteFound, outdatePage } from './outdatedPage';
 
 /** When nothing has come over the line for so long, a request is lost, whatever the phone believes. */
 const SILENCE_MS = 10_000;
@@ -10,6 +10,7 @@ let heardAt = 0;
  */
 export async function fetchFile(file: string, take?: (bytes: Uint8Array) => void) {
   const request = new AbortController();
+  const whyGone = `No longer there: ${file}`;
   const askedAt = Date.now();
   // While others get something, this one may only have to wait for its turn.
   const endWhenSilent = () => {
@@ -22,9 +23,10 @@ export async function fetchFile(file: string, take?: (bytes: Uint8Array) => void
     const { ok, status, headers, body } = await fetch(file, { signal: request.signal });
     heardAt = Date.now();
     // A new version has taken its place.
-    if (status === 404 || status === 410) throw outdatePage(`No longer there: ${file}`);
+    if (status === 404 || status === 410) throw outdatePage(whyGone);
     // A public Wi-Fi answers with a page of its own until somebody has signed in to it.
     if (!ok || headers.get('Content-Type')?.includes('html')) throw new Error(`Not to be had: ${file}`);
+    noteFound(whyGone);
     const isKept = !headers.get('Cache-Control')?.includes('no-store');
     if (!isKept && !take) {
       request.abort();
