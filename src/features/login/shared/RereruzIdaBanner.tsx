@@ -1,7 +1,6 @@
 import styled from '@emotion/styled';
-import { useEffect, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useAppContext } from '../../../core/session/AppContext';
+import { useQuietAnswer } from '../../../core/rest/useQuietAnswer';
 import { EngagementStatus } from '../../../core/vocabulary/EngagementStatus';
 import { RereruzIdaBannerKind } from '../../../core/vocabulary/RereruzIdaBannerKind';
 import { useTexts } from '../../../i18n/useTexts';
@@ -13,12 +12,8 @@ import { useTellHost } from '../session/useTellHost';
 /** Invites a worker to instant pay who may enrol and hasn't. Anybody else sees nothing. */
 export function RereruzIdaBanner({ onTimeSheet }: { onTimeSheet?: boolean }) {
   const { t } = useTexts('op');
-  const { quietApi } = useAppContext();
   const tellHost = useTellHost();
-  const [worker, setWorker] = useState<QellWorkerInfo>();
-  useEffect(() => {
-    getQellWorkerInfo(quietApi).then(setWorker, () => {});
-  }, [quietApi]);
+  const worker = useQuietAnswer(getQellWorkerInfo);
 
   if (!worker || !canEnrol(worker)) return null;
   const kind = onTimeSheet ? RereruzIdaBannerKind.TimeSheetBanner : RereruzIdaBannerKind.OfferBanner;
