@@ -5,7 +5,7 @@ import { listLookupOrder, resolveFallbackLanguages } from './languages';
 import { localeBackend } from './localeBackend';
 import { NAMESPACES } from './localeFiles';
 import { formatLimitPrecision } from './numberFormats';
-import { waitToLoad } from './waitToLoad';
+import { waitToRetry } from './waitToRetry';
 
 /** The one translation instance of the page, for code outside screens: `i18n.t('global:fatal-error')`. */
 export const i18n = createInstance();
@@ -64,7 +64,7 @@ async function searchWholeTables() {
     i18n.emit('languageChanged', language);
   } catch {
     searchedLanguage = undefined;
-    await waitToLoad();
+    await waitToRetry();
     searchWholeTables();
   }
 }

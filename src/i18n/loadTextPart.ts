@@ -5,7 +5,7 @@ import { loadRuntime } from './loadRuntime';
 import type { LocaleTables } from './localeFiles';
 import { redrawTexts } from './redrawTexts';
 import { retryBriefly } from './retryBriefly';
-import { waitToLoad } from './waitToLoad';
+import { waitToRetry } from './waitToRetry';
 
 const loads = new Map<string, Promise<void>>();
 
@@ -23,7 +23,7 @@ export async function loadTextPart(part: string, language: string) {
 }
 
 async function loadLater(part: string, code: string) {
-  await waitToLoad();
+  await waitToRetry();
   await loadOnce(part, code).then(redrawTexts, () => loadLater(part, code));
 }
 

@@ -5,12 +5,14 @@ import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../dev/api/renderInApp';
 import { allAnswered } from '../../dev/api/testApi';
+import { useLoad } from '../core/rest/useLoad';
 import { useAppContext } from '../core/session/AppContext';
 import { useAppErrorWhile } from '../core/session/useAppErrorWhile';
 import { appBaseQuery } from '../core/store/appBaseQuery';
 import { joinStore } from '../core/store/joinStore';
 import { useSwitches } from '../core/switches/useSwitches';
 import { ConnectionNotice } from '../ui/feedback/ConnectionNotice';
+import { ErrorView } from '../ui/feedback/ErrorView';
 import { useUnmountAwareForm } from '../ui/forms/useUnmountAwareForm';
 
 const offline = page.getByText('Please check your internet connection and try again.');
@@ -241,6 +243,22 @@ test('data that a quiet call has lost are there with the signal', async () => {
   api.conditions = [];
   dispatchEvent(new Event('online'));
   await expect.element(page.getByLabelText('loaded')).toBeVisible();
+});
+
+function Lunch() {
+  const { quietApi } = useAppContext();
+  const { data, hasFailed, reload } = useLoad(useCallback(() => quietApi.get('v1/newsfeed'), [quietApi]));
+  return hasFailed ? <ErrorView message="No lunch" reload={reload} /> : Boolean(data) && 'Lunch';
+}
+
+test('whatever says that it has failed looks for the signal, also without a session, and comes with it', async () => {
+  const withoutSession = { sessionId: '', needsSession: false, requiresBusiness: false };
+  const { api } = await renderInApp(<Lunch />, 'luis', withoutSession, ({ conditions }) => {
+    conditions.push('offline');
+  });
+  await expect.element(page.getByText('No lunch')).toBeVisible();
+  api.conditions = [];
+  await expect.element(page.getByText('Lunch', { exact: true })).toBeVisible();
 });
 
 test('a screen that can’t do without its data says so until a refresh brings them', async () => {

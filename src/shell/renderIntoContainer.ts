@@ -3,7 +3,7 @@ import { tryAgain } from '../core/platform/tryAgain';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { languagePrefix } from '../i18n/languages';
 import { startTexts } from '../i18n/startTexts';
-import { waitToLoad } from '../i18n/waitToLoad';
+import { waitToRetry } from '../i18n/waitToRetry';
 import { componentRegistry } from './componentRegistry';
 import { noteCall } from './outdatedPage';
 import { claimRendering, endRendering, isAlive } from './renderings';
@@ -61,7 +61,7 @@ async function draw(
   };
   // Nothing asks the server before the code is there.
   const drawOnceLoaded = async (): Promise<void> => {
-    await waitToLoad();
+    await waitToRetry();
     if (isOvertaken() || !isAlive(rendering)) return;
     await Promise.all([loadCode(), loadLanguage(hostOptions)]).then(drawAgain, drawOnceLoaded);
   };

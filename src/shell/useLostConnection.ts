@@ -20,12 +20,13 @@ export function useLostConnection(refresh: () => Promise<void>) {
     if (isWithoutWords) showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
   }, [isWithoutWords]);
 
-  useTryAgain(isOffline, async (isNews) => {
+  useTryAgain(isOffline, async () => {
     const state = getAppState();
     // Any answer lifts the message, as soon as the connection holds. None covers what is open: this call is a quiet one.
-    if (state.sessionId && hasMainData(state)) await relogin(quietApi);
-    // Without a session, only a refresh can tell. It uncovers the screen for a moment, also in vain.
-    else if (state.sessionId || isNews) await refresh();
+    if (state.sessionId && hasMainData(state)) return relogin(quietApi);
+    // A refresh without a session asks nobody, and would uncover the screen in vain.
+    if (!state.sessionId) await fetch(import.meta.url, { method: 'HEAD', cache: 'no-store' });
+    return refresh();
   });
 
   const keepUncovered = useCallback(() => {

@@ -1,7 +1,6 @@
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { loadPart, takePart } from '../core/platform/arrivedParts';
 import { failAfter } from '../core/platform/failAfter';
-import { tryAgain } from '../core/platform/tryAgain';
 import { useKeepLoading } from '../core/platform/useKeepLoading';
 import { useNextPart } from '../core/platform/useNextPart';
 import { TIMEOUT_MS } from '../core/rest/apiBase';
@@ -52,26 +51,22 @@ function NextPart<Part>({ load, children }: OnDemandProps<Part>) {
 
 function OpenPart<Part>({ load, children, fallback, onFailure }: OnDemandProps<Part>) {
   const [part, setPart] = useState(() => takePart(load));
-  const [failure, setFailure] = useState<object>();
   const showsFailure = typeof fallback === 'function';
 
-  async function loadOnce() {
+  const { hasFailed, tryAgain } = useKeepLoading(async () => {
     try {
       const code = await failAfter(TIMEOUT_MS, loadPart(load));
       setPart(() => code);
-    } catch {
-      if (!failure && !showsFailure) showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
-      if (onFailure) onFailure();
-      else setFailure({});
+    } catch (error) {
+      if (!hasFailed && !showsFailure) showSnackbar(i18n.t(nameLoadFailure()), { variant: 'error' });
+      if (!onFailure) throw error;
+      onFailure();
     }
-  }
-  const start = useEffectEvent(loadOnce);
-  useEffect(() => void start(), []);
-  useKeepLoading(failure, loadOnce);
+  }, part === undefined);
 
   if (part !== undefined) return children(part);
   if (!showsFailure) return fallback;
   return fallback(
-    failure && <ErrorView message={i18n.t(nameLoadFailure())} reload={() => tryAgain(loadOnce)} />,
+    hasFailed ? <ErrorView message={i18n.t(nameLoadFailure())} reload={tryAgain} /> : undefined,
   );
 }

@@ -1,14 +1,26 @@
-import { useEffect, useEffectEvent } from 'react';
-import { waitToLoad } from '../../i18n/waitToLoad';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { waitToRetry } from '../../i18n/waitToRetry';
+import { tryAgain } from './tryAgain';
 
-/** Loads again by itself some time after each failure: each has to be an object of its own. */
-export function useKeepLoading(failure: object | undefined, load: () => unknown) {
-  const run = useEffectEvent(load);
+/**
+ * `keepLoading` for a place that people look at: it hears when code has not come, and gets what its "Try again" does. `load`
+ * runs once it is needed, and again some time after each failure.
+ */
+export function useKeepLoading(load: () => Promise<unknown>, isNeeded = true) {
+  // Each failure is an object of its own: the next wait begins with it.
+  const [failure, setFailure] = useState<object>();
+  const run = () => load().catch(() => setFailure({}));
+  const start = useEffectEvent(run);
   useEffect(() => {
-    let isNeeded = Boolean(failure);
-    if (isNeeded) waitToLoad().then(() => isNeeded && run());
+    let isWaiting = isNeeded;
+    async function loadNext() {
+      if (failure) await waitToRetry();
+      if (isWaiting) start();
+    }
+    if (isNeeded) loadNext();
     return () => {
-      isNeeded = false;
+      isWaiting = false;
     };
-  }, [failure]);
+  }, [isNeeded, failure]);
+  return { hasFailed: Boolean(failure), tryAgain: () => tryAgain(run) };
 }

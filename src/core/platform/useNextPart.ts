@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { waitToLoad } from '../../i18n/waitToLoad';
+import { waitToRetry } from '../../i18n/waitToRetry';
 import { isCalling } from '../rest/callsUnderWay';
 import { type LoadPart, loadPart } from './arrivedParts';
 
@@ -62,7 +62,7 @@ async function loadNext() {
 
 /** The tap may come first, and says what has failed. */
 async function waitAgain(parts: NextPart[]) {
-  await waitToLoad();
+  await waitToRetry();
   for (const part of parts) if (!part.isGone) waiting.add(part);
   waitForQuiet();
 }

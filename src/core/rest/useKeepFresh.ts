@@ -1,8 +1,10 @@
 import { useEffectEvent, useRef } from 'react';
-import { waitToRetry } from '../platform/keepLoading';
+import { waitToRetry } from '../../i18n/waitToRetry';
 import { useIsShown } from '../platform/useIsShown';
 import { useSeenAgain } from '../platform/useSeenAgain';
 import { isNoConnection } from './createApiClient';
+
+const RETRY_MS = 3000;
 
 /**
  * Loads anew what a screen shows, each time that somebody sees it again after a while: `useSeenAgain` says when. Keep in view
@@ -20,7 +22,7 @@ export function useKeepFresh(loadAnew: () => Promise<unknown>) {
       const error = await load().catch((reason: unknown) => reason);
       // A phone that wakes up has no signal yet.
       if (!isNoConnection(error)) return;
-      await waitToRetry();
+      await waitToRetry(RETRY_MS);
     }
   }
   useSeenAgain(keepTrying);

@@ -16,6 +16,8 @@ export interface AppContextValue {
   whenAnswered: () => Promise<void>;
   /** Whether the latest call has got no answer: right after a failure, this says why. */
   isCutOff: () => boolean;
+  /** Has the screen look for the signal: once that is there, everything that has failed loads again. */
+  noteLostCall: () => void;
   /** The answers that `useShared` has got for this person. */
   answers: SharedAnswers;
   isConsole: boolean;

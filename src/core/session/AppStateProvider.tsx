@@ -26,6 +26,7 @@ function buildActions({ dispatch, ...session }: Session) {
     quietApi: session.quietApi,
     whenAnswered: session.whenAnswered,
     isCutOff: session.isCutOff,
+    noteLostCall: session.calls.noteLostCall,
     answers: session.answers,
     getAppState: session.getState,
     loadMainData: session.loadMainData,

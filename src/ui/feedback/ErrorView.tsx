@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useEffect, useState } from 'react';
+import { useAppContext } from '../../core/session/AppContext';
 import { useAfterAppError } from '../../core/session/useAppErrorWhile';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
@@ -39,6 +40,13 @@ export function ErrorView({
     await reloading.catch(() => undefined);
     setIsReloading(false);
   }
+
+  const { isCutOff, noteLostCall } = useAppContext();
+  const canReload = Boolean(reload) && !isReloading;
+  useEffect(() => {
+    // A call that failed quietly has told nobody.
+    if (canReload && isCutOff?.()) noteLostCall();
+  }, [canReload, isCutOff, noteLostCall]);
 
   // Another error may have covered this view: whoever has refreshed that one means both.
   useAfterAppError(() => reload && refresh());

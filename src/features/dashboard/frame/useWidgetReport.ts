@@ -2,18 +2,19 @@ import { useCallback, useContext, useEffect, useEffectEvent, useMemo, useState }
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { moment } from '../../../core/dates/moment';
-import { waitToRetry } from '../../../core/platform/keepLoading';
 import { useInterval } from '../../../core/platform/useInterval';
 import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { widgetCache } from '../../../core/storage/widgetCache';
+import { waitToRetry } from '../../../i18n/waitToRetry';
 import { REPORT_HEADERS, type ReportCall } from '../api/reportCalls';
 import { WidgetLoadingContext, WidgetStatus } from './WidgetLoadingContext';
 import { buildPayload, type ReportAnswer, type WidgetPayload } from './widgetPayload';
 import type { WidgetSettings } from './widgetSettings';
 
+const RETRY_MS = 3000;
 const DEFAULT_WIDGET_MAX_AGE_MS = 10 * 60_000;
 
 interface WidgetReportOptions extends WidgetSettings {
@@ -72,7 +73,7 @@ export function useWidgetReport<Answer extends ReportAnswer>({
   };
 
   const askAgain = async (signal: AbortSignal) => {
-    await waitToRetry();
+    await waitToRetry(RETRY_MS);
     if (!signal.aborted) setLoad({ key, reason: 'repeated' });
   };
 

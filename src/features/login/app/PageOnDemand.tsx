@@ -1,5 +1,5 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import { tryAgain } from '../../../core/platform/tryAgain';
+import { useState } from 'react';
+import { loadPart, takePart } from '../../../core/platform/arrivedParts';
 import { useKeepLoading } from '../../../core/platform/useKeepLoading';
 import { nameLoadFailure } from '../../../core/session/appErrors';
 import { i18n } from '../../../i18n/i18n';
@@ -10,29 +10,15 @@ import { LoginErrorPage } from './LoginErrorPage';
 
 type LoadPage = LoginPages[string];
 
-const loaded = new Map<LoadPage, ComponentType>();
-
 /** A page whose code is still to load. When the signal is gone it can be tried again: nothing entered so far is lost. */
 export function PageOnDemand({ load }: { load: LoadPage }) {
-  const [Page, setPage] = useState(() => loaded.get(load));
-  const [failure, setFailure] = useState<object>();
-
-  async function open() {
-    try {
-      const page = await retryBriefly(load);
-      loaded.set(load, page);
-      setPage(() => page);
-    } catch {
-      setFailure({});
-    }
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page is opened once; the address brings another one.
-  useEffect(() => {
-    if (!Page) open();
-  }, []);
-  useKeepLoading(failure, open);
+  const [Page, setPage] = useState(() => takePart(load));
+  const { hasFailed, tryAgain } = useKeepLoading(async () => {
+    const page = await retryBriefly(() => loadPart(load));
+    setPage(() => page);
+  }, !Page);
 
   if (Page) return <Page />;
-  if (!failure) return <PageProgress />;
-  return <LoginErrorPage message={i18n.t(nameLoadFailure())} reload={() => tryAgain(open)} />;
+  if (!hasFailed) return <PageProgress />;
+  return <LoginErrorPage message={i18n.t(nameLoadFailure())} reload={tryAgain} />;
 }

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { afterPaint } from '../../../../core/platform/afterPaint';
-import { tryAgain } from '../../../../core/platform/tryAgain';
 import { nameLoadFailure } from '../../../../core/session/appErrors';
 import { i18n } from '../../../../i18n/i18n';
 import { ErrorView } from '../../../../ui/feedback/ErrorView';
@@ -21,8 +20,9 @@ export function RichTextEditor(props: RichTextEditorProps) {
   const [typedText, setTypedText] = useState('');
   // Only what was there at the start counts: later, a form may hand back what is being typed.
   const [hasText] = useState(() => removeTags(defaultValue).trim() !== '');
-  const { code, hasFailed, load } = useEditorCode(
-    hasText || Boolean(props.withToolbar || props.copilotTextResponse),
+  const [isTapped, setIsTapped] = useState(false);
+  const { code, hasFailed, tryAgain } = useEditorCode(
+    hasText || isTapped || Boolean(props.withToolbar || props.copilotTextResponse),
     field,
   );
 
@@ -33,7 +33,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
 
   if (!code && hasText) {
     if (!hasFailed) return <SafeHtml html={defaultValue} id={id} dir="auto" />;
-    return <ErrorView message={i18n.t(nameLoadFailure())} reload={() => tryAgain(load)} height="auto" />;
+    return <ErrorView message={i18n.t(nameLoadFailure())} reload={tryAgain} height="auto" />;
   }
   return (
     <>
@@ -51,7 +51,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
             onChange?.(writeLines(text));
           }}
           // The code can wait for the frame that shows the tap.
-          onFocus={() => void afterPaint(load)}
+          onFocus={() => void afterPaint(() => setIsTapped(true))}
         />
       )}
       {code && (

@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useEffect, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useKeepLoading } from '../../../../core/platform/useKeepLoading';
 
@@ -15,31 +15,18 @@ async function loadCode() {
 }
 
 /**
- * The code of the editor, once `load` or `isNeeded` has asked for it. While an input method puts a word together in the
+ * The code of the editor, once it `isNeeded`. While an input method puts a word together in the
  * field, nothing takes its place.
  */
 export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | null>) {
   const [code, setCode] = useState(loadedCode);
-  const [failure, setFailure] = useState<object>();
-
-  const load = useCallback(async () => {
-    try {
-      const loaded = await loadCode();
-      await waitForWord(field.current);
-      // React must not put this off: the next word may begin at any moment.
-      flushSync(() => setCode(loaded));
-    } catch {
-      setFailure({});
-    }
-  }, [field]);
-
-  useEffect(() => {
-    if (isNeeded) load();
-  }, [isNeeded, load]);
-
-  useKeepLoading(failure, load);
-
-  return { code, hasFailed: Boolean(failure), load };
+  const loading = useKeepLoading(async () => {
+    const loaded = await loadCode();
+    await waitForWord(field.current);
+    // React must not put this off: the next word may begin at any moment.
+    flushSync(() => setCode(loaded));
+  }, isNeeded && !code);
+  return { code, ...loading };
 }
 
 async function waitForWord(field: HTMLElement | null) {
