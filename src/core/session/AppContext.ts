@@ -18,6 +18,8 @@ export interface AppContextValue {
   isCutOff: () => boolean;
   /** Has the screen look for the signal: once that is there, everything that has failed loads again. */
   noteLostCall: () => void;
+  /** For clients of your own: there is an answer to a call that was sent at this time. */
+  noteAnswer: (sentAt: number) => void;
   /** The answers that `useShared` has got for this person. */
   answers: SharedAnswers;
   isConsole: boolean;

@@ -27,6 +27,7 @@ function buildActions({ dispatch, ...session }: Session) {
     whenAnswered: session.whenAnswered,
     isCutOff: session.isCutOff,
     noteLostCall: session.calls.noteLostCall,
+    noteAnswer: session.calls.noteConnection,
     answers: session.answers,
     getAppState: session.getState,
     loadMainData: session.loadMainData,

@@ -49,7 +49,7 @@ export function ErrorView({
   }, [canReload, isCutOff, noteLostCall]);
 
   // Another error may have covered this view: whoever has refreshed that one means both.
-  useAfterAppError(() => reload && refresh());
+  useAfterAppError(() => canReload && refresh());
 
   return (
     <Area

@@ -192,19 +192,25 @@ test('when the host can’t go on with the session, the person signs in again', 
   expect(sessionStorage).toHaveLength(0);
 });
 
-test('a start without a connection can be tried again, and still knows whom the link has named', async () => {
-  const address = location.href;
-  onTestFinished(() => history.replaceState(null, '', address));
-  const url = new URL(address);
-  url.searchParams.set('email', 'luis@harborlane.example');
-  history.replaceState(null, '', url);
-  const { api } = await openLoginApp(undefined, { prepare: (api) => api.conditions.push('offline') });
-  await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
-  api.conditions = [];
-  await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
-  await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis@harborlane.example');
-  await expect.element(employer).toBeVisible();
-});
+test.each([
+  { way: 'at a tap', isTapped: true },
+  { way: 'by itself', isTapped: false },
+])(
+  'a start without a connection comes $way, and still knows whom the link has named',
+  async ({ isTapped }) => {
+    const address = location.href;
+    onTestFinished(() => history.replaceState(null, '', address));
+    const url = new URL(address);
+    url.searchParams.set('email', 'luis@harborlane.example');
+    history.replaceState(null, '', url);
+    const { api } = await openLoginApp(undefined, { prepare: (api) => api.conditions.push('offline') });
+    await expect.element(page.getByText('Please check your internet connection')).toBeVisible();
+    api.conditions = [];
+    if (isTapped) await userEvent.click(page.getByRole('button', { name: 'Refresh' }));
+    await expect.element(page.getByPlaceholder('Email or username')).toHaveValue('luis@harborlane.example');
+    await expect.element(employer).toBeVisible();
+  },
+);
 
 const REMEMBERED = { enterpriseName: 'mill', appURL: '/tavrin/2/tavrin' };
 

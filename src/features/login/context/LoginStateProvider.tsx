@@ -7,7 +7,7 @@ import { forgetPerson, type LoginState } from './LoginState';
 import { LoginStateContext } from './LoginStateContext';
 
 export function LoginStateProvider({ children }: { children: ReactNode }) {
-  const { getAppState, endSession } = useAppContext();
+  const { getAppState, endSession, noteAnswer, noteLostCall } = useAppContext();
   const [state, setState] = useState<LoginState>({});
   /**
    * The client of the sign-in. A session in an answer signs nobody in yet: its person may have to enter a code first.
@@ -16,6 +16,8 @@ export function LoginStateProvider({ children }: { children: ReactNode }) {
     let attemptSessionId = '';
     return createApiClient(() => ({ ...getAppState(), attemptSessionId }), {
       t: i18n.t,
+      onAnswer: noteAnswer,
+      setAppError: noteLostCall,
       on401(refused) {
         // The server has forgotten the session of an attempt, on a page that was open for long: with it, nobody could
         // sign in.
