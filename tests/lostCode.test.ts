@@ -28,12 +28,12 @@ test.each([1, 2])('people read and comment although each file gets lost %i times
   await expect.poll(() => JSON.stringify(api.requests.filter(isComment))).toContain('Well done');
 });
 
-test('a file that never comes is asked for again', async () => {
+test.each(['main.js*', 'Feed-*'])('%s is asked for again when it never comes', async (file) => {
   const { page } = await openPage('index.html');
   const post = page.getByText('The new deck oven');
   await post.waitFor();
-  await page.route('**/assets/Feed-*', () => {}, { times: 1 });
-  await page.reload();
+  await page.route(`**/assets/${file}`, () => {}, { times: 1 });
+  await page.reload({ waitUntil: 'commit' });
   await post.waitFor();
 });
 
