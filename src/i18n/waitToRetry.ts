@@ -8,6 +8,8 @@ const OUTDATED_PAUSE_MS = 60_000;
  * Stands before each new try for what got lost: the signal may be back after this time, when the phone says so, or when
  * somebody looks at the page again. A phone that wakes up says nothing. In a pocket, nothing tries again. Resolves with
  * whether there was such news.
+ *
+ * The standard time is for code and texts, and grows when a release has removed them. Say how long data may take.
  */
 export async function waitToRetry(pauseMs = isPageOutdated() ? OUTDATED_PAUSE_MS : PAUSE_MS) {
   const wait = new AbortController();

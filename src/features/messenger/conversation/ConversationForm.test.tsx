@@ -86,17 +86,23 @@ test('a large conversation is created after a question, and its people come in p
   await expect.element(screen.getByText('Maximum')).not.toBeInTheDocument();
 });
 
-test('a large conversation whose answer got lost is not there twice after another try', async () => {
-  const { screen, chat, choose, save } = await fillGroup(10, true);
-  await screen.getByPlaceholder('Conversation name').fill('Inventory');
-  await choose('All: Baker');
-  chat().trouble = 'lost';
-  save();
-  await expect.element(screen.getByText('Ack timeout.')).toBeVisible();
-  chat().trouble = undefined;
-  save();
-  await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
-  dispatchIntegrationEvent('global:back');
-  await expect.element(screen.getByRole('button', { name: 'New conversation' })).toBeVisible();
-  expect(screen.getByRole('button', { name: /^Inventory/ }).elements()).toHaveLength(1);
-});
+test.each(['Inventory', 'Inventory on Friday'])(
+  'a large conversation whose answer got lost is there once after another try, as "%s"',
+  async (name) => {
+    const { screen, chat, choose, save } = await fillGroup(10, true);
+    await screen.getByPlaceholder('Conversation name').fill('Inventory');
+    await choose('All: Baker');
+    chat().trouble = 'lost';
+    save();
+    await expect.element(screen.getByText('Ack timeout.')).toBeVisible();
+    chat().trouble = undefined;
+    await screen.getByPlaceholder('Conversation name').fill(name);
+    save();
+    await expect.element(screen.getByPlaceholder('Write a message')).toBeVisible();
+    dispatchIntegrationEvent('global:back');
+    await expect.element(screen.getByRole('button', { name: 'New conversation' })).toBeVisible();
+    const created = screen.getByRole('button', { name: /^Inventory/ });
+    expect(created.elements()).toHaveLength(1);
+    await expect.element(created).toHaveTextContent(name);
+  },
+);

@@ -1,10 +1,12 @@
+import { useState } from 'react';
+import { generateRequestId } from '../../../core/rest/generateRequestId';
 import { sendOnce } from '../../../core/rest/sendOnce';
 import { useAppState, useCurrentProfile } from '../../../core/session/AppContext';
 import { useSwitches } from '../../../core/switches/useSwitches';
 import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useChat } from '../chat/ChatProvider';
-import type { ChatChannel } from '../chat/ChatService';
+import type { ChatChannel, NewChannel } from '../chat/ChatService';
 import { useLoadChannelParticipants } from '../recipients/participants';
 import { useSetCurrentConversationUrl } from '../shared/conversationSelection';
 import { useSetMessengerView } from '../shared/MessengerStateProvider';
@@ -33,10 +35,12 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
   const setCurrentUrl = useSetCurrentConversationUrl();
   const setView = useSetMessengerView();
   const showMessage = useSnackbarMessage();
+  const [formId] = useState(generateRequestId);
 
   async function create({ name, memberIds, groups }: ConversationFields) {
     if (!service || !myId) return;
-    const [first = [], ...rest] = cutIntoBatches([...memberIds, myId].map(toChatId), isLarge);
+    const allIds = [...memberIds, myId].map(toChatId);
+    const [first = [], ...rest] = cutIntoBatches(allIds, isLarge);
     const wanted = {
       name,
       customType,
@@ -46,15 +50,30 @@ export function useSaveConversation(editingChannel: ChatChannel | null) {
       operatorUserIds: [toChatId(myId)],
       userIds: first,
     };
-    const content = JSON.stringify(wanted);
+    const isSame = (earlier: NewChannel) => JSON.stringify(earlier) === JSON.stringify(wanted);
     const channel = await sendOnce({
       name: 'conversation',
-      sent: content,
-      isAgain: (earlier) => earlier === content,
+      sent: { formId, wanted },
+      // With fewer people it is another conversation: those may have seen the first one. And one that the service finds for
+      // the same people may be old: nobody else may read it.
+      isAgain: (earlier) =>
+        isSame(earlier.wanted) ||
+        (isLarge && earlier.formId === formId && earlier.wanted.userIds.every((id) => allIds.includes(id))),
       // Only for large ones: of the others, the service itself gives the conversation that is there.
       noteBefore: () => (isLarge ? service.findNewestTime(customType) : 0),
       send: () => service.createChannel(wanted),
-      findArrived: (_, newestBefore) => service.findCreated(wanted, newestBefore),
+      async findArrived(tries, newestBefore) {
+        for (const { sent } of tries) {
+          const arrived = await service.findCreated(sent.wanted, newestBefore);
+          if (!arrived) continue;
+          if (!isSame(sent.wanted)) {
+            await service.invite(arrived.url, first);
+            await service.updateChannel(arrived.url, { name, data: wanted.data });
+          }
+          return arrived;
+        }
+        return undefined;
+      },
     });
     await loadParticipants(
       channel.url,

@@ -15,8 +15,8 @@ async function loadCode() {
 }
 
 /**
- * The code of the editor, once it `isNeeded`. While an input method puts a word together in the
- * field, nothing takes its place.
+ * The code of the editor, once it `isNeeded`. While an input method puts a word together in the field, nothing
+ * takes its place.
  */
 export function useEditorCode(isNeeded: boolean, field: RefObject<HTMLElement | null>) {
   const [code, setCode] = useState(loadedCode);
