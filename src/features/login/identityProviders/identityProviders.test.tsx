@@ -54,6 +54,22 @@ test('whoever goes back while Google signs in is not signed in later', async () 
   await expect.poll(() => outcomes).toEqual(['signed out', 'signed out', people[0]?.sessionId]);
 });
 
+test("a Google window that somebody has left open doesn't join their profile to that of the next person", async () => {
+  const { api, outcomes } = await openLoginApp();
+  const { held, release } = holdBack();
+  await userEvent.click(page.getByRole('button', { name: 'Google' }));
+  dispatchIntegrationEvent('login:onCancelIdpSignIn');
+  api.override(rest.get('legaldocument/', () => held));
+  await signIn('dana');
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('legaldocument/');
+  dispatchIntegrationEvent('login:onIdpSignInSuccess', { code: 'secret', provider: 'Google' });
+  await expect.poll(() => api.requests.at(-1)?.path).toBe('authentication/user/socialLogin');
+  await expect.element(page.getByPlaceholder('Password')).toBeVisible();
+  release();
+  await expect.poll(() => outcomes).toEqual(['signed out', people[0]?.sessionId]);
+  expect(api.requests.map(({ path }) => path)).not.toContain('authentication/authWithTavrinProfile');
+});
+
 test.each([
   { name: 'Google', error: 'server_error', shown: 1 },
   { name: 'Apple', error: 'popup_blocked_by_browser', shown: 1 },

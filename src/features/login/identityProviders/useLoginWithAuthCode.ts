@@ -66,6 +66,8 @@ export function useLoginWithAuthCode() {
   }
 
   async function goOn(answer: LoginAnswer, idpType: IdpType) {
+    // Somebody has signed in with a password meanwhile. The provider's window may have been another person's.
+    if (hasSession() && pathname === LoginRoutes.Login) return update({ isLoggingIn: false });
     const { user, isOtpSentForTrustedDevice } = answer;
     // Taken for somebody new, a person with an account would be asked to create one.
     if (!user && !answer.userInfo) throw new Error('The answer to a sign-in tells of nobody');
