@@ -57,7 +57,7 @@ export function RereruzIdaConnectPage({
   const { enterpriseData } = useAppState();
   const hasSession = useHasSession();
   const profile = useTavrinProfile();
-  const { country, state } = profile;
+  const { email, country, state } = profile;
   const { data: payState, isLoading: isPayStateLoading, isError, refetch } = useGetTavrinPayStateQuery('');
   const namePartner = useNamePartner();
   const navigate = useNavigate();
@@ -74,7 +74,7 @@ export function RereruzIdaConnectPage({
   if (details.isLoading) return <PageProgress mode={mode} />;
 
   const isEmbedded = mode === AuthPageMode.EMBEDDED;
-  const isComplete = consent && country && state && (hasConfirmed || !needsConfirmation);
+  const isComplete = consent && email && country && state && (hasConfirmed || !needsConfirmation);
   const hasFailed = details.hasFailed || isError;
   const reload = () => {
     if (details.hasFailed) details.reload();

@@ -35,6 +35,7 @@ export function SharedDetails(props: SharedDetailsProps) {
         edit={editName}
       />
       <ConnectField
+        required
         icon={<fieldIcons.email />}
         title={t('account-creation.email')}
         value={email}

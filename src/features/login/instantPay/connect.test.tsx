@@ -81,6 +81,13 @@ test('the screen around it hears whether the worker agrees', async () => {
   await expect.poll(() => cancel).toHaveBeenCalledOnce();
 });
 
+test('a worker without an address adds one first: the code would go nowhere', async () => {
+  await openEmbedded('luis', { email: '', state: 'TX' });
+  await page.getByRole('checkbox').click();
+  await expect.element(page.getByText('Please add this to continue.')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Agree and go to Stream' })).toBeDisabled();
+});
+
 test('a worker with an open address confirms that first, or declines', async () => {
   const { cancel } = await openEmbedded('luis', {
     newEmail: 'luis@new.example',
