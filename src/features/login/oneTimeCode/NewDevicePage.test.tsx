@@ -1,7 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { rest } from '../../../../dev/api/rest';
+import { refuse, rest } from '../../../../dev/api/rest';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
 import { dispatchIntegrationEvent, listenToEvents } from '../../../core/bridge/bridge';
 
@@ -36,6 +36,16 @@ test('whoever goes back from the code leaves no session to the calls of the next
   await signIn('luis');
   await expect.poll(() => api.requests.filter(({ path }) => path === login)).toHaveLength(2);
   expect(api.requests.findLast(({ path }) => path === login)?.headers.sessionid).toBeFalsy();
+});
+
+test('whoever waits for a code until the server has forgotten the sign-in starts over', async () => {
+  const { api, outcomes } = await openLoginApp();
+  await signIn('jonas');
+  api.override(rest.post('otp/device/verification', () => refuse('SessionExpired', 401)));
+  await userEvent.type(page.getByLabelText('1/6'), '123456');
+  await expect.element(page.getByText('Your session has ended')).toBeVisible();
+  await signIn('luis');
+  await expect.poll(() => outcomes).toEqual(['signed out', '2'.repeat(32)]);
 });
 
 test('a session that ends at the code for a new address leads to the sign-in, which has a code of its own', async () => {

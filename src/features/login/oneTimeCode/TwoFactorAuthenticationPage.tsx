@@ -16,6 +16,7 @@ import type { AuthPageMode } from '../layout/AuthPageMode';
 import { PageProgress } from '../layout/PageProgress';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLeaveLoginApp } from '../session/useLeaveLoginApp';
+import { useStartOver } from '../session/useStartOver';
 
 interface TwoFactorAuthenticationPageProps {
   /** The sign-in, or the change of the profile, that waits for the code. */
@@ -38,6 +39,7 @@ export function TwoFactorAuthenticationPage({
   const addProfile = useAddProfile();
   const showMessage = useSnackbarMessage();
   const leave = useLeaveLoginApp();
+  const startOver = useStartOver();
   const [isAuthenticated, setIsAuthenticated] = useState(false);
   const { user, isOtpSentForTrustedDevice: isNewDevice } = loginResponse;
 
@@ -86,6 +88,7 @@ export function TwoFactorAuthenticationPage({
               : t('2FA.in-order-to-change-your-email-please-confirm-code-we-sent-to-your-phone')
           }
           onSuccess={isNewDevice ? signIn : takeProfile}
+          onSessionLost={isNewDevice ? startOver : undefined}
         />
       </AuthPageContent>
     </AuthPageLayout>

@@ -12,6 +12,7 @@ import { LoginRoutes } from '../context/LoginRoutes';
 import { useLoginStateContext } from '../context/LoginStateContext';
 import { AuthTopicPage } from '../layout/AuthTopicPage';
 import { useFinishLogin } from '../session/useFinishLogin';
+import { useStartOver } from '../session/useStartOver';
 import { NewPasswordForm } from './NewPasswordForm';
 import { PasswordChangedPage } from './PasswordChangedPage';
 import { useNewPassword } from './useNewPassword';
@@ -22,6 +23,7 @@ export function PasswordExpiredPage() {
   const { state, update } = useLoginStateContext();
   const [changePassword] = useChangePasswordMutation();
   const finishLogin = useFinishLogin();
+  const startOver = useStartOver();
   const { send, settle, isUnsettled } = useNewPassword();
   const [isChanged, setIsChanged] = useState(false);
   usePageTitle(isChanged ? '' : t('password-expiration.change-password'));
@@ -37,8 +39,9 @@ export function PasswordExpiredPage() {
     try {
       await send(passwords.newPassword, call);
     } catch (error) {
-      const { errorString } = (error as AppCallError).data ?? {};
-      if (errorString !== 'IncorrectPassword' || !mayBeChanged) throw error;
+      const { data, refusedSession } = error as AppCallError;
+      if (refusedSession !== undefined) startOver();
+      if (data?.errorString !== 'IncorrectPassword' || !mayBeChanged) throw error;
       settle();
     }
   }

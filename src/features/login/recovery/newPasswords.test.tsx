@@ -71,6 +71,15 @@ test.each(['offline', 'lost'] as const)(
   },
 );
 
+test('whoever chooses a new password after the server has forgotten the sign-in starts over', async () => {
+  const { api } = await openLoginApp();
+  await signIn('eve');
+  api.override(rest.post('user/changePassword', () => refuse('SessionExpired', 401)));
+  await choosePassword('Croissant1');
+  await expect.element(page.getByText('Your session has ended')).toBeVisible();
+  await signIn('luis');
+});
+
 test('a session that the server renews with the password is the one to go on with', async () => {
   const { api, outcomes } = await openLoginApp();
   await signIn('eve');

@@ -28,11 +28,13 @@ export interface OtpCodeOptions extends Pick<SubscriptionVerification, 'workerSu
   firstChannel?: TwoFactorChannels;
   /** Until its promise has settled, the code counts as being checked. */
   onSuccess: (answer: OtpAnswer) => unknown;
+  /** The server has forgotten the session that the code belongs to: no code can complete it any more. */
+  onSessionLost?: () => void;
 }
 
 /** A one-time code: sent to one of the person's contacts, sent again after a delay, and checked. */
 export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOptions) {
-  const { otpType, customSessionId } = options;
+  const { otpType, customSessionId, onSessionLost } = options;
   const { t } = useTexts('auth');
   const ownProfile = useTavrinProfile();
   const showMessage = useSnackbarMessage();
@@ -45,18 +47,24 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   const tavrinProfileApi = customTavrinProfileDetails ?? ownProfile;
   const request = { tavrinProfileApi, otpType, otpChannel, customSessionId };
   const { phoneNumber, phoneVerificationStatus } = describePhone(tavrinProfileApi);
-  const verification = useOtpVerification({ ...options, request });
+  const verification = useOtpVerification({ ...options, request, reportFailure });
+
+  function reportFailure(error: unknown, message: string) {
+    const isSessionLost = (error as AppCallError).refusedSession !== undefined;
+    if (isSessionLost && onSessionLost) onSessionLost();
+    else showMessage('error', message);
+  }
 
   function reportSent(channel: TwoFactorChannels) {
     const isEmail = channel === TwoFactorChannels.Email;
     showMessage('success', t(isEmail ? '2FA.the-code-is-sent-as-email' : '2FA.the-code-is-sent-as-sms'));
   }
 
-  function reportNotSent(channel: TwoFactorChannels) {
+  function reportNotSent(error: unknown, channel: TwoFactorChannels) {
     endDelay();
     const isEmail = channel === TwoFactorChannels.Email;
-    showMessage(
-      'error',
+    reportFailure(
+      error,
       t(isEmail ? '2FA.could-not-send-the-code-as-email' : '2FA.could-not-send-the-code-as-sms'),
     );
   }
@@ -73,7 +81,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
         showMessage('error', t('onboard:instant-pay.Not-a-valid-country'));
         return 'refusedCountry';
       }
-      reportNotSent(otpChannel);
+      reportNotSent(error, otpChannel);
       return 'failed';
     }
   });
@@ -90,9 +98,9 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     try {
       await resend(otpChannel);
       showMessage('success', t('2FA.the-code-is-sent-again'));
-    } catch {
+    } catch (error) {
       endDelay();
-      showMessage('error', t('2FA.could-not-resend-the-code'));
+      reportFailure(error, t('2FA.could-not-resend-the-code'));
     }
   });
 
@@ -104,9 +112,9 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
     try {
       await resend(other);
       reportSent(other);
-    } catch {
+    } catch (error) {
       changeOTPChannel(otpChannel);
-      reportNotSent(other);
+      reportNotSent(error, other);
     }
   });
 

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { isRefusal } from '../../../../core/rest/createApiClient';
 import { useAppContext, useTavrinProfile } from '../../../../core/session/AppContext';
 import { useAttempt } from '../../../../ui/feedback/useAttempt';
-import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import {
   type OtpAnswer,
   type OtpRequest,
@@ -17,13 +16,15 @@ import { findConfirmedProfile } from './findConfirmedProfile';
 interface VerificationOptions extends Pick<SubscriptionVerification, 'workerSubscriptionApi'> {
   request: OtpRequest;
   onSuccess: (answer: OtpAnswer) => unknown;
+  /** Says why the code wasn't accepted. */
+  reportFailure: (error: unknown, message: string) => void;
 }
 
 /** Has the server check a code. `errorText` is about the last one, and empty while the next is on its way. */
-export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }: VerificationOptions) {
+export function useOtpVerification(options: VerificationOptions) {
+  const { request, workerSubscriptionApi, onSuccess, reportFailure } = options;
   const [verifyOtp, codeCall] = useVerifyOtpMutation();
   const [verifyOtpDevice, deviceCall] = useVerifyOtpDeviceMutation();
-  const showMessage = useSnackbarMessage();
   const [isGoingOn, setIsGoingOn] = useState(false);
   const { quietApi } = useAppContext();
   const profile = useTavrinProfile();
@@ -67,7 +68,7 @@ export function useOtpVerification({ request, workerSubscriptionApi, onSuccess }
     setIsGoingOn(false);
   }
   const onComplete = useAttempt((otp: string) =>
-    verify(otp).then(goOn, (failure) => showMessage('error', describeCodeFailure(failure).message)),
+    verify(otp).then(goOn, (failure) => reportFailure(failure, describeCodeFailure(failure).message)),
   );
 
   const isVerifying = isLoading || isGoingOn;
