@@ -1,5 +1,6 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import { listenToEvents } from '../../../core/bridge/bridge';
@@ -38,6 +39,33 @@ test('nobody agrees to terms that are not there; a retry brings them', async () 
   await agree.click();
   await expect.poll(() => told).toEqual(['logout', 'unmount']);
   expect(api.requests.at(-1)?.path).toBe('legaldocument/terms-2026/acknowledge');
+});
+
+test('whoever has agreed can do so again when the app shows the page for newer terms', async () => {
+  const goOn = vi.fn();
+  onTestFinished(listenToEvents({ 'termsOfServiceStandalone:unmount': goOn }));
+  const { api, screen } = await renderInApp(<TermsOfServiceStandalone />, 'theo');
+  const showTerms = (...records: object[]) =>
+    api.override(rest.get('legaldocument/', () => HttpResponse.json({ records })));
+  const agree = async () => {
+    await expect.element(screen.getByTestId('tos-text')).toBeVisible();
+    const text = screen.getByTestId('tos-text').element();
+    text.scrollTo(0, text.scrollHeight);
+    await screen.getByRole('button', { name: 'Agree' }).click();
+  };
+  await agree();
+  await expect.poll(() => goOn).toHaveBeenCalledOnce();
+
+  showTerms({ objectId: 'terms-2028', content: '<p>Be kinder</p>' });
+  comeBackAfter(10 * 60_000);
+  await expect.element(screen.getByText('Be kinder')).toBeVisible();
+  await agree();
+  await expect.poll(() => goOn).toHaveBeenCalledTimes(2);
+  expect(api.requests.at(-1)?.path).toBe('legaldocument/terms-2028/acknowledge');
+
+  showTerms();
+  comeBackAfter(20 * 60_000);
+  await expect.poll(() => goOn).toHaveBeenCalledTimes(3);
 });
 
 test.each([

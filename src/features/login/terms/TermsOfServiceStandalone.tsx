@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useAppErrorWhile } from '../../../core/session/useAppErrorWhile';
 import { useTexts } from '../../../i18n/useTexts';
 import { Loader } from '../../../ui/feedback/Loader';
@@ -13,9 +14,11 @@ const { unmount, logout } = INTEGRATION_EVENTS.termsOfServiceStandalone;
 /** Somebody who has signed in agrees to the terms, or leaves. */
 export function TermsOfServiceStandalone() {
   const { t } = useTexts('auth');
-  const { value: terms, isLoading, hasFailed, reload } = useTermsOfUseDocument();
+  const { value: terms, isLoading, hasFailed, reload, refresh } = useTermsOfUseDocument();
   const acknowledge = useAcknowledgeLegalDocument();
   useAppErrorWhile(hasFailed, reload);
+  // With nothing to accept there is nothing to keep in view, either, and the app hears of it again.
+  useKeepFresh(terms ? refresh : reload);
   const hasNothingToAccept = !isLoading && !hasFailed && !terms;
   useEffect(() => {
     if (hasNothingToAccept) dispatchIntegrationEvent(unmount);
@@ -28,6 +31,7 @@ export function TermsOfServiceStandalone() {
   }
   return (
     <TermsOfServiceView
+      key={terms.objectId}
       tosData={terms}
       onAgree={agree}
       onDecline={() => dispatchIntegrationEvent(logout)}

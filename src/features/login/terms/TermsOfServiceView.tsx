@@ -1,5 +1,6 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useState } from 'react';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { Trans } from '../../../i18n/Trans';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicButton } from '../../../ui/buttons/ClassicButton';
@@ -38,6 +39,7 @@ export function TermsOfServiceView({
   const showMessage = useSnackbarMessage();
   const [hasRead, setHasRead] = useState(!tosData.content);
   const [isSubmitting, setIsSubmitting] = useState(false);
+  useSeenAgain(() => setIsSubmitting(false));
   const title = t('tavrin-terms-of-service');
 
   const agree = useAttempt(async () => {
