@@ -2,6 +2,7 @@ import { HttpResponse } from 'msw';
 import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import type { Condition } from '../../../../dev/api/conditions';
+import { holdBack } from '../../../../dev/api/holdBack';
 import { refuse, rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
 import { openLoginApp, signIn } from '../../../../dev/features/login/openLoginApp';
@@ -97,6 +98,16 @@ test.each([
   await expect.element(page.getByText(says)).toBeVisible();
   await expect.poll(() => outcomes).toEqual(hears);
   expect(logins()).toHaveLength(sent);
+});
+
+test('a captcha that takes long signs in whoever is in the form by then', async () => {
+  const { held, release } = holdBack();
+  const siteKey = rest.get('recaptcha/siteKey', () => held as Promise<undefined>);
+  const { outcomes } = await openLoginApp(undefined, { prepare: (api) => api.override(siteKey) });
+  await signIn('luis');
+  await userEvent.fill(page.getByPlaceholder('Email or username'), 'dana');
+  release();
+  await expect.poll(() => outcomes).toEqual(['signed out', dana]);
 });
 
 test('an empty answer to a sign-in is a failure', async () => {

@@ -15,18 +15,23 @@ export function useLoginForm() {
   const hasSession = useHasSession();
   const { siteKey, validate, obtainToken, isToBlame } = useFormCaptcha();
   const signIn = useAttempt(usePasswordLogin());
-  const { register, handleSubmit, setError, setValue, formState } = useUnmountAwareForm({
+  const { register, handleSubmit, getValues, setError, setValue, formState } = useUnmountAwareForm({
     defaultValues: { userName: state.email ?? '', password: '', captchaToken: '' },
   });
   const { errors, isSubmitting } = formState;
 
   register('captchaToken', { validate });
 
-  const submit = handleSubmit(async ({ userName, password, captchaToken }) => {
+  function readFields() {
+    const { userName, password } = getValues();
+    return { userName: userName.trim(), password };
+  }
+
+  const submit = handleSubmit(async ({ userName, captchaToken }) => {
     // A new attempt forgets what came of the one before.
     update({ loginErrorMessage: undefined, interruptedLogin: undefined, email: userName });
     try {
-      await signIn({ userName: userName.trim(), password }, () => obtainToken(captchaToken));
+      await signIn({ obtainToken: () => obtainToken(captchaToken), read: readFields });
     } catch (error) {
       setError('root', { message: describeLoginFailure(error, isToBlame(error)) });
       setValue('captchaToken', '');

@@ -7,8 +7,12 @@ import { useLoginStateContext } from '../context/LoginStateContext';
 import { useFinishLogin } from '../session/useFinishLogin';
 import { useLoginFailureRedirect } from '../session/useLoginFailureRedirect';
 
-/** Gets the token of a solved captcha, or nothing when there is none to be had. */
-type ObtainToken = () => Promise<string | undefined>;
+interface LoginFields {
+  /** Gets the token of a solved captcha, or nothing when there is none to be had. */
+  obtainToken: () => Promise<string | undefined>;
+  /** Read once there is a token: by then, somebody else may have typed their name over that of the one before. */
+  read: () => Pick<PasswordLogin, 'userName' | 'password'>;
+}
 
 /** Signs in, or opens the step that has to come first. Fails as the server's refusal does. */
 export function usePasswordLogin() {
@@ -18,30 +22,33 @@ export function usePasswordLogin() {
   const followRedirect = useLoginFailureRedirect();
   const finishLogin = useFinishLogin();
 
-  async function send(login: PasswordLogin, obtainCaptchaToken: ObtainToken, mayRetry = true) {
+  async function send(fields: LoginFields, mayRetry = true) {
     // A captcha token serves once: another data centre needs a new one.
-    const captchaToken = await obtainCaptchaToken();
+    const captchaToken = await fields.obtainToken();
     if (captchaToken === undefined) return undefined;
+    const enterpriseName = state.urlEnterpriseName || state.selectedEnterpriseName || '';
+    const login = fields.read();
     try {
-      return await loginWithPassword(api, { ...login, captchaToken });
+      const answer = await loginWithPassword(api, { ...login, enterpriseName, captchaToken });
+      return { answer, currentPassword: login.password };
     } catch (error) {
       const redirect = followRedirect(error);
       if (redirect === 'elsewhere') return undefined;
-      if (redirect === 'retry' && mayRetry) return send(login, obtainCaptchaToken, false);
+      if (redirect === 'retry' && mayRetry) return send(fields, false);
       throw error;
     }
   }
 
-  return async (login: Pick<PasswordLogin, 'userName' | 'password'>, obtainCaptchaToken: ObtainToken) => {
-    const enterpriseName = state.urlEnterpriseName || state.selectedEnterpriseName || '';
-    const answer = await send({ ...login, enterpriseName }, obtainCaptchaToken);
-    // No captcha was solved, or the person has been sent elsewhere. An empty answer is none of this, and fails below.
-    if (answer === undefined) return;
+  return async (fields: LoginFields) => {
+    const sent = await send(fields);
+    // No captcha was solved, or the person has been sent elsewhere.
+    if (!sent) return;
+    const { answer, currentPassword } = sent;
     const { user, changePasswordRequire, isOtpSentForTrustedDevice } = answer;
     // Without a user, the next step would lead back to this form without a word.
     if (!user) throw new Error('The answer to a sign-in names nobody');
     if (changePasswordRequire) {
-      update({ interruptedLogin: { answer, currentPassword: login.password } });
+      update({ interruptedLogin: { answer, currentPassword } });
       navigate(LoginRoutes.PasswordExpired);
     } else if (isOtpSentForTrustedDevice) {
       update({ interruptedLogin: { answer } });

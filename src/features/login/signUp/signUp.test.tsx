@@ -126,6 +126,19 @@ test('whoever has gone back is called forward to the profile that is there after
   await expect.element(page.getByText('Almost there!')).toBeVisible();
 });
 
+test('an address that is put right while the captcha takes long is the one that counts', async () => {
+  const { held, release } = holdBack();
+  const siteKey = rest.get('recaptcha/siteKey', () => held as Promise<undefined>);
+  const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms, siteKey) });
+  await fillIn('ada@mial.example');
+  await userEvent.click(createButton);
+  await userEvent.fill(field('email'), 'ada@mail.example');
+  release();
+  await userEvent.click(agreeButton);
+  await expect.element(page.getByText('Almost there!')).toBeVisible();
+  expect(api.records.people.at(-1)?.email).toBe('ada@mail.example');
+});
+
 test('a captcha that expires while somebody reads the terms costs another one there', async () => {
   const { api } = await openLoginApp(company, { prepare: (api) => api.override(shortTerms) });
   await fillIn();

@@ -78,9 +78,11 @@ export function useCreateProfileForm(options: ProfileFormOptions) {
       resetCaptchaWidget();
     }
   });
-  const submit = form.handleSubmit(async (values) => {
-    const captchaToken = await obtainToken(values.captchaToken);
-    if (captchaToken !== undefined) await send({ ...values, captchaToken });
+  const submit = form.handleSubmit(async (submitted) => {
+    const captchaToken = await obtainToken(submitted.captchaToken);
+    // Whoever corrects an address while the captcha is on its way means the new one, if it is complete.
+    if (captchaToken !== undefined && (await form.trigger()))
+      await send({ ...form.getValues(), captchaToken });
   });
 
   return { form, submit, siteKey };
