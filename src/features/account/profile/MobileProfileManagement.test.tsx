@@ -107,6 +107,10 @@ test('two taps on the host’s button ask for one captcha, and two answers save 
   await expect.poll(() => heard).toContain('saved');
   await allAnswered(api);
   expect(heard.filter((name) => name === 'showCaptcha')).toHaveLength(1);
+  // An answer that comes late, or to another question, saves nothing that is still being typed.
+  await userEvent.fill(field('Nickname'), 'L');
+  raise('login:captchaPassed', 'late');
+  await allAnswered(api);
   expect(api.requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 

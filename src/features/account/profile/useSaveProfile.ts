@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
+import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
@@ -41,17 +42,24 @@ export function useSaveProfile() {
   const [waiting, setWaiting] = useState<AnsweredChange>();
 
   const askedAt = useRef(Number.NEGATIVE_INFINITY);
+  /** Without it, a second or late answer of the host would save what somebody is still typing. */
+  const awaitsCaptcha = useRef(false);
+  useIntegrationEvent(INTEGRATION_EVENTS.login.captchaFailure, () => {
+    awaitsCaptcha.current = false;
+  });
 
   function askForCaptcha() {
     const now = performance.now();
     if (now - askedAt.current < DOUBLE_TAP_MS) return;
     askedAt.current = now;
+    awaitsCaptcha.current = true;
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.showCaptcha);
   }
 
   /** Where a captcha is needed, the first call only asks the host for it. */
   const save = useOneAtATime(async (captchaTokenValue?: string) => {
     if (isCaptchaWanted && !captchaTokenValue) return askForCaptcha();
+    if (captchaTokenValue && !awaitsCaptcha.current) return;
     // The captcha has been solved. A save right after this one is no double tap, and needs another captcha.
     askedAt.current = Number.NEGATIVE_INFINITY;
     try {
@@ -62,6 +70,7 @@ export function useSaveProfile() {
       const stored = getAppState().profile?.tavrinProfileApi ?? {};
       const change = { ...buildProfileChange(stored, fields, changedNames), ...proof };
       const answer = await updateTavrinProfile(quietApi, change);
+      awaitsCaptcha.current = false;
       if (answer.isOtpSent) setWaiting({ answer, typed, changedNames });
       else showSaved({ answer, typed, changedNames });
     } catch (error) {
