@@ -39,8 +39,8 @@ export function PasswordExpiredPage() {
     try {
       await send(passwords.newPassword, call);
     } catch (error) {
-      const { data, refusedSession } = error as AppCallError;
-      if (refusedSession !== undefined) startOver();
+      const { data, status } = error as AppCallError;
+      if (status === 401) startOver();
       if (data?.errorString !== 'IncorrectPassword' || !mayBeChanged) throw error;
       settle();
     }

@@ -50,8 +50,7 @@ export function useOtpCode({ customTavrinProfileDetails, ...options }: OtpCodeOp
   const verification = useOtpVerification({ ...options, request, reportFailure });
 
   function reportFailure(error: unknown, message: string) {
-    const isSessionLost = (error as AppCallError).refusedSession !== undefined;
-    if (isSessionLost && onSessionLost) onSessionLost();
+    if (onSessionLost && (error as AppCallError).status === 401) onSessionLost();
     else showMessage('error', message);
   }
 
