@@ -86,6 +86,16 @@ test.each([
   expect(errors).toEqual([]);
 });
 
+test('whoever comes back to the first steps finds the one done that they have done elsewhere', async () => {
+  const { page, api } = await open('renderFeatureEnablement()');
+  const nextStep = page.getByRole('button', { name: 'Instantly access your earned wages' });
+  await expect.poll(() => nextStep.isDisabled()).toBe(true);
+  const theo = api.records.people.find(({ userName }) => userName === 'theo');
+  Object.assign(theo?.onboarding?.[1] ?? {}, { requiresOnboarding: false, onboarded: true });
+  await page.evaluate('renderFeatureEnablement()');
+  await expect.poll(() => nextStep.isEnabled()).toBe(true);
+});
+
 test('nobody agrees to share their details while it is not known with whom', async () => {
   const { page, api } = await open('renderRereruzIda({})', '&api=500@getQellWorkerInfo');
   const refresh = page.getByRole('button', { name: 'Refresh' });

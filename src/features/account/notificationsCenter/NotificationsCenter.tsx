@@ -11,7 +11,7 @@ import {
   useNotificationsCenterUnmount,
   useSyncNotificationsEnabled,
 } from '../../person/shared/notifications/useNotificationsCenter';
-import { useFreshProfile } from '../shared/useFreshProfile';
+import { useFreshProfile } from '../../person/shared/useFreshProfile';
 import { ConsentDialog } from './ConsentDialog';
 import { ContactInfoPage } from './ContactInfoPage';
 import { NotificationsCenterMain } from './NotificationsCenterMain';

@@ -8,6 +8,7 @@ import { ClockIcon } from '../../../ui/icons/ClockIcon';
 import { AuthLinkText } from '../../person/shared/AuthLinkText';
 import { AuthText } from '../../person/shared/AuthText';
 import { useCurrentSessionEmployment } from '../../person/shared/useCurrentSessionEmployment';
+import { useFreshProfile } from '../../person/shared/useFreshProfile';
 import { LoginRoutes } from '../context/LoginRoutes';
 import { useOpenLink } from '../context/useOpenLink';
 import { AuthPageContent } from '../layout/AuthPageContent';
@@ -30,6 +31,8 @@ export function FeatureEnablementListPage() {
   const tellHost = useTellHost();
   const openLink = useOpenLink();
   const rows = buildFeatureRows(employment?.dynamicOnboardingList);
+  // On a phone, each step is done on a page of its own.
+  useFreshProfile();
   const hasSchedule = rows.some(({ name }) => name === 'Schedule');
 
   function open(name: ListedFeature) {
