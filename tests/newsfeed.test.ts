@@ -192,7 +192,7 @@ test('a like that fails says so, also when the signal went before the code for m
   api.conditions = ['offline@react'];
   await page.reload();
   const like = page.getByRole('button', { name: 'Like' }).first();
-  // Without the "Refresh" of the notice above the list, which says the same.
+  // The notice above the list says the same, but ends with "Refresh".
   const message = page
     .getByRole('alert')
     .filter({ hasText: /check your internet connection and try again\.$/ });

@@ -2,7 +2,7 @@ import { createRandom } from './createRandom';
 
 export type Chance = ReturnType<typeof createChance>;
 
-/** What happens by chance, always the same for a seed. */
+/** Chooses at random, but always the same for a seed: a test that fails can be played again. */
 export function createChance(seed: number) {
   const random = createRandom(seed);
   /** A whole number. Both ends may come. */

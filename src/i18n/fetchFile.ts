@@ -5,14 +5,14 @@ const SILENCE_MS = 10_000;
 let heardAt = 0;
 
 /**
- * Fetches a file of the program, and hands over what comes. Without `take` it only leaves the file in the browser's cache.
- * Resolves with whether the browser keeps it.
+ * Fetches a file of the program, and hands over what comes. Without `take` it only leaves the file in the browser's
+ * cache. Resolves with whether the browser keeps it.
  */
 export async function fetchFile(file: string, take?: (bytes: Uint8Array) => void) {
   const request = new AbortController();
   const whyGone = `No longer there: ${file}`;
   const askedAt = Date.now();
-  // While others get something, this one may only have to wait for its turn.
+  // As long as other files arrive, this one may only have to wait for its turn.
   const endWhenSilent = () => {
     const silenceMs = Date.now() - Math.max(askedAt, heardAt);
     if (silenceMs >= SILENCE_MS) request.abort();
@@ -22,7 +22,7 @@ export async function fetchFile(file: string, take?: (bytes: Uint8Array) => void
   try {
     const { ok, status, headers, body } = await fetch(file, { signal: request.signal });
     heardAt = Date.now();
-    // A new version has taken its place.
+    // A release has removed the file.
     if (status === 404 || status === 410) throw outdatePage(whyGone);
     // A public Wi-Fi answers with a page of its own until somebody has signed in to it.
     if (!ok || headers.get('Content-Type')?.includes('html')) throw new Error(`Not to be had: ${file}`);

@@ -11,8 +11,8 @@ import { waitToRetry } from './waitToRetry';
 export const i18n = createInstance();
 
 /**
- * "{{count, limitPrecision}}" is the one format that texts use. A fraction gets it without being asked: in "from 1.5 to 2"
- * nobody wants a point where the device writes a comma. Whole numbers may be years and stay.
+ * "{{count, limitPrecision}}" is the one format that texts use. A fraction gets it without being asked: in "from 1.5 to
+ * 2" nobody wants a point where the device writes a comma. Whole numbers may be years and stay.
  */
 const formatter: FormatterModule = {
   type: 'formatter',
@@ -94,8 +94,8 @@ i18n
   });
 
 /**
- * Tells a key with its namespace, "feed:like" or "feedbackForm:Time Off", from a word with a colon, "8:00" or "Note: …",
- * which shows as it is. The runtime's own rule finds no key with a blank, and cuts off the beginning of words.
+ * Tells a key with its namespace, "feed:like" or "feedbackForm:Time Off", from a word with a colon, "8:00" or "Note:
+ * …", which shows as it is. The runtime's own rule finds no key with a blank, and cuts off the beginning of words.
  */
 export function extractFromKey(text: string, { ns = 'global' }: { ns?: string | string[] } = {}) {
   const [, namespace = '', key = ''] = /^(\w+):(\S.*)$/s.exec(text) ?? [];

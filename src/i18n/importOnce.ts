@@ -1,6 +1,6 @@
 /**
- * A loader that remembers what it has imported. Whoever asks again goes on at once, where another import would wait until
- * the page has read all files that are on their way.
+ * A loader that remembers what it has imported. Whoever asks again goes on at once, where another import would wait
+ * until the page has read all files that are on their way.
  */
 export function importOnce<Part>(load: () => Promise<Part>) {
   let part: Promise<Part> | undefined;

@@ -1,4 +1,4 @@
-/** Stands in the place of a figure that nobody knows: a zero would be taken for one. */
+/** Shows where a figure is unknown: people would take a zero for the true one. */
 export const UNKNOWN = '--';
 
 /** Devices in these languages write a number as code does, with a comma after the thousands. */
@@ -11,12 +11,14 @@ const NOTHING_TO_ROUND = /^-?\d+(\.\d\d?)?$/;
  */
 export const formatLimitPrecision = (value?: number | null) => writeAsDevice(String(value));
 
-/** As `formatLimitPrecision`, with exactly that many decimals, cut and never rounded: "1,234.50". With none, up to two. */
+/**
+ * As `formatLimitPrecision`, with exactly that many decimals, cut and never rounded: "1,234.50". With none, up to two.
+ */
 export const formatExactDecimals = (value: number, decimals = 0) =>
   writeAsDevice(formatFixedDecimals(value, decimals), decimals);
 
 function writeAsDevice(text: string, decimals = 0) {
-  // Its first use of `Intl` takes a phone as long as drawing a chart: the home screen does without where it can.
+  // The first use of `Intl` takes a phone as long as drawing a chart: the home screen does without where it can.
   if (NOTHING_TO_ROUND.test(text) && PLAIN_LANGUAGE.test(globalThis.navigator?.language)) {
     return text.replace(/\B(?=(\d{3})+(\.|$))/g, ',');
   }
@@ -32,8 +34,8 @@ function writeAsDevice(text: string, decimals = 0) {
 export const findDecimalSign = () => formatLimitPrecision(0.5).charAt(1);
 
 /**
- * Exactly that many decimals, cut and never rounded: 2.567 with 2 is "2.56". With none, the value as it is. It writes as
- * code does; for people there is `formatExactDecimals`.
+ * Exactly that many decimals, cut and never rounded: 2.567 with 2 is "2.56". With none, the value as it is. It writes
+ * as code does; for people there is `formatExactDecimals`.
  */
 export function formatFixedDecimals(value: number | string | undefined, decimals = 0) {
   const text = String(value ?? '');

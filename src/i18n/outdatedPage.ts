@@ -1,8 +1,8 @@
-/** What the server no longer has, each as the reason to fail with. */
+/** Why loading the page anew is the only help, for each file or part that can't be had any more. */
 const missing = new Set<string>();
 let tell = (_error: Error) => {};
 
-/** Whether something that the page needs is gone, however often somebody tries: then only loading the page anew helps. */
+/** Whether the page needs something that is gone for good: then only loading the page anew helps. */
 export const isPageOutdated = () => missing.size > 0;
 
 /** Calls back when the page turns out to be outdated. */
@@ -10,7 +10,7 @@ export function onOutdatedPage(listener: typeof tell) {
   tell = listener;
 }
 
-/** Gives the error to fail with. */
+/** Notes that the page needs something that is gone for good. Gives the error to fail with. */
 export function outdatePage(reason: string) {
   const error = new Error(reason);
   if (!isPageOutdated()) tell(error);
@@ -18,5 +18,5 @@ export function outdatePage(reason: string) {
   return error;
 }
 
-/** While a release is on its way, one server may have a file that the other one hasn't got yet. */
+/** Takes back what `outdatePage` has noted: during a release, not all servers have all files yet. */
 export const noteFound = (reason: string) => void missing.delete(reason);

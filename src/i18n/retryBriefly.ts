@@ -1,6 +1,6 @@
 const PAUSES_MS = [500, 2000];
 
-/** For what a page is useless without: a weak signal often comes back within seconds. */
+/** Tries twice more, for what a page is useless without: a weak signal often comes back within seconds. */
 export async function retryBriefly<Result>(
   load: () => Promise<Result>,
   pausesMs = PAUSES_MS,

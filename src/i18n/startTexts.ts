@@ -14,7 +14,7 @@ export async function startTexts(language = getCurrentLanguage()): Promise<void>
   setCurrentLanguage(language);
   const texts = [...parts].map((part) => loadTextPart(part, language));
   const [{ i18n }] = await Promise.all([loadRuntime(), ...texts]);
-  // A later call wins.
+  // A later call has named another language: that one counts.
   if (language !== getCurrentLanguage()) return startTexts();
   if (language !== shownLanguage) await i18n.changeLanguage(language);
   shownLanguage = language;
@@ -25,7 +25,7 @@ export async function startTexts(language = getCurrentLanguage()): Promise<void>
  * demand whose code asks for texts.
  */
 export async function loadWithTexts<Part>(name: string, load: () => Promise<Part>) {
-  // The few texts go first: few servers answer many calls at a time.
+  // Asked for before the code: texts are small, and would wait behind it where a server answers few calls at a time.
   const texts = loadTextPart(name, getCurrentLanguage());
   const [part] = await Promise.all([load(), texts]);
   parts.add(name);

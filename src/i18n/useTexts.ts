@@ -12,7 +12,7 @@ interface Texts<Own extends string> {
   i18n: I18n;
 }
 
-/** Of the current language, by namespace: all screens share them. */
+/** The texts of the current language, by namespace. All screens share them. */
 const found = new Map<string, Texts<string>>();
 const loads = new Map<string, Promise<unknown>>();
 
@@ -46,7 +46,7 @@ function findTexts(namespace: string) {
   return texts;
 }
 
-/** Most texts show as they stand in the table. For each of them, the runtime would look for plurals and values, too. */
+/** Takes most texts as they stand in the table. The runtime would look for plurals and values in each of them. */
 function writeFindText(ns: string) {
   const { language } = i18n;
   const findAny = i18n.getFixedT(language, ns);

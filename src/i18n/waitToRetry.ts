@@ -5,9 +5,9 @@ const PAUSE_MS = 3000;
 const OUTDATED_PAUSE_MS = 60_000;
 
 /**
- * Stands before each new try for what got lost: the signal may be back after this time, when the phone says so, or when
- * somebody looks at the page again. A phone that wakes up says nothing. In a pocket, nothing tries again. Resolves with
- * whether there was such news.
+ * Wait for this before each new try for something that got lost. It resolves after this time, or sooner when the phone
+ * says that the signal is back or somebody looks at the page again: a phone that wakes up doesn't say so. In a pocket,
+ * it never does. Gives whether there was such news.
  *
  * The standard time is for code and texts, and grows when a release has removed them. Say how long data may take.
  */

@@ -122,7 +122,7 @@ test('a form is covered only while nothing is in it', async () => {
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   await expect.element(page.getByRole('alert')).toHaveTextContent('Please check your internet connection');
   await expect.element(note).toBeVisible();
-  // Whoever begins anew still types.
+  // Somebody who empties the field may only begin anew.
   await userEvent.clear(note);
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   await allAnswered(api);
@@ -158,7 +158,7 @@ const menuApi = createApi({
 });
 joinStore(menuApi);
 
-/** As the guide has people build a screen. */
+/** A screen as docs/failures.md advises to build it. */
 function Menu({ isNeeded }: { isNeeded: boolean }) {
   const { refetch, isError } = menuApi.useGetMenuQuery();
   useAppErrorWhile(isError && isNeeded, refetch);

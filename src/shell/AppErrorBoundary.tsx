@@ -7,7 +7,7 @@ interface AppErrorBoundaryProps {
   children: ReactNode;
 }
 
-/** Shows the error view while the app state holds an error, and when the screen has failed to render: that starts anew. */
+/** Covers the screen while the app state holds an error. A refresh also draws a crashed screen anew. */
 export class AppErrorBoundary extends Component<AppErrorBoundaryProps, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 

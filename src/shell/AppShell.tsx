@@ -23,9 +23,9 @@ interface AppShellProps {
   session: Session;
   hostOptions: HostOptions;
   onFirstContent: () => void;
-  /** The screen has failed to draw. What is left of it serves no later call. */
+  /** The screen has failed to draw. The host's next call has to start everything anew. */
   onCrash?: () => void;
-  /** Stands there while the screen loads, can't be loaded, or has crashed. */
+  /** The cross of a screen that nothing else closes, for while it is loading, can't be loaded, or has crashed. */
   wayOut?: ReactNode;
   children: ReactNode;
 }
@@ -66,7 +66,7 @@ export function AppShell(props: AppShellProps) {
   );
 }
 
-/** What fails there is the host's own, and leaves the screen as it is. */
+/** A host's own function that fails must not take the screen down. */
 function callHost(notify?: () => void) {
   try {
     notify?.();
@@ -106,10 +106,10 @@ function ScreenFrame({ hostOptions, onCrash, wayOut, children }: ScreenFrameProp
   );
 }
 
-/** It floats in its corner, where the message of a screen that has crashed would lie below it. */
+/** The way out floats in a corner, and would cover the message of a crashed screen. */
 const RoomForWayOut = styled.div({ height: 48 });
 
-/** The console has a page of its own, whose body keeps its look. Its container may be a flex box or not. */
+/** On the console, the page around our screen keeps its looks. The container may be a flex box or not. */
 const ConsoleFrame = styled.div`
   display: flex;
   flex: 1;

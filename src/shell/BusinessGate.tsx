@@ -10,13 +10,13 @@ interface BusinessGateProps {
 
 /**
  * Holds the screen back until its business is there. Once open, it stays open: a change of location loads anew, and the
- * screen must not lose what it holds. Whoever signs out finds the sign-in there.
+ * screen must not lose what it holds.
  */
 export function BusinessGate({ isBusinessNeeded, wayOut, children }: BusinessGateProps) {
   const { businessLoaded, needsSession } = useAppState();
   const hasSession = useHasSession();
   const wasOpen = useRef(false);
-  // Without a session there is no business to wait for: people sign in then.
+  // The sign-in, also of somebody who has just signed out, has no business to wait for.
   const isSignIn = !hasSession && !needsSession;
   const isOpen = !isBusinessNeeded || businessLoaded || isSignIn || wasOpen.current;
   wasOpen.current = Boolean(isOpen);

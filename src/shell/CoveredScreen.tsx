@@ -18,8 +18,8 @@ interface CoveredScreenProps {
 
 /**
  * Covers the screen with the error view while the app state holds an error. The screen stays mounted below it, out of
- * sight and reach with its open dialogs, so that nothing a person has typed is lost; a successful refresh uncovers it as
- * it was. A lost connection covers nothing that says so itself, or that somebody has filled in.
+ * sight and reach with its open dialogs, so that nothing a person has typed is lost; a successful refresh uncovers it
+ * as it was. A lost connection covers neither a screen with a `ConnectionNotice` nor one with something filled in.
  */
 export function CoveredScreen({ hasCrashed, startAnew, wayOut, children }: CoveredScreenProps) {
   const { appState, loadMainData, setAppError } = useAppContext();
@@ -41,7 +41,7 @@ export function CoveredScreen({ hasCrashed, startAnew, wayOut, children }: Cover
           <AppErrorView appError={appError} refresh={refresh} />
         </Cover>
       )}
-      {/* Whatever a person who has gone had on the screen goes, too. */}
+      {/* When the session has ended, nothing of what the person had on the screen may stay in the page. */}
       {!hasCrashed && appError !== SESSION_ENDED && (
         <ConnectionNoticesContext value={notices}>
           <ScreenCoveredContext value={isCovered}>
@@ -75,13 +75,13 @@ function AppErrorView({ appError, refresh }: AppErrorViewProps) {
   );
 }
 
-/** A dialog that was open keeps the rest of the page from screen readers. It is out of sight itself now. */
+/** An open dialog hides the rest of the page from screen readers, this message included. */
 function showToScreenReaders(element: HTMLElement | null) {
   element?.closest('[aria-hidden="true"]')?.removeAttribute('aria-hidden');
 }
 
-// Without a height of its own, it doesn't move the screen below it, whose scroll positions stay. The room above the
-// message belongs inside, or it is lost on a page that has been scrolled.
+// It has no height, so that the screen below stays in its place and keeps its scroll positions. `flow-root` keeps the
+// room above the message inside: on a page that has been scrolled, it would be lost.
 const Cover = styled.div`
   display: flow-root;
   position: sticky;

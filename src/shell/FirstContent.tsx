@@ -2,7 +2,7 @@ import { createContext, useContext, useLayoutEffect } from 'react';
 
 export const FirstContentContext = createContext(() => {});
 
-/** Stands beside whatever a person can see first: what the page showed while it was loading then goes. */
+/** Draw this beside whatever people can see first: it removes what the page showed while it was loading. */
 export function FirstContent() {
   useLayoutEffect(useContext(FirstContentContext), []);
   return null;

@@ -5,11 +5,12 @@ import { onWaitingSnackbar, takeWaitingText } from '../ui/feedback/showSnackbar'
 
 /** By then a slow phone has drawn what the screen shows first. */
 const PRELOAD_MS = 3000;
+/** After so long without the code, a message shows as plain text, and stays for the same time. */
 const PLAIN_MS = 5000;
 
 /**
- * Brings the code for messages with the first message, or before, so that a lost signal can't keep it away. When the signal
- * goes sooner than that, the message is a plain one.
+ * Loads the code for messages soon after the screen, or with the first message. When the signal is lost before that,
+ * people still read the message, as plain text.
  */
 export function LateSnackbars() {
   const [Service, setService] = useState<ComponentType>();

@@ -41,7 +41,7 @@ test('a screen reader hears a message while a dialog covers the page', async () 
   const dialog = await render(<Dialog open>Password</Dialog>);
   showSnackbar('Not saved', { variant: 'error' });
   await expect.element(page.getByRole('alert')).toHaveTextContent('Not saved');
-  // One that opens while the message shows hides no more.
+  // Nor does a dialog that opens while the message shows.
   await dialog.rerender(<Dialog open={false}>Password</Dialog>);
   await dialog.rerender(<Dialog open>Password</Dialog>);
   await expect.element(page.getByRole('alert')).toHaveTextContent('Not saved');

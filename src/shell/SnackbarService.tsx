@@ -42,7 +42,7 @@ export function SnackbarService({ children }: { children?: ReactNode }) {
 
 function SnackbarHost() {
   const host = useSnackbar();
-  // Made once: it knows what is on the screen, also when React runs the effect a second time.
+  // Made once, not in the effect, which may run twice: it knows which messages are on the screen.
   const [line] = useState(() => lineUpSnackbars(host));
   useLayoutEffect(() => hostSnackbars(line), [line]);
   return null;
@@ -110,7 +110,7 @@ const WarningSnackbar = styled(MessageSnackbar)`
     margin-inline: auto;
     border: 1px solid #ffbb56;
     background: #fff3e0;
-    /* In the amber of its border, nobody could read it. */
+    /* Text in the amber of the border would be too pale to read. */
     color: #7a4a00;
   }
 `;

@@ -2,7 +2,10 @@ import { type ReactNode, useEffect } from 'react';
 import { HOST_STEPS } from '../core/bridge/hostSteps';
 import { coverTap, guardTaps, noteTap } from '../ui/navigation/guardTaps';
 
-/** Around all that is ours, dialogs included: the host's own page takes its taps as it likes. */
+/**
+ * Keeps the second of two quick taps from what the first has brought. Stands around everything of ours, dialogs
+ * included, and leaves the host's own page alone.
+ */
 export function TapGuard({ children }: { children: ReactNode }) {
   useEffect(guardTaps, []);
   useEffect(() => {

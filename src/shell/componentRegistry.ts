@@ -12,7 +12,7 @@ import { timesheetScreens } from '../features/timesheet/screens';
 
 // biome-ignore lint/suspicious/noExplicitAny: the host passes a screen's props; no type reaches across.
 export type Screen = ComponentType<any> & {
-  /** For a screen that only its own cross closes: stands there while the screen loads, or can't be loaded. */
+  /** The cross of a screen that nothing else closes, for while the screen itself isn't there. */
   WayOut?: ComponentType;
 };
 

@@ -12,7 +12,7 @@ const RELOAD_DELAY_MS = 100;
 /** One for each thing that the host tells a screen. An event that no screen listens to is lost. */
 export const eventFunctions = {
   forceRefresh,
-  /** Of two quick steps back, the second one is for the page that the first has led to. */
+  /** The page before is there when this returns: a second call right after it leads back from that one. */
   goBack() {
     closeAwaitedScreen.onBack();
     drawAtOnce(() => raise('global:back'));

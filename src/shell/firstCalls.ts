@@ -12,8 +12,8 @@ import type { ScreenName } from './componentRegistry';
 type FirstCalls = (session: Session, props: object) => Promise<unknown>;
 
 /**
- * What a screen asks the server first, sent while its code is still on its way. It loads with every page, so it
- * knows paths only. A screen works without it, just later.
+ * What a screen asks the server first, sent while its code is still on its way. These functions load with every page,
+ * so they hold little more than paths. A screen works without one, just later.
  */
 const calls: Partial<Record<ScreenName, FirstCalls>> = {
   AnnouncementsList: askForAnnouncements,

@@ -15,12 +15,12 @@ import { renderIntoContainer } from './renderIntoContainer';
 const render = (name: ScreenName | OtherScreen, props?: object) =>
   renderIntoContainer('#app', name, window.options, props);
 
-/** Hosts call for these, too. Where there is none, they hear so. */
+/** Hosts may ask for a screen that we don't have: the promise then fails. */
 type OtherScreen = 'ShiftBidding' | 'ShiftBidsTile' | `Dashboard${string}`;
 
 type Id = string;
 
-/** As the newsfeed names it when somebody wants to edit it. */
+/** A post as `feed:editPostClicked` has named it. */
 type Post = EventDetails['feed:editPostClicked'];
 
 /** What each widget takes. `viewButtonClicked` gives it a button that leads to more. */

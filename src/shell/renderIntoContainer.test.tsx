@@ -154,7 +154,7 @@ test('a call without connection covers the screen, and a refresh brings back wha
   await expect.element(page.getByLabelText('Note')).toBeVisible();
   await expect.element(page.getByLabelText('Note')).toHaveValue('Order more flour');
 
-  // Or the app draws the screen again.
+  // A new call of the app uncovers the screen, too.
   api.conditions = ['offline'];
   await userEvent.click(page.getByRole('button', { name: 'Poll' }));
   await expect.element(message).toBeVisible();

@@ -9,8 +9,9 @@ import { noteCall } from './outdatedPage';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 
+/** How long a screen waits for its first answers before it is drawn without them. */
 const SHORT_WAIT_MS = 30;
-/** To draw a screen without its content and then again takes a slow phone longer than to leave its outlines there. */
+/** The same where the page shows the outlines of the screen: a slow phone takes longer than this to draw it twice. */
 const PLACEHOLDER_WAIT_MS = 200;
 
 /** The last call for each container wins, whichever screen is there first. */
@@ -45,11 +46,11 @@ async function draw(
   const element = typeof container === 'string' ? document.querySelector(container) : container;
   if (!element) throw new Error(`No element matches ${container}`);
 
-  // The screen, the shell, the texts and the session's data are all on their way at the same time.
-  // It draws when the language is there too: a date in English would stay English.
+  // Code, texts and the session's data load at the same time. The screen is drawn only once its language is there: a
+  // date that was drawn in English would stay English.
   const language = loadLanguage(hostOptions);
   document.body.lang = (hostOptions.locale || 'en').replace('_', '-');
-  // The page stays mirrored: what else it shows was drawn that way.
+  // Never turned back: whatever else the page shows has been drawn from right to left.
   if (isRightToLeft(hostOptions)) document.body.dir = 'rtl';
   const call = {};
   latestCalls.set(element, call);
@@ -59,7 +60,7 @@ async function draw(
   const drawAgain = async () => {
     if (!isOvertaken()) await draw(element, name, hostOptions, props).catch(() => {});
   };
-  // Nothing asks the server before the code is there.
+  // Brings the code first: `draw` would send the session's calls again with each try.
   const drawOnceLoaded = async (): Promise<void> => {
     await waitToRetry();
     if (isOvertaken() || !isAlive(rendering)) return;
@@ -70,7 +71,7 @@ async function draw(
     const [[Screen, { renderScreen }]] = await Promise.all([loadCode(), language]);
     isLoaded = true;
     if (!Screen) throw new Error('Component not found');
-    // While the code was starting, answers may have come that nobody has read yet. With them, the screen draws once.
+    // Answers may have come while the code was starting, and wait to be read. With them, the screen is drawn once.
     const longest = element.querySelector('.skeleton') ? PLACEHOLDER_WAIT_MS : SHORT_WAIT_MS;
     await Promise.race([rendering.firstAnswers, new Promise((resolve) => setTimeout(resolve, longest))]);
     if (!isOvertaken()) {
@@ -80,7 +81,7 @@ async function draw(
     }
   } catch (error) {
     if (!isOvertaken() && !rendering.drawing) {
-      // The next call begins anew. Until then, somebody may want to leave.
+      // Marked, so that the next call begins anew, but not ended: `closeAwaitedScreen` still lets people out.
       rendering.hasCrashed = true;
       showLoadFailure(element, () => tryAgain(drawAgain));
     }
@@ -103,7 +104,7 @@ const loadLanguage = (options: HostOptions) =>
 const dropNulls = (fields?: object | null) =>
   Object.fromEntries(Object.entries(fields ?? {}).filter(([, value]) => value !== null));
 
-/** Most people come here to get a session, and may have no job yet. */
+/** Most people open the sign-in without a session, and may have no job yet: it waits for neither. */
 function buildSignInOptions(options: HostOptions): HostOptions {
   const hasBusiness = Boolean(options.sessionId && (options.locationId || options.business));
   return { needsSession: false, ...options, ...(!hasBusiness && { requiresBusiness: false }) };

@@ -43,7 +43,7 @@ export function renderScreen(
   );
 }
 
-/** Stands beside the screen, and notes whether it is there. */
+/** Drawn beside the screen, to note whether that is on the page. */
 function Presence({ rendering }: { rendering: Rendering }) {
   useEffect(() => {
     rendering.isThere = true;
@@ -54,7 +54,7 @@ function Presence({ rendering }: { rendering: Rendering }) {
   return null;
 }
 
-/** What a page shows while it loads stays until there is something to see in its place. */
+/** Makes React's root in the container. What the page shows there while it loads stays until `removePlaceholder`. */
 function startDrawing(container: Element) {
   const placeholder = [...container.childNodes];
   const element = document.createElement('div');

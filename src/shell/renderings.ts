@@ -21,7 +21,7 @@ export interface Rendering {
   /** Resolves when the answers that the screen starts with are there, or have failed. */
   firstAnswers: Promise<unknown>;
   drawing?: Drawing;
-  /** The screen itself is drawn, and answers the host. */
+  /** The screen is on the page, and hears the host's events itself. */
   isThere?: boolean;
   /** The screen or what surrounds it has failed to draw. */
   hasCrashed?: boolean;
@@ -30,8 +30,8 @@ export interface Rendering {
 const renderings = new Map<Element, Rendering>();
 
 /**
- * The rendering of a container. The first claim starts its session, and later host options don't change that, unless
- * it is of no use to them: nobody may see what somebody else has left, and no failure outlives the next call.
+ * Gives the rendering of a container, or starts one with a session of its own. A later call finds the same one again,
+ * unless that has failed or belongs to another person: nobody may see what somebody else has left.
  */
 export function claimRendering(
   element: Element,
@@ -43,7 +43,7 @@ export function claimRendering(
   if (existing) learnRenewal(existing.session.getState().sessionId, hostOptions.sessionId);
   if (existing && isUsable(existing, hostOptions, name)) {
     existing.name = name;
-    // Whoever calls again wants to see the screen, not what has covered it.
+    // The host has called again to show the screen, not the error that covers it.
     if (existing.session.getState().appError) existing.session.refresh().catch(() => {});
     return existing;
   }
@@ -72,36 +72,36 @@ export function claimRendering(
   return rendering;
 }
 
-/** Without its business, the shell would draw nothing but itself. */
+/** Resolves once the business has come or failed: until then, `BusinessGate` would hold back the screen. */
 const whenBusinessSettled = (session: Session) =>
   whenKnown(session, ({ businessLoaded, appError }) => businessLoaded || appError || undefined);
 
 function isUsable(rendering: Rendering, hostOptions: HostOptions, name: string) {
   const { appError, needsBusinessInfo, isApiPathTried } = rendering.session.getState();
   if (rendering.hasCrashed || appError === SESSION_ENDED) return false;
-  // What covers one screen, or one location, says nothing about another.
+  // An error that covers one screen, or one location, says nothing about another.
   const isSamePlace = name === rendering.name && hostOptions.locationId === rendering.givenLocationId;
   if (appError && !isSamePlace) return false;
   if (needsBusiness(hostOptions) && !needsBusinessInfo) return false;
-  // The sign-in has looked at a company elsewhere, and was left half-way.
+  // Somebody has left the sign-in half-way, at a company with an API of its own. No other screen may call that one.
   if (isApiPathTried && name !== rendering.name) return false;
   return isSameSession(rendering, hostOptions.sessionId);
 }
 
 function isSameSession({ session, givenSessionId }: Rendering, sessionId?: string) {
   const current = session.getState().sessionId;
-  // Whoever has signed in on the page is nobody to a host that names no session.
+  // A host that names no session wants a screen for nobody, also when somebody has signed in on the page.
   if (!sessionId || !givenSessionId) return !sessionId && !current;
   return sessionId === givenSessionId || findLatestSession(sessionId) === current;
 }
 
-/** The screens that the host has asked for while none is there to answer it: still loading, or not to be had. */
+/** The screens that are loading or can't be loaded, while no other one is there to hear the host's events. */
 export function listAwaitedScreens() {
   const all = [...renderings.values()].filter(({ element }) => element.isConnected);
   return all.some(({ isThere }) => isThere) ? [] : all.map(({ name }) => name);
 }
 
-/** Whether everybody still has the session that the app has passed. */
+/** Whether all screens still have the session that the app has passed: a page that loads anew gets that one. */
 export const hasGivenSessions = () =>
   [...renderings.values()].every(
     ({ session, givenSessionId }) => session.getState().sessionId === givenSessionId,

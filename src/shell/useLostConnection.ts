@@ -7,7 +7,7 @@ import { i18n } from '../i18n/i18n';
 import { showSnackbar } from '../ui/feedback/showSnackbar';
 import { useTryAgain } from './useTryAgain';
 
-/** What a lost connection does to the screen, and how that comes back without anybody asking for it. */
+/** Whether a lost connection covers the screen. Looks for the signal meanwhile, so that nobody has to tap "Refresh". */
 export function useLostConnection(refresh: () => Promise<void>) {
   const { quietApi, getAppState, appState } = useAppContext();
   const isLost = appState.appError === CONNECTION_LOST;
@@ -22,9 +22,9 @@ export function useLostConnection(refresh: () => Promise<void>) {
 
   useTryAgain(isOffline, async () => {
     const state = getAppState();
-    // Any answer lifts the message, as soon as the connection holds. None covers what is open: this call is a quiet one.
+    // Any answer uncovers the screen. This call is a quiet one: when it fails, it covers nothing that is still open.
     if (state.sessionId && hasMainData(state)) return relogin(quietApi);
-    // A refresh without a session asks nobody, and would uncover the screen in vain.
+    // Without a session, `refresh` sends no call: it would uncover the screen although the signal is still gone.
     if (!state.sessionId) await fetch(import.meta.url, { method: 'HEAD', cache: 'no-store' });
     return refresh();
   });
@@ -40,7 +40,10 @@ export function useLostConnection(refresh: () => Promise<void>) {
   };
 }
 
-/** A field that was filled in when the connection went stays in view, also while somebody empties it to begin anew. */
+/**
+ * Whether a field keeps the screen in view. One that was filled in when the connection went does, even once it is
+ * emptied: somebody may begin anew.
+ */
 function useInputInView(isLost: boolean) {
   const [fields] = useState(() => new Map<RefObject<boolean>, boolean>());
   for (const [field, wasFilled] of fields) fields.set(field, isLost && (wasFilled || field.current));

@@ -3,17 +3,18 @@ import type { ConsentRecord } from '../../../src/features/clockin/state/consents
 import type { ClockRecord } from '../../../src/features/timekeeping/shared/clockRecords';
 import type { Chance } from '../../api/createChance';
 
-/** What can become of a punch: a status, or no answer at all. It may have been stored all the same, also some time later. */
+/** How a punch fails. Its call may only have lost the answer: the server has "stored" it, or does so "late". */
 const TROUBLES = ['400', '500', '500 stored', '504', '504 late', 'offline', 'offline stored', 'offline late'];
 
-/** The time that the server and a weak signal take. A call that needs longer is given up. */
+/** The longest way to the server. With the way back, it stays below the time after which a client gives up. */
 const SLOWEST_MS = 20_000;
+/** After so long, every punch that "late" stands for is stored. */
 const LATEST_MS = 9000;
 
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const never = new Promise<never>(() => {});
 
-/** A time clock that keeps every punch and consent that reaches it, as far as luck lets them. `tell` hears what happens. */
+/** The server of a time clock. While it `hasTrouble`, calls fail at random. `tell` hears what happens to each punch. */
 export function createTroubledClock({ between, happens, pick }: Chance, tell: (text: string) => void) {
   const stored: ClockRecord[] = [];
   const consents: ConsentRecord[] = [];
@@ -47,7 +48,7 @@ export function createTroubledClock({ between, happens, pick }: Chance, tell: (t
   async function takeConsents(records: ConsentRecord[], page: { isOpen: boolean }) {
     await wait(between(0, 3000));
     if (clock.hasTrouble && happens(0.3)) throw fail(pick(['500', 'offline']));
-    // One that arrives without anybody hearing of it has to come again.
+    // A page that is closed hears of nothing, so this consent will be sent again: kept, it would count twice.
     if (!page.isOpen) return never;
     consents.push(...records);
     return {};
@@ -59,7 +60,7 @@ export function createTroubledClock({ between, happens, pick }: Chance, tell: (t
     return [...stored];
   }
 
-  /** A web view of its own. Whatever it still waits for when the app has closed it never comes. */
+  /** Gives the client of a new web view. Once the app has closed that, none of its calls ends any more. */
   function openPage() {
     const page = { isOpen: true, api: {} as ApiClient };
     const hear = <Answer>(answer: Promise<Answer>) => answer.finally(() => (page.isOpen ? undefined : never));

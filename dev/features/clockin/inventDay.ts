@@ -2,14 +2,14 @@ import type { Chance } from '../../api/createChance';
 import { DAY, type InventedPart, type InventedShift, inventShifts, writeTime } from './inventShifts';
 import type { DayInShort } from './readDay';
 
-/** Minutes by which people are early or late without anybody asking why, also when they are it twice. */
+/** Minutes by which people may be early or late. Twice as many are still below `THRESHOLD`. */
 const PUNCTUAL = 7;
-/** From so many minutes on, their location wants to know. */
+/** Beyond so many minutes, people have to consent to the change of their hours. */
 const THRESHOLD = 15;
-/** The rest in minutes that everybody is due between two days. */
+/** Minutes of rest between two days. Whoever has had less has to consent. */
 const REST = 480;
 
-/** What is true of a worker after so many punches. Whatever is absent may be anything. */
+/** What the time clock should find out about a worker after so many punches. An absent field isn't checked. */
 export interface Truth {
   now: string;
   punched: number;
@@ -20,13 +20,13 @@ export interface Truth {
   end?: string;
   /** To what they have to consent when they punch now. Null: to nothing, for they come and go as planned. */
   consent?: 'ClockAdd' | 'ClockReduce' | null;
-  /** Whether they open too soon after they have closed. */
+  /** Whether they clock in with too little rest since the day before. */
   isClopening?: boolean;
-  /** Of the shift that has just ended, without breaks. */
+  /** The length of the shift that has just ended, without breaks. */
   workedMinutes?: number;
 }
 
-/** One or two days of somebody who comes and goes more or less as planned, and goes wherever they are sent meanwhile. */
+/** One or two days of somebody who comes and goes more or less as planned, or works where they are sent. */
 export function inventDay(chance: Chance): DayInShort & { truths: Truth[] } {
   const { happens, pick } = chance;
   const pause = pick([0, 30, 60, 300, 600]);
@@ -40,7 +40,7 @@ export function inventDay(chance: Chance): DayInShort & { truths: Truth[] } {
     clopeningConsentEnabled: true,
     clopeningRuleOptions: { clopeningMinutes: REST },
   };
-  // Where the next shift is near, nobody could say for which of the two somebody comes.
+  // Only where the next shift is far: otherwise, somebody who is very early or late could be there for either.
   const isLoose = pause >= 300 && !premiumDiffCalculation && happens(0.5);
   const shifts = inventShifts(chance, pause);
   const worker = new InventedWorker(chance, isLoose ? 45 : PUNCTUAL, rules.maxWorkDurationMinutes || DAY);
@@ -55,7 +55,7 @@ export function inventDay(chance: Chance): DayInShort & { truths: Truth[] } {
   };
 }
 
-/** All times are in minutes since the 1st of March. */
+/** Plays a worker's way through shifts. All times are in minutes since the 1st of March. */
 class InventedWorker {
   readonly punches: string[] = [];
   readonly truths: Truth[] = [];
@@ -69,7 +69,7 @@ class InventedWorker {
     private readonly chance: Chance,
     /** How early or late they may be. */
     private readonly slip: number,
-    /** Nobody works longer. */
+    /** Whoever seems to work longer has forgotten to clock out. */
     private readonly longest: number,
   ) {}
 
@@ -87,7 +87,7 @@ class InventedWorker {
         findDay(this.cameAt) !== findDay(this.now);
       this.tell({ ...next, consent: judge(start - this.now), isClopening });
     } else this.tell(this.now - this.punchedAt > this.longest ? next : {});
-    // The app names the shift, a terminal doesn't.
+    // A punch in the app names its shift, one at a terminal doesn't.
     this.come(comesEarly || happens(0.5) ? first.place : `${first.place} ${shiftId}`);
 
     for (const part of parts) {
@@ -148,7 +148,7 @@ class InventedWorker {
 
   private hasTime = ({ end }: InventedPart) => end - this.now > 100;
 
-  /** To where nobody has planned them, and back. */
+  /** To a place that isn't in the plan, and back. */
   private goElsewhere({ place, end }: InventedPart, shiftId: string) {
     const { between } = this.chance;
     this.wait(between(this.now, end - 90));
@@ -183,5 +183,5 @@ class InventedWorker {
 const judge = (longerBy: number) =>
   Math.abs(longerBy) <= THRESHOLD ? null : longerBy > 0 ? 'ClockAdd' : 'ClockReduce';
 
-/** By the clocks of New York, which go forward in the night to the 8th. */
+/** The date in New York, where clocks go forward in the night to the 8th. */
 const findDay = (minutes: number) => Math.floor((minutes < 7 * DAY + 180 ? minutes - 60 : minutes) / DAY);

@@ -2,18 +2,18 @@ import type { Chance } from '../../api/createChance';
 
 export const DAY = 1440;
 
-/** What somebody is to do in one go. Times are in minutes since the 1st of March. */
+/** The part of a shift that is spent at one place in one role. Times are in minutes since the 1st of March. */
 export interface InventedPart {
   /** Where and as what: "pier/Baker". */
   place: string;
   start: number;
   end: number;
-  /** From when to when they are expected at that location, whatever they do there. */
+  /** The whole time at that location, which may take in the parts before and after, in other roles. */
   stay: { start: string; end: string };
 }
 
 export interface InventedShift {
-  /** As it is written for `readDay`. */
+  /** The shift as `readDay` takes it. */
   text: string;
   shiftId: string;
   parts: [InventedPart, ...InventedPart[]];

@@ -2,7 +2,7 @@ import type { WorkerDay } from '../../../src/features/clockin/clocks/locateWorke
 import type { ClockRecord, Shift } from '../../../src/features/timekeeping/shared/clockRecords';
 import type { LocationTAConfig } from '../../../src/features/timekeeping/shared/LocationTAConfig';
 
-/** A worker's day in short: times are those of March 2026 in New York, of the 10th unless they name a day ("11T08:00"). */
+/** A worker's day in short. Times are those of New York in March 2026, on the 10th unless they say "11T08:00". */
 export interface DayInShort {
   /** "09:00 pier/Baker 13:00 sunset/Counter 17:00": where, as what and until when. Its start is its id. */
   shifts: (string | Shift)[];
@@ -13,7 +13,7 @@ export interface DayInShort {
   closing?: number;
 }
 
-/** All in summer time, also before the night of the 8th, in which that begins. */
+/** The whole date. It is written in summer time, also for days before that begins. */
 export const at = (time: string) => `2026-03-${time.includes('T') ? time : `10T${time}`}-04:00`;
 
 export function readDay({ shifts, punches, rules, closing = 1320 }: DayInShort): WorkerDay {

@@ -7,8 +7,8 @@ const usual: LocationTAConfig = {
   lateClockInTolerance: 15,
   allowLateClockIn: true,
   maxWorkDurationMinutes: 16 * 60,
-  // A forgotten clock-out is one after 16 hours. Counted from the end of the shift, it would be all that the clock shows at
-  // night.
+  // A forgotten clock-out is one after 16 hours. Counted from the end of the shift, it would be all that the clock
+  // shows at night.
   timeClockMissedClockOutCondition: 'MaxWorkDurationOnly',
   allowClockInWithoutShift: true,
   workTransferEnabled: true,
@@ -23,8 +23,8 @@ const usual: LocationTAConfig = {
 };
 
 /**
- * The rules of each location. The pier watches where people clock in, and how much they rest before they do. Sunset Avenue
- * asks about missed meals and tips.
+ * The rules of each location. The pier watches where people clock in, and how much they rest before they do. Sunset
+ * Avenue asks about missed meals and tips.
  */
 export const taConfigs: Record<string, LocationTAConfig> = {
   'loc-pier': {

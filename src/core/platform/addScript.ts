@@ -1,4 +1,4 @@
-/** Loads a script of somebody else's into the page. Fails when it can't be fetched. */
+/** Loads a script of another company into the page. Fails when it can't be fetched. */
 export function addScript(src: string) {
   return new Promise<void>((resolve, reject) => {
     const script = document.createElement('script');

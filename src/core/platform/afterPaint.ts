@@ -1,11 +1,11 @@
 import { runLater } from './runLater';
 
-/** A busy phone may take longer for a frame. */
+/** `run` waits no longer than this for a frame: a busy phone may take its time to draw one. */
 const LATEST_MS = 500;
 
 /**
- * Runs once people see what is drawn now, so that nobody waits for it, or when they leave the page. The returned function
- * calls it off.
+ * Calls `run` once people see what is drawn now, so that nobody waits for it, or when they leave the page before. The
+ * returned function cancels that.
  */
 export function afterPaint(run: () => void) {
   const frame = requestAnimationFrame(() => {

@@ -9,5 +9,5 @@ export async function loadPart<Part>(load: LoadPart<Part>) {
   return part;
 }
 
-/** The part if it has arrived: it can be drawn at once. A promise, even a kept one, costs a tap a frame or two. */
+/** What `loadPart` has brought, if it is there already. To wait for its promise would cost a tap a frame or two. */
 export const takePart = <Part>(load: LoadPart<Part>) => parts.get(load) as Part | undefined;

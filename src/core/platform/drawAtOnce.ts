@@ -2,10 +2,13 @@ type Change = () => void;
 
 let flush = (change: Change) => change();
 
-/** What the change leads to is on screen when this returns, with its listeners. Before the first screen, it only runs. */
+/**
+ * Runs a change that React draws. When this returns, what the change leads to is on screen, and listens to events. As
+ * long as there is no screen, the change only runs.
+ */
 export const drawAtOnce = (change: Change) => flush(change);
 
-/** React comes with the first screen: the main script doesn't wait for it. */
+/** Hands over React's own function for it. An import would have the main script wait for React. */
 export function drawWith(flushSync: (change: Change) => void) {
   flush = flushSync;
 }

@@ -1,4 +1,4 @@
-/** Gives up waiting after this time. */
+/** Waits for the work, and fails with "Timeout" when that takes longer. The work itself goes on. */
 export function failAfter<Result>(milliseconds: number, work: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout>;
   const timeout = new Promise<never>((_, reject) => {

@@ -1,11 +1,12 @@
 /**
- * A connection may die without a word: people would wait for good. It may also be slow: what the phone has taken for sending
- * counts as progress at once, and a weak signal then needs a minute for it.
+ * This long, because an upload counts as progress what the phone has only taken over for sending: a weak signal may
+ * then need a minute to send it.
  */
 const STALLED_MS = 120_000;
 
 /**
- * Fails when `run` has neither ended nor reported progress for two minutes. The signal then tells it to stop.
+ * Fails when `run` has neither ended nor reported progress for two minutes: a connection may die without an error. The
+ * signal then tells `run` to stop.
  */
 export function failWhenStalled<Answer>(
   run: (reportProgress: () => void, signal: AbortSignal) => Promise<Answer>,

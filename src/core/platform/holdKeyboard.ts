@@ -1,7 +1,7 @@
 /**
- * Opens a phone's keyboard for a field that is still to come: an iPhone does so only for a focus during a tap, and keeps it
- * open from there on. Call it within the tap, or while somebody types. The field has to take the focus itself, and gets what
- * has been typed meanwhile; when none comes after all, call the function that this returns.
+ * Opens a phone's keyboard for a field that is still to come: an iPhone does so only for a focus during a tap, and
+ * keeps it open from there on. Call it within the tap, or while somebody types. The field has to take the focus itself,
+ * and gets what has been typed meanwhile; when none comes after all, call the function that this returns.
  */
 export function holdKeyboard(inputMode: 'numeric' | 'text' = 'numeric') {
   const field = document.createElement('input');
@@ -18,7 +18,7 @@ export function holdKeyboard(inputMode: 'numeric' | 'text' = 'numeric') {
 
 function handOver(field: HTMLInputElement, next: EventTarget | null) {
   field.remove();
-  // Until then, the next field doesn't have the focus yet.
+  // The next field has the focus only after this event.
   queueMicrotask(() => {
     if (field.value && next === document.activeElement)
       document.execCommand('insertText', false, field.value);

@@ -1,18 +1,19 @@
 import { fetchFile } from '../../i18n/fetchFile';
 import { outdatePage } from '../../i18n/outdatedPage';
 
-/** The files that parts have asked for. */
+/** The files that parts of the program need, by address. Each promise resolves when its file is there. */
 const arrivals = new Map<string, Promise<void>>();
 
 /**
- * Imports a part of the program once all files that it needs are there. The build puts this around every import on demand:
- * Chromium remembers an import that has failed as long as the page is open, and then refuses all others that need the file.
+ * Imports a part of the program once all files that it needs are there. The build puts this around every import on
+ * demand: Chromium remembers an import that has failed as long as the page is open, and then refuses all others that
+ * need the file.
  */
 export async function importPart<Part>(load: () => Promise<Part>, files: string[] = [], importer = '') {
   const addresses = files.map((file) => new URL(file, importer).href);
   await Promise.all(addresses.map(bring));
   return load().catch(async () => {
-    // The signal may have gone in between.
+    // The import asks again for files that the browser doesn't keep, and they may get lost then.
     for (const address of addresses) arrivals.delete(address);
     await Promise.all(addresses.map(bring));
     return load().catch((error) => {
@@ -22,20 +23,21 @@ export async function importPart<Part>(load: () => Promise<Part>, files: string[
 }
 
 async function bring(address: string, index: number) {
-  // After a part's own file goes what else the page asks for at this moment: a slow phone has calls to send.
+  // Only the part's own file is asked for at once. The others let pass the calls that the page is just about to send.
   if (index) await Promise.resolve();
   const arrival = arrivals.get(address) ?? download(address);
   arrivals.set(address, arrival);
-  // The next call tries again.
+  // A file that got lost is asked for anew next time.
   arrival.catch(() => arrivals.delete(address));
   return arrival;
 }
 
 async function download(address: string) {
-  // Where the page itself has asked for it and lost it, the first answer is that failure.
+  // When the page itself has asked for the file and lost it, the browser answers with that failure once more.
   const isKept = await fetchFile(address).catch(() => fetchFile(address));
   if (isKept) return;
-  // The import has to ask for it once more, and would do so for one file after the other.
+  // The browser doesn't keep the file, so the import will ask for it again. With these links, all files come at the
+  // same time, and not one after the other.
   const link = document.createElement('link');
   link.rel = 'modulepreload';
   link.href = address;

@@ -1,6 +1,6 @@
 import { waitToRetry } from '../../i18n/waitToRetry';
 
-/** For code that something on the screen can wait for: tries until it comes. */
+/** Loads code that the screen can do without for a while, and tries until it has come. */
 export const keepLoading = async <Part>(load: () => Promise<Part>): Promise<Part> =>
   load().catch(async () => {
     await waitToRetry();

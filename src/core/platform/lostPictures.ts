@@ -6,7 +6,7 @@ const LONGEST_PAUSE_MS = 3_600_000;
 
 const arrivals = new Map<string, Promise<void>>();
 
-/** Asks out of sight, and less and less often: a picture that has been deleted fails just as one without a signal. */
+/** Resolves once the picture can be shown. Asks less and less often: it may also have been deleted. */
 async function askAgain(src: string) {
   let pauseMs = FIRST_PAUSE_MS;
   const picture = new Image();
@@ -29,7 +29,7 @@ function whenHere(src: string) {
   return arrival;
 }
 
-/** Browsers ask for a picture once. From now on, one that got lost comes as soon as the signal does. */
+/** Has pictures that got lost appear once the signal is back. Browsers themselves ask for each only once. */
 export function bringLostPictures() {
   document.addEventListener(
     'error',
@@ -43,7 +43,7 @@ export function bringLostPictures() {
   );
 }
 
-/** For what stands in the place of a picture that got lost: whether it has, and what the picture's `onError` calls. */
+/** For a picture that has a stand-in: gives whether it is lost, and the function for its `onError`. */
 export function useLostPicture(src?: string) {
   const [lostSrc, setLostSrc] = useState<string>();
   async function noteLoss() {

@@ -1,6 +1,6 @@
 /**
- * Runs when people leave the page, or at once when they have already: the app may then close it without a word. The
- * returned function calls it off.
+ * Calls `run` when people leave the page, or right away when they have left already: from then on, the app may close
+ * the page without telling it. The returned function cancels that.
  */
 export function onLeaving(run: () => void) {
   let isWaiting = true;

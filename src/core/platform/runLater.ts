@@ -1,8 +1,8 @@
 import { onLeaving } from './onLeaving';
 
 /**
- * Runs after this time, and sooner when people leave the page: what they have done must not be lost with it. The returned
- * function calls it off.
+ * Calls `run` after this time, or sooner when people leave the page: what they have done must not be lost with it. The
+ * returned function cancels that.
  */
 export function runLater(run: () => void, waitMs = 0) {
   const runNow = () => {

@@ -1,4 +1,7 @@
-/** The task, one run at a time. All who ask for it during a run share the next one, so that each gets what is new since. */
+/**
+ * Gives a function that runs the task, but never twice at a time. All calls during a run share the next one: the
+ * present run may have begun too early to find what they are about.
+ */
 export function shareRuns(task: () => Promise<void>) {
   let running: Promise<void> | undefined;
   let next: Promise<void> | undefined;

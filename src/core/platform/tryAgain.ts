@@ -2,12 +2,15 @@ import { isPageOutdated } from '../../i18n/outdatedPage';
 
 let loadPageAnew = async () => {};
 
-/** The shell's part: it knows whether the page would show the same again. Ends only where the page stays as it is. */
+/**
+ * Takes the shell's function that loads the page anew. It does so only when the page would show the same screen again,
+ * and resolves when it doesn't.
+ */
 export function loadPageAnewWith(load: typeof loadPageAnew) {
   loadPageAnew = load;
 }
 
-/** For "Try again" in the place of code that has not come: where no other try helps, the page itself loads anew. */
+/** What "Try again" does where code has not come. When a release has removed that code, the whole page loads anew. */
 export async function tryAgain<Result>(load: () => Promise<Result>) {
   if (isPageOutdated()) await loadPageAnew();
   return load();

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Gives a function that tells an answer that comes late whether the calling component is still on screen. */
+/** Gives a function that says whether the component is still on screen, for whatever goes on after a wait. */
 export function useIsShown() {
   const isShown = useRef(true);
   useEffect(() => {

@@ -3,11 +3,11 @@ import { waitToRetry } from '../../i18n/waitToRetry';
 import { tryAgain } from './tryAgain';
 
 /**
- * `keepLoading` for a place that people look at: it hears when code has not come, and gets what its "Try again" does. `load`
- * runs once it is needed, and again some time after each failure.
+ * `keepLoading` for code whose place on the screen people look at: says whether it has failed to come, and gives what
+ * "Try again" does there. `load` runs once it is needed, and again some time after each failure.
  */
 export function useKeepLoading(load: () => Promise<unknown>, isNeeded = true) {
-  // Each failure is an object of its own: the next wait begins with it.
+  // A new object each time, so that the effect runs again after a second failure, too.
   const [failure, setFailure] = useState<object>();
   const run = () => load().catch(() => setFailure({}));
   const start = useEffectEvent(run);

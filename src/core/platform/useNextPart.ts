@@ -3,13 +3,13 @@ import { waitToRetry } from '../../i18n/waitToRetry';
 import { isCalling } from '../rest/callsUnderWay';
 import { type LoadPart, loadPart } from './arrivedParts';
 
-/** So long nothing has come over the line before it counts as idle. */
+/** The line counts as idle when nothing has come over it for so long. */
 const QUIET_MS = 1000;
 
 interface NextPart {
   load: LoadPart;
   onArrival?: () => void;
-  /** Its place on the screen has gone. */
+  /** The component that has named it is no longer on screen. */
   isGone?: boolean;
 }
 
@@ -18,9 +18,9 @@ let timer: ReturnType<typeof setTimeout>;
 let line: PerformanceObserver | undefined;
 
 /**
- * Names code that the next tap is likely to need: `useNextPart(loadForm)` beside the `OnDemand` that draws it. It comes once
- * the screen has what it asks for and the line is idle, one part after the other. To import it must do nothing else: no call
- * is sent and nothing drawn before the tap. Whoever saves data gets it with the tap. `onArrival` has to stay the same
+ * Names code that the next tap is likely to need: `useNextPart(loadForm)` beside the `OnDemand` that draws it. It loads
+ * once the screen has all its answers and the line is idle, one part after the other. The import itself must send no
+ * call and draw nothing. On a phone that saves data, the code only comes with the tap. `onArrival` has to stay the same
  * function.
  */
 export function useNextPart(load?: LoadPart, onArrival?: () => void) {
@@ -52,7 +52,7 @@ async function loadNext() {
     return;
   }
   if (!isCalling()) {
-    // Each card of a list may have asked for it.
+    // Several components may have named the same code, such as the cards of a list.
     const askers = [...waiting].filter(({ load }) => load === next.load);
     for (const part of askers) waiting.delete(part);
     await loadPart(next.load).then(next.onArrival, () => void waitAgain(askers));
@@ -60,7 +60,7 @@ async function loadNext() {
   waitForQuiet();
 }
 
-/** The tap may come first, and says what has failed. */
+/** Nobody is told that this code got lost: a tap that comes before it loads it anew, and says when that fails. */
 async function waitAgain(parts: NextPart[]) {
   await waitToRetry();
   for (const part of parts) if (!part.isGone) waiting.add(part);

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** The task, which does nothing while it still runs: people tap twice, and hosts ask twice. */
+/** Gives a function that does nothing while the task still runs: people tap twice, and hosts call twice. */
 export function useOneAtATime<Args extends unknown[], Result>(task: (...args: Args) => Promise<Result>) {
   const isRunning = useRef(false);
   return async (...args: Args) => {

@@ -3,12 +3,12 @@ import { createContext, useContext, useEffect, useEffectEvent, useRef } from 're
 /** Counts how often the app has asked for the screen that is there. */
 export const DrawingContext = createContext(1);
 
-/** Whoever has looked away for so long reads what the server had told them as if it were new. */
+/** After so long, people who come back take what they see for new. */
 const A_WHILE_MS = 5 * 60_000;
 
 /**
- * Calls back when somebody sees the screen again after a while, and when the app draws it again: apps keep their pages open
- * for days, and what the server has told is old by then. Load anew behind what is there, and cover nothing.
+ * Calls back when somebody sees the screen again after a while, and when the app draws it again: apps keep their pages
+ * open for days, and what the server has told is old by then. Load anew behind what is there, and cover nothing.
  */
 export function useSeenAgain(loadAnew: () => unknown, awayMs = A_WHILE_MS) {
   const run = useEffectEvent(loadAnew);

@@ -19,7 +19,7 @@ export interface ApiClient {
   put: SendBody;
   post: SendBody;
   delete: SendBody;
-  /** The same client, whose calls end with this signal: they fail, and nobody hears of an error. */
+  /** The same client, but its calls end when this signal aborts: they fail, and nobody is told of an error. */
   until: (signal: AbortSignal) => ApiClient;
 }
 

@@ -3,34 +3,34 @@ export const DEFAULT_API_PATH = '/tavrin/';
 /** How long the API may take to answer. */
 export const TIMEOUT_MS = 25_000;
 
-/** For every call to the API: another origin would receive the session with it, and at sign-in the password. */
+/** For every call to the API. A redirect could lead to another server, which would get the session or the password. */
 export const NO_REDIRECT: RequestInit = { redirect: 'error' };
 
 /** What a screen knows of the API's address. */
 export interface ApiAddress {
-  /** The host's, or one that the API has named to somebody who is signing in. */
+  /** The address that the host has passed, or one that the API has named to somebody who is signing in. */
   apiPath?: string;
-  /** It is such a one: it counts on this screen alone until they have signed in there. */
+  /** The API has named `apiPath`. Until somebody has signed in there, it counts on this screen alone. */
   isApiPathTried?: boolean;
-  /** The screen's own, whoever signs in elsewhere meanwhile: no other server may hear of its session. */
+  /** Where this screen's person has signed in, whoever signs in elsewhere: no other server may get their session. */
   home?: Home;
 }
 
-/** Where somebody has signed in. */
+/** The API's address at which somebody has signed in. */
 export interface Home {
   apiPath: string;
-  /** Tells it from the same address where somebody else has signed in since. In milliseconds. */
+  /** When they did, in milliseconds: it tells this sign-in from a later one at the same address. */
   keptAt?: number;
 }
 
-/** The address below which every request goes: where somebody signs in just now, or has before, else the host's. */
+/** What every path is appended to: the address where somebody is signing in or has signed in, or else the host's. */
 export function getApiBase({ apiPath, isApiPathTried, home }: ApiAddress = {}) {
   const given = apiPath || DEFAULT_API_PATH;
   const base = home && !isApiPathTried && isSafeApiPath(home.apiPath, given) ? home.apiPath : given;
   return base.endsWith('/') ? base : `${base}/`;
 }
 
-/** Whether a session may travel to this address: nobody reads along over https, or on the way there already is. */
+/** Whether a session may be sent there: only over https, but for the servers of the page and of the host's API. */
 export function isSafeApiPath(apiPath: string, hostApiPath = DEFAULT_API_PATH) {
   const url = parseUrl(apiPath);
   const ownOrigins = [location.origin, parseUrl(hostApiPath)?.origin];

@@ -1,6 +1,6 @@
 /**
- * What the host receives at the end of every REST call. Secrets in headers and bodies are masked. The app passes `sessionId` to
- * the next page that it opens.
+ * What the host receives at the end of every REST call. Secrets in headers and bodies are masked. The app passes
+ * `sessionId` to the next page that it opens.
  */
 export interface ApiCallEndRecord {
   url: string;

@@ -1,4 +1,4 @@
-/** The path of a call: callPath`v1/newsfeed/${id}/read`. Whatever a value holds, it stays one step and chooses no other call. */
+/** The path of a call: callPath`v1/newsfeed/${id}/read`. Whatever a value holds, it can't lead to another call. */
 export const callPath = (path: TemplateStringsArray, ...steps: unknown[]) =>
   String.raw(path, ...steps.map(encodeStep));
 

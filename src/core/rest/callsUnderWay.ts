@@ -1,6 +1,6 @@
 let callsUnderWay = 0;
 
-/** Whether somebody still waits for an answer of the server. */
+/** Whether any call to the API is still waiting for its answer. */
 export const isCalling = () => callsUnderWay > 0;
 
 export async function countCall(call: Promise<Response>) {

@@ -12,18 +12,18 @@ import type { SessionFields } from './sessionHeaders';
 
 export interface ApiClientOptions extends SessionFields, ApiAddress {
   disallowMutatingRequests?: boolean;
-  /** Of somebody who has yet to pass a further step of the sign-in. Calls carry it, but the host never hears of it. */
+  /** The session of somebody whose sign-in has a further step. Calls carry it, but the host never hears of it. */
   attemptSessionId?: string;
 }
 
 export interface ApiClientCallbacks {
-  /** The server has refused this session. It may have ended before, and somebody else have signed in. */
+  /** The server has refused this session. By now, the screen may have another one. */
   on401: (sessionId: string) => void;
   /** The answer to a call without a session has named one. */
   onSessionIdReceived?: (sessionId: string) => void;
   /** An answer has come, whatever it says, to a call that was sent at this time. */
   onAnswer?: (sentAt: number) => void;
-  /** Without it, calls without connection fail quietly. */
+  /** Covers the screen with a message when a call gets no answer. Without this function, nobody is told. */
   setAppError?: (message: string, sentAt: number) => void;
   t: (key: string) => string;
 }
@@ -31,7 +31,7 @@ export interface ApiClientCallbacks {
 const NO_CONNECTION = 'Internet connection error';
 
 /**
- * The REST client of a screen. It reads the session anew for every call, so one client serves for good.
+ * The REST client of a screen. It reads the session anew for every call, so the screen never needs another client.
  * Every call reports its end and its failure to the host, and none is retried.
  */
 export function createApiClient(
@@ -63,9 +63,9 @@ export function createApiClient(
   }
 
   function noteRefusal(refused: string | undefined, { sessionId, isApiPathTried }: ApiClientOptions) {
-    // A server that somebody only looks at doesn't know them.
+    // The server of a company where somebody has yet to sign in doesn't know the session that they have elsewhere.
     const isStranger = sessionId && isApiPathTried;
-    // Without a session it is a wrong password.
+    // The refusal of a call without a session means a wrong password.
     if (refused && !isStranger) callbacks.on401(refused);
   }
 
@@ -111,7 +111,7 @@ export function createApiClient(
   return createMethods();
 }
 
-/** Whether a call failed because nothing answered: one of a client, or of the store, which has words of its own. */
+/** Whether a call failed because no answer came. The REST client and the store each say so in a way of their own. */
 export function isNoConnection(error: unknown) {
   if (error instanceof Error) return error.message === NO_CONNECTION;
   const { status } = (error ?? {}) as { status?: unknown };
@@ -140,15 +140,15 @@ function buildRecord(
 ): ApiCallEndRecord {
   const apiPath = options.apiPath || DEFAULT_API_PATH;
   const url = maskSecretsInUrl(apiPath + path);
-  const isOpen = url === apiPath + path;
+  const hasSecrets = url !== apiPath + path;
   return {
     url,
-    // A response knows the whole address.
-    response: response && !isOpen ? new Response(null, response) : response,
-    // In a page or a table, nobody finds the secrets.
+    // A copy of the response has no address that could tell them.
+    response: response && hasSecrets ? new Response(null, response) : response,
+    // Secrets can't be told from the rest of a page or a table.
     responseBody: format === 'csv' ? undefined : maskSecrets(responseBody),
     headers: maskSecrets(headers),
-    // The app keeps the session, and opens its next page with the one that counts by now.
+    // Not masked: the app opens its next page with the newest session.
     sessionId: findLatestSession(sessionId),
     locationId,
     enterpriseId,

@@ -4,7 +4,7 @@ import { generateRequestId } from './generateRequestId';
 
 const COOKIE = 'DeviceID';
 const DAYS = 3650;
-/** Each page prolongs the cookie once its screen stands: the first call to the server waits for the id. */
+/** A page prolongs the cookie only after this time: the first call to the server waits until the id has been read. */
 const PROLONG_MS = 3000;
 
 let known: string | undefined;
@@ -23,7 +23,7 @@ function readDeviceId() {
   return deviceId;
 }
 
-/** On an http page the browser refuses the cookie that keeps the id, and the id stays in the page's storage. */
+/** Keeps the id in a cookie. On an http page the browser refuses that, and the id goes to the page's storage. */
 function keepDeviceId(deviceId: string) {
   const options = { maxAgeSeconds: DAYS * 24 * 60 * 60, sameSite: 'None', secure: true } as const;
   writeCookie(COOKIE, deviceId, options);

@@ -4,7 +4,7 @@ import { TIMEOUT_MS } from './apiBase';
 
 interface EarlyAnswer {
   response: Promise<Response>;
-  /** They say who asked: somebody else, or the same person elsewhere, must ask again. */
+  /** Those of the early call. They say for whom it was, and for which location: anybody else has to ask again. */
   headers: Headers;
   askedAt: number;
   /** The screens that have asked for it, and how many of them have yet to take it. */
@@ -12,15 +12,18 @@ interface EarlyAnswer {
   waiting: number;
   /** When the first of them has taken it. */
   takenAt?: number;
-  /** What it says, or nothing when it has failed. */
+  /** What the answer says, or nothing when the call has failed. */
   whenRead: Promise<unknown>;
-  /** The same, once it has come. */
+  /** The same, as soon as it is there. */
   json?: unknown;
 }
 
-/** Older answers are no longer news. */
+/** A screen takes no answer that was asked for longer ago. */
 const FRESH_MS = 15_000;
-/** Once a screen has taken its answer, it may change things and ask anew. The others open at the same time, or ask for themselves. */
+/**
+ * For so long after the first screen, others that open at the same time may take the same answer. Later, the first may
+ * have changed something.
+ */
 const SHARED_MS = 3000;
 
 const answers = new Map<string, EarlyAnswer>();
@@ -43,7 +46,7 @@ export function askEarly(url: string, headers: Headers, asker?: object) {
 }
 
 function send(url: string, headers: Headers) {
-  // An answer may also stop half-way, where no time-out of the one who reads it reaches.
+  // This request needs a limit of its own: that of the screen's call doesn't reach an answer that stops half-way.
   const signal = AbortSignal.timeout(TIMEOUT_MS);
   const response = fetchInSession(new Request(url, { headers, signal }));
   const whenRead = response.then(readJson).catch(() => undefined);
@@ -55,7 +58,7 @@ function send(url: string, headers: Headers) {
     waiting: 0,
     whenRead: whenRead.then((json) => {
       early.json = json;
-      // A refresh asks anew, instead of failing once more by what has come before.
+      // The screen's call, or a refresh, then asks anew instead of failing by this answer.
       if (json === undefined && answers.get(toKey(url)) === early) answers.delete(toKey(url));
       return json;
     }),
@@ -80,15 +83,15 @@ export function readEarlyAnswer(url: string, headers: Headers) {
   return early && isUsable(early, headers) ? early.json : undefined;
 }
 
-/** Something has changed: what was asked before knows nothing of it. */
+/** For after a change, of which the answers to earlier calls know nothing. */
 export const forgetEarlyAnswers = () => answers.clear();
 
-/** The same for a single change. What nobody has taken yet is for a screen that is only opening, and tells what it shows. */
+/** Leaves the answers that no screen has taken yet: they are for one that is still opening. */
 function forgetTakenAnswers() {
   for (const [key, { takenAt }] of answers) if (takenAt) answers.delete(key);
 }
 
-/** As `fetch`, but a redirected call fails. A GET whose good answer was asked for early takes that one, once. */
+/** `fetchInSession` for screens: a GET that `askEarly` has sent before takes that answer, if it is a good one. */
 export async function fetchAnswer(request: Request): Promise<Response> {
   if (request.method !== 'GET') forgetTakenAnswers();
   const early = takeEarlyAnswer(request);
@@ -96,13 +99,13 @@ export async function fetchAnswer(request: Request): Promise<Response> {
   return response?.ok ? response : fetchInSession(request);
 }
 
-/** After silence for all the time that a call has, another one would keep people waiting for as long again. */
+/** After an early call without any answer, the screen's call fails, too: people would wait for as long again. */
 function failWhenSilent({ name }: Error) {
   if (name === 'TimeoutError') throw new Error('Timeout');
   return undefined;
 }
 
-/** The early request knows nothing of the time that this one has. */
+/** Resolves when the screen's call is given up, of which the early one doesn't hear. */
 const whenAborted = (signal: AbortSignal) =>
   new Promise<undefined>((resolve) => signal.addEventListener('abort', () => resolve(undefined)));
 
@@ -113,11 +116,11 @@ function takeEarlyAnswer({ url, headers }: Request) {
   early.waiting--;
   const isLast = !early.waiting;
   if (isLast) answers.delete(toKey(url));
-  // Whoever asked for it reads it first, and may ask for more: the screen then finds that, too.
+  // The code that has asked early reads the answer first, and may ask for more by it: the screen then finds that, too.
   return early.whenRead.then(() => early.response).then(isLast ? undefined : copy);
 }
 
-/** A body can be read once. */
+/** For a screen that isn't the last to take this answer: a body can be read only once. */
 function copy(response: Response) {
   const another = response.clone();
   const text = texts.get(response);
@@ -132,7 +135,7 @@ const isUsable = ({ headers: asked, askedAt, takenAt = Date.now() }: EarlyAnswer
 
 const toKey = (url: string) => new URL(url, location.href).href;
 
-/** Whoever has asked in a session that has been renewed since is still the same person. */
+/** For whom and for which location a call is. A session that has been renewed since is still the same person's. */
 const describeAsker = (headers: Headers) =>
   [
     findLatestSession(headers.get('sessionId') ?? ''),

@@ -5,17 +5,20 @@ interface CreatedRecord {
   createdDate?: string | null;
 }
 
-/** What of a list, the newest first, was there at a time. It tells what has come since, whatever a phone's clock says. */
+/** What a list held at some moment. It tells which records have come since, whatever the phone's clock says. */
 export interface KnownRecords {
   ids: (string | undefined)[];
-  /** Longer lists come in parts: what is older than this was there, too. In milliseconds by the server's clock. */
+  /**
+   * When the oldest of them was made, in milliseconds by the server's clock. Of a long list only the newest records are
+   * loaded: all that are older were there, too.
+   */
   oldest: number;
 }
 
-/** A phone's clock may be ahead of the server's by this much, where nothing better tells the time. */
+/** The phone's clock may be ahead of the server's by this much. */
 const CLOCK_TOLERANCE_MS = 15 * 60 * 1000;
 
-/** Without a list, as long as that has not come, the phone's clock has to do: whoever sends something may leave at once. */
+/** Without a list, the phone's clock has to do: nobody who sends something waits until the list has loaded. */
 export const noteKnown = (records?: CreatedRecord[]): KnownRecords =>
   records
     ? {

@@ -4,7 +4,7 @@ const SECRET_NAME =
   /password|secret|otp$|captcha|token$|(verification|private)Key$|^(auth|reset|verification)?code$|^(timeClock)?pin$|^sessionid$/i;
 /** A signed token lets in whoever has it, whatever its field is called. */
 const SIGNED_TOKEN = /^eyJ[\w-]+\.[\w-]+\.[\w-]*$/;
-/** How much of a session stays readable, so that the logs of its calls can be matched. Only a long one can spare it. */
+/** So much of a long session stays readable, so that the logs of its calls can be matched. */
 const READABLE_END = 4;
 const LONG = 16;
 

@@ -12,8 +12,8 @@ export function readRecords<Item extends object>(
 }
 
 /**
- * As `readRecords`, for one record. An empty value also says what the field is: where it is a number, one that was sent as
- * text becomes a number, and where it is a list, whatever is null in it is left out.
+ * As `readRecords`, for one record. An empty value also says what the field is: where it is a number, one that was sent
+ * as text becomes a number, and where it is a list, whatever is null in it is left out.
  */
 export function readRecord<Item extends object>(record: Item, emptyFields: Partial<Item>): Item {
   const fields = Object.entries(emptyFields).map(([name, empty]) => [
@@ -36,8 +36,8 @@ export function readNumbers<Item extends object, Name extends keyof Item>(record
 }
 
 /**
- * As `readRecord`, for amounts of which a missing one is none, such as hours and pay. Where something was sent that is no
- * number, the amount is `NaN`: it spoils every sum that it belongs to, and `i18n/numberFormats` writes it as "--".
+ * As `readRecord`, for amounts of which a missing one is none, such as hours and pay. Where something was sent that is
+ * no number, the amount is `NaN`: it spoils every sum that it belongs to, and `i18n/numberFormats` writes it as "--".
  */
 export function readAmounts<Item extends object, Name extends keyof Item>(record: Item, ...names: Name[]) {
   const amounts = names.map((name) => [name, readAmount(record[name])]);

@@ -31,9 +31,9 @@ export function toRecordPage<Item extends object>(
 }
 
 /**
- * Fails when the answer is no page of a list: without this, it would look like an empty one. Only a list without anything
- * may lack its records. The page's number is the one that was asked for: a list that took it from the answer could ask for
- * the same page without end.
+ * Fails when the answer is no page of a list: without this, it would look like an empty one. Only a list without
+ * anything may lack its records. The page's number is the one that was asked for: a list that took it from the answer
+ * could ask for the same page without end.
  */
 export function readPageMeta({ _metadata, records }: PageAnswer<unknown>, page: number): PageMeta {
   const total = readNumber(_metadata?.total) ?? null;
@@ -48,8 +48,8 @@ export function indexRecords<Item>(records: Item[], keyOf: (item: Item) => strin
 }
 
 /**
- * The next page of a list whose server had so many at the last one. Where some have gone since, the others have moved up, onto
- * the page before: that comes along.
+ * Loads the next page of a list. When the list has become shorter than it was (`lastTotal`), some records of this page
+ * have moved up to the page before: that one then comes along.
  */
 export async function loadNextPage<Item>(
   load: (page: number) => Promise<RecordPage<Item>>,
@@ -70,7 +70,7 @@ export async function loadAllPages<Item>(
   return pages.reduce(joinPages);
 }
 
-/** The first page starts the list anew. A later one goes behind it, without what is there already. */
+/** Adds a page to those that are shown, without what they hold already. The first page starts the list anew. */
 export function joinPages<Item>(shown: RecordPage<Item>, next: RecordPage<Item>): RecordPage<Item> {
   const before = next.meta.page === 0 ? { list: [], entities: {} } : shown;
   return {

@@ -22,12 +22,12 @@ interface Answer {
   response?: Response;
   text?: string;
   failure?: Error;
-  /** The session that it is about: the server may have renewed the one in which the call was to go out. */
+  /** The session in which the call went out. It may be newer than the screen's: the server renews them. */
   sessionId?: string;
 }
 
 const NETWORK_FAILURES = ['Timeout', 'Network request failed', 'Failed to fetch'];
-/** What other web views say in the same cases. Hosts know only the words above. */
+/** The words of other browsers for the same failures. Hosts know only those above. */
 const HOST_WORDS: Record<string, string> = {
   'Load failed': 'Network request failed',
   'network error': 'Network request failed',
@@ -75,7 +75,8 @@ function buildRequest(
   });
 }
 
-// Within the time-out: a connection may break after the headers. A download may take longer than that.
+// JSON is read within the call's time-out, for a connection may break after the headers. A download may take longer
+// than that: `readBody` reads it.
 async function readText(response: Response): Promise<Answer> {
   const text = await readAnswerText(response);
   if (response.ok && isForeignPage(text)) throw new Error('Network request failed');
@@ -101,10 +102,10 @@ function reportFailure(error: Error) {
 export const isNetworkFailure = ({ message }: Pick<Error, 'message'>) =>
   NETWORK_FAILURES.includes(message) || message in HOST_WORDS;
 
-/** Null says as little as an empty answer, and nobody has to ask for it. */
+/** Reads JSON. `null` becomes an empty text, as an empty answer is: callers needn't look for both. */
 export const parseAnswer = (text?: string) => (text && JSON.parse(text)) ?? '';
 
-/** Fails when a good answer in JSON is none. */
+/** What an answer says. Fails when a good one should be JSON and isn't. */
 export async function readBody({ response, text }: Answer, format: ResponseFormat = 'json') {
   if (format === 'blob') return response?.blob();
   if (format === 'csv') return response?.text();

@@ -1,7 +1,7 @@
 import { appKeyValueStore2 } from '../storage/keyValueStores';
 import { isRefusal } from './createApiClient';
 
-/** Something that the server may have, although nobody has heard so. */
+/** Something that was sent and got no answer: the server may have it. */
 export interface Try<Sent, Before> {
   sent: Sent;
   /** What the server had before the first try. */
@@ -9,22 +9,23 @@ export interface Try<Sent, Before> {
 }
 
 interface SendOptions<Sent, Before, Answer> {
-  /** What somebody does, with who it is: "comment of member-2 on post-1". Others use the same phone. */
+  /** What is done, and by whom, for others use the same phone: "comment of member-2 on post-1". */
   name: string;
   /** Stays on the phone until the web view closes, like `before`, so no secrets. */
   sent: Sent;
-  /** Whether somebody has meant the same with an earlier try of this name, whatever they have changed since. */
+  /** Whether an earlier try of this name was for the same thing, which somebody has only corrected since. */
   isAgain?: (earlier: Sent) => boolean;
   /**
-   * Notes what was there before the first try, so that the same of long ago is none that has arrived: see `knownRecords`. It
-   * should not ask the server: the app may close the page right after a tap, and what waits for an answer doesn't go out.
+   * Notes what the server has before the first try, so that something alike from long ago isn't taken for it: see
+   * `knownRecords`. It should not ask the server: the app may close the page right after a tap, before an answer lets
+   * `send` begin.
    */
   noteBefore: () => Before | Promise<Before>;
   send: () => Promise<Answer>;
   findArrived: (tries: Try<Sent, Before>[], before: Before) => Promise<Answer | undefined>;
 }
 
-/** By name. It outlives its screen, as drafts do: somebody may come back and send once more. */
+/** The tries without an answer, by name. They outlive their screen: somebody may come back and send once more. */
 const unsettled = new Map(
   Object.entries(appKeyValueStore2.get<Record<string, Try<unknown, unknown>[]>>('unsettled tries') ?? {}),
 );
@@ -38,9 +39,10 @@ function write(name: string, tries: Try<unknown, unknown>[]) {
 }
 
 /**
- * Sends what must not arrive twice, and fails when `send` does. The server may have it all the same, when only its answer
- * was lost: before somebody's next try goes out, `findArrived` looks for the earlier ones there. What it gives counts as
- * the answer; without anything (undefined) the new one is sent. When it fails, nothing is sent, since nobody knows.
+ * Sends what must not arrive twice, and fails when `send` does. The server may have it all the same, when only its
+ * answer was lost: before somebody's next try goes out, `findArrived` looks for the earlier ones there. What it gives
+ * counts as the answer; without anything (undefined) the new one is sent. When it fails, nothing is sent, since nobody
+ * knows.
  */
 export async function sendOnce<Sent, Before, Answer>(options: SendOptions<Sent, Before, Answer>) {
   const { name, sent, isAgain = () => true, noteBefore, send, findArrived } = options;
@@ -64,11 +66,11 @@ export async function sendOnce<Sent, Before, Answer>(options: SendOptions<Sent, 
     settle(...earlier, latest);
     return answer;
   } catch (error) {
-    // Those that were not found before it was sent haven't arrived, either.
+    // The earlier ones haven't arrived, either: `findArrived` has looked for them before this one was sent.
     if (isRefusal(error)) settle(latest, ...(isSent ? earlier : []));
     throw error;
   }
 }
 
-/** Whether an answer got lost. The server may then refuse the next try because it has this one: that is no reason not to ask. */
+/** Whether an earlier try got no answer. The server may refuse the next one only because it has that one. */
 export const isUnsettled = (name: string) => read(name).length > 0;

@@ -39,7 +39,7 @@ export function applyHeaders(headers: Record<string, string>, ownHeaders: CallHe
   return result;
 }
 
-/** One character that no header can carry would stop the call. All others go out as they are. */
+/** Encodes what no header can carry: the browser would refuse to send the call. */
 const escapeHeader = (value: string) =>
   String(value)
     .replace(/\p{Surrogate}/gu, '')

@@ -6,7 +6,7 @@ interface SharedRequest {
   isRunning: boolean;
 }
 
-/** The newest for each thing. */
+/** The newest request of each name. */
 const requests = new WeakMap<ApiClient, Map<string, SharedRequest>>();
 
 /** Those who ask for the same thing at the same time share one request. `name` says what it is. */
@@ -16,8 +16,8 @@ export function shareRequest<Answer>(api: ApiClient, name: string, request: () =
 }
 
 /**
- * As `shareRequest`, after a change: an answer that is on its way may know nothing of it. Whoever waits for that one gets
- * the new one.
+ * `shareRequest` for after a change. It always asks: an answer that is on its way may know nothing of the change, so
+ * those who wait for that one get the new one, too.
  */
 export function askAnew<Answer>(api: ApiClient, name: string, request: () => Promise<Answer>) {
   forgetEarlyAnswers();

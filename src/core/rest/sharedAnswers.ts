@@ -1,9 +1,9 @@
 /** What has come of asking the server. The answer stays while it is asked for anew, and when that fails. */
 export interface LoadState<Data> {
   data?: Data;
-  /** Nothing has come yet, neither well nor badly. */
+  /** Neither an answer nor a failure has come yet. */
   isLoading: boolean;
-  /** There is no answer. While it is asked for again, this stays. */
+  /** The last request has failed, and there is no earlier answer. It stays true while the next one is on its way. */
   hasFailed: boolean;
 }
 
@@ -12,7 +12,10 @@ const KEEP_MS = 60_000;
 
 const LOADING = { isLoading: true, hasFailed: false };
 
-/** One answer for all who need it. The first of them has it fetched, and again when nobody was left who saw it fail. */
+/**
+ * One answer for all parts of a screen that need it. The first one has it fetched. After a failure, so does the next
+ * one that comes when all others have gone.
+ */
 class SharedAnswer<Data> {
   state: LoadState<Data> = LOADING;
   private readonly listeners = new Set<() => void>();
@@ -64,7 +67,7 @@ class SharedAnswer<Data> {
 export function createSharedAnswers() {
   const answers = new Map<unknown, Map<string, SharedAnswer<unknown>>>();
   return {
-    /** The answer to one question, `key` says to which, that `source` gives. */
+    /** The answer of the function `source` to the arguments that `key` names. */
     find<Data>(source: unknown, key: string, fetchAnswer: () => Promise<Data>) {
       const ofSource = answers.get(source) ?? new Map<string, SharedAnswer<unknown>>();
       answers.set(source, ofSource);

@@ -7,8 +7,8 @@ import { isNoConnection } from './createApiClient';
 const RETRY_MS = 3000;
 
 /**
- * Loads anew what a screen shows, each time that somebody sees it again after a while: `useSeenAgain` says when. Keep in view
- * what is there meanwhile, and also when this fails. `loadAnew` fails, or gives what it has failed with.
+ * Loads anew what a screen shows, each time that somebody sees it again after a while: `useSeenAgain` says when. Keep
+ * in view what is there meanwhile, and also when this fails. `loadAnew` fails, or gives what it has failed with.
  *
  * Gives the function that does so at any other time.
  */

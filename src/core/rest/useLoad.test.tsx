@@ -3,7 +3,7 @@ import { renderHook } from 'vitest-browser-react';
 import { holdBack } from '../../../dev/api/holdBack';
 import { useLoad } from './useLoad';
 
-/** One whose answer comes when the test says so. */
+/** A load whose answer comes when the test says so. */
 function slowLoad(answer: string) {
   const { held, release } = holdBack();
   let signal = new AbortController().signal;
@@ -44,7 +44,7 @@ test('what is there stays when it can’t be loaded anew', async () => {
   isBroken = false;
   await hook.act(() => hook.result.current.reload());
   expect(hook.result.current).toMatchObject({ data: 'hours', isLoading: false, hasFailed: false });
-  // Nobody has asked for this one.
+  // Nobody waits for a refresh: that it has failed shows nowhere.
   isBroken = true;
   await hook.act(async () => expect(await hook.result.current.refresh()).toEqual(new Error('Gone')));
   expect(hook.result.current).toMatchObject({ data: 'hours', isLoading: false, hasFailed: false });

@@ -9,17 +9,17 @@ interface EndedLoad<Data> {
   hasFailed?: boolean;
   /** What it has failed with. */
   error?: unknown;
-  /** The same is loading anew. */
+  /** The same function is loading anew. */
   isOutdated?: boolean;
 }
 
 /**
- * Loads what one part of a screen needs, and again whenever it gets another function: pass a stable one. Of several loads
- * the newest counts, and the signal of every other one is aborted. So check it before you store what has come.
+ * Loads what one part of a screen needs, and again whenever it gets another function: pass a stable one. Of several
+ * loads the newest counts, and the signal of every other one is aborted. So check it before you store what has come.
  *
  * `isLoading` holds from the first drawing until the load has ended, well or not. After a failure `reload` loads anew;
- * meanwhile, and when that fails, `data` stay as they were. `refresh` does so unseen, for `useKeepFresh`: only a new answer
- * changes anything. It gives what it has failed with.
+ * meanwhile, and when that fails, `data` stay as they were. `refresh` does so unseen, for `useKeepFresh`: only a new
+ * answer changes anything. It gives what it has failed with.
  */
 export function useLoad<Data>(load: Load<Data>, isNeeded = true) {
   const [ended, setEnded] = useState<EndedLoad<Data>>();

@@ -4,8 +4,9 @@ import type { ApiClient } from './ApiClient';
 import { isNoConnection } from './createApiClient';
 
 /**
- * What a screen does without until it is there: `useQuietAnswer(getWorkerDetails)`. A failure says nothing to anybody. An
- * answer that got lost is asked for again once any call gets through. Name a function that stands outside your component.
+ * The answer to a call that a screen can do without: `useQuietAnswer(getWorkerDetails)`. Nobody is told when it fails.
+ * When it got lost, it goes out again once any other call gets through. Name a function that stands outside your
+ * component.
  */
 export function useQuietAnswer<Data>(ask: (api: ApiClient) => Promise<Data>) {
   const { quietApi, whenAnswered } = useAppContext();

@@ -6,17 +6,17 @@ import type { LoadState } from './sharedAnswers';
 
 type Fetch<Args extends string[], Data> = (api: ApiClient, ...args: Args) => Promise<Data>;
 
-/** An argument that isn't known yet. */
+/** The arguments, of which some may not be known yet. */
 type Optional<Args extends string[]> = { [Index in keyof Args]: Args[Index] | null | undefined };
 
 const NOT_NEEDED = { isLoading: false, hasFailed: false };
 const stayIdle = () => () => {};
 
 /**
- * What several parts of a screen need of the server: `useShared(fetchBusiness, businessId)`. The first one asks, and all get
- * the answer, which counts for this person at this location. What has failed loads again when the connection is back, or with
- * `reload`. Nobody asks while an argument is missing, or without a function. Name one that stands outside your component: by
- * it, the others find the answer.
+ * What several parts of a screen need of the server: `useShared(fetchBusiness, businessId)`. The first one asks, and
+ * all get the answer, which counts for this person at this location. What has failed loads again when the connection is
+ * back, or with `reload`. Nobody asks while an argument is missing, or without a function. Name one that stands outside
+ * your component: by it, the others find the answer.
  */
 export function useShared<Args extends string[], Data>(
   fetchAnswer: Fetch<Args, Data> | false,
@@ -50,7 +50,7 @@ function findAnswer<Args extends string[], Data>(
   const findLocation = () => getAppState().business?.businessId ?? getAppState().locationId;
   const location = findLocation();
   return answers.find(fetchAnswer, JSON.stringify([location, ...args]), async () => {
-    // The call would tell of the location where the person is by now.
+    // The call would go out with the new location, and its answer be kept for the old one.
     if (findLocation() !== location) throw new Error('The location has changed');
     return fetchAnswer(api, ...args);
   });

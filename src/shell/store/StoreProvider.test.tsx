@@ -28,7 +28,7 @@ test('a call goes out in the newest session, and an empty store stays when it mu
   );
   const screen = await render(draw('first'));
   await expect.element(screen.getByText('3 devices of first')).toBeVisible();
-  // Without waiting for the page to draw anew.
+  // The store has the new session before React draws anew.
   session.dispatch({ type: 'set sessionId', data: 'second' });
   expect(getState().app.sessionId).toBe('second');
   await screen.rerender(draw('second'));

@@ -19,7 +19,7 @@ export function StoreProvider({ session, nonPersistent = false, children }: Stor
 
   useLayoutEffect(() => store.followStoreLayers(), [store]);
 
-  // At once, not with the next drawing: a call made right after a change of session belongs to the new one.
+  // Not with the next drawing: a call that is made right after a change of session must go out in the new one.
   useLayoutEffect(() => {
     const follow = () =>
       store.dispatch({ type: APP_BRIDGE_FROM_CONTEXT_ACTION, payload: session.getState() });
@@ -27,7 +27,8 @@ export function StoreProvider({ session, nonPersistent = false, children }: Stor
     return session.subscribe(follow);
   }, [store, session]);
 
-  // Sooner than the host, which may take this screen down at once: whoever is next must not find what it has stored.
+  // `capture`, to hear of the session's end before the host does. That may take this screen down at once, and the next
+  // person must not find what it has stored.
   useLayoutEffect(() => {
     const { on401 } = INTEGRATION_EVENTS.global;
     const controller = new AbortController();

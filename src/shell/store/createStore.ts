@@ -18,8 +18,8 @@ export function createStore(app: RootState['app'], session?: CallSession) {
     reducer: createRootReducer(app.sessionId),
     preloadedState: { app },
     devTools: import.meta.env.DEV,
-    // Some keys hold date objects. The first one sees an action first: a failed call passes the error handling before
-    // the host is told.
+    // No check for what can be serialised: some keys hold date objects. The order counts: a failed call passes the
+    // error handling before the host is told.
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({ serializableCheck: false, thunk: { extraArgument: session } }).concat(
         persistenceMiddleware,

@@ -10,7 +10,7 @@ const PERSISTED_FIELDS: Record<string, string[]> = {
   formulaExplain: ['topic', 'copilotSessionId'],
 };
 const PERSISTED_KEYS = Object.keys(PERSISTED_FIELDS);
-/** An answer of the assistant changes its key with every line that arrives. */
+/** Changes wait for so long, to be written together: an answer of the assistant changes its key with every line. */
 const WRITE_DELAY_MS = 200;
 
 type Slices = Record<string, Record<string, unknown> | undefined>;
@@ -29,8 +29,8 @@ export function restorePersisted<State extends object>(
 }
 
 /**
- * Stores the persisted fields when they change, except by a reset: that is for the store alone. After a purge nothing is
- * stored any more: what still arrives belongs to somebody who is gone.
+ * Stores the persisted fields when they change, except by a reset: that is for the store alone. After a purge nothing
+ * is stored any more: what still arrives belongs to somebody who is gone.
  */
 export const persistenceMiddleware: Middleware = ({ getState }) => {
   const changedKeys = new Set<string>();

@@ -5,7 +5,7 @@ import { appReducer } from './appReducer';
 import { restorePersisted } from './persistence';
 import { RESET_ACTION } from './storeActions';
 
-/** The app state, and the slices and API layers that have joined so far. They begin with what this session's person has stored. */
+/** The app state, and all that has joined so far. It begins with what this session's person has stored. */
 export function createRootReducer(sessionId?: string) {
   const joined = getStoreLayers().map(({ reducerPath, reducer }) => [
     reducerPath,
