@@ -1,5 +1,5 @@
 /**
- * Keeps the arrows between the rooms: main → shell → features → ui → core → i18n → locale.
+ * Keeps the arrows between the rooms: main → shell → features → ui → core → i18n → locale → loading.
  * A feature uses another one only through its `api/`, `state/` and `shared/`, and no arrow leads back: what two features
  * need of each other lies below both. What loads data draws nothing: `api/` and `state/` import no components, nor each
  * other in a circle. What a feature brings is taken in where all features meet. Run by `npm run check`.
@@ -8,7 +8,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { listSourceFiles } from './sourceFiles.ts';
 
-const ROOMS = ['locale', 'i18n', 'core', 'ui', 'features', 'shell', 'main.ts'];
+const ROOMS = ['loading', 'locale', 'i18n', 'core', 'ui', 'features', 'shell', 'main.ts'];
 const OPEN_FOLDERS = ['api', 'state', 'shared'];
 
 const DATA_FOLDERS = /^src\/features\/\w+\/(api|state)\//;

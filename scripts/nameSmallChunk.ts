@@ -97,7 +97,7 @@ const FIELDS =
   /\/@mui\/material\/\w+\/(\w*(Input|Select|SelectInput)|FormControl|FormHelperText|FormLabel|InputLabel|TextField)\./;
 const CHOICES = /\/@mui\/(x-|material\/\w+\/(\w*Autocomplete|Alert|Chip|Tabs?)\.)/;
 /** Our own controls, built from the toolkit's. */
-const CONTROLS = new RegExp(`${TOOLKIT.source}|/src/(core|i18n|ui)/`);
+const CONTROLS = new RegExp(`${TOOLKIT.source}|/src/(core|i18n|loading|ui)/`);
 /** Characters of code. */
 const SMALL = 8000;
 

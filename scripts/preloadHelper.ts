@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 
-const OURS = resolve(import.meta.dirname, '../src/core/platform/importPart.ts');
+const OURS = resolve(import.meta.dirname, '../src/loading/importPart.ts');
 /** What the bundler hands to its helper beside the import: the files that the part needs, and who imports it. */
 const ARGUMENTS = /\),__vite__mapDeps\(\[[\d,]+\]\),import\.meta\.url\)/;
 

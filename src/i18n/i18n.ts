@@ -1,11 +1,11 @@
 import { languages } from 'virtual:text-parts';
 import { createInstance, type FormatterModule } from 'i18next';
+import { keepLoading } from '../loading/keepLoading';
 import { getCurrentLanguage } from './currentLanguage';
 import { listLookupOrder, resolveFallbackLanguages } from './languages';
 import { localeBackend } from './localeBackend';
 import { NAMESPACES } from './localeFiles';
 import { formatLimitPrecision } from './numberFormats';
-import { waitToRetry } from './waitToRetry';
 
 /** The one translation instance of the page, for code outside screens: `i18n.t('global:fatal-error')`. */
 export const i18n = createInstance();
@@ -57,16 +57,13 @@ async function searchWholeTables() {
   const { language } = i18n;
   if (!startsWithParts || searchedLanguage === language) return;
   searchedLanguage = language;
-  try {
+  const codes = listLookupOrder(language);
+  await keepLoading(async () => {
     const { loadLocaleTables } = await import('./loadLocaleTables');
-    await Promise.all(listLookupOrder(language).map(loadLocaleTables));
-    await i18n.reloadResources(listLookupOrder(language), NAMESPACES);
-    i18n.emit('languageChanged', language);
-  } catch {
-    searchedLanguage = undefined;
-    await waitToRetry();
-    searchWholeTables();
-  }
+    await Promise.all(codes.map(loadLocaleTables));
+  });
+  await i18n.reloadResources(codes, NAMESPACES);
+  i18n.emit('languageChanged', i18n.language);
 }
 
 i18n

@@ -1,6 +1,6 @@
 import localeBundles from 'virtual:locale-bundles';
+import { retryBriefly } from '../loading/retryBriefly';
 import type { LocaleTables } from './localeFiles';
-import { retryBriefly } from './retryBriefly';
 
 const loads = new Map<string, Promise<LocaleTables>>();
 

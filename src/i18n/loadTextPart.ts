@@ -1,11 +1,11 @@
 import { folder, languages } from 'virtual:text-parts';
-import { fetchFile } from './fetchFile';
+import { fetchFile } from '../loading/fetchFile';
+import { keepLoading } from '../loading/keepLoading';
+import { retryBriefly } from '../loading/retryBriefly';
 import { listLookupOrder } from './languages';
 import { loadRuntime } from './loadRuntime';
 import type { LocaleTables } from './localeFiles';
 import { redrawTexts } from './redrawTexts';
-import { retryBriefly } from './retryBriefly';
-import { waitToRetry } from './waitToRetry';
 
 const loads = new Map<string, Promise<void>>();
 
@@ -18,13 +18,8 @@ export async function loadTextPart(part: string, language: string) {
   await loadOnce(part, code).catch(async (error) => {
     if (code === 'en') throw error;
     await loadOnce(part, 'en');
-    loadLater(part, code);
+    keepLoading(() => loadOnce(part, code)).then(redrawTexts);
   });
-}
-
-async function loadLater(part: string, code: string) {
-  await waitToRetry();
-  await loadOnce(part, code).then(redrawTexts, () => loadLater(part, code));
 }
 
 function loadOnce(part: string, code: string) {

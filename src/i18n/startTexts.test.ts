@@ -3,7 +3,7 @@ import { i18n } from './i18n';
 import { loadWithTexts, startTexts } from './startTexts';
 
 vi.mock('virtual:text-parts', () => ({ folder: 'texts', languages: ['en', 'xa'] }));
-vi.mock('./retryBriefly', () => ({ retryBriefly: (load: () => unknown) => load() }));
+vi.mock('../loading/retryBriefly', () => ({ retryBriefly: (load: () => unknown) => load() }));
 
 const texts: Record<string, object> = {
   'en/Feed': { feed: { like: 'Like' } },

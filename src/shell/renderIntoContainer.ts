@@ -1,11 +1,11 @@
 import { startDates } from '../core/dates/startDates';
-import { tryAgain } from '../core/platform/tryAgain';
 import type { HostOptions } from '../core/session/sessionRecords';
 import { languagePrefix } from '../i18n/languages';
 import { startTexts } from '../i18n/startTexts';
-import { waitToRetry } from '../i18n/waitToRetry';
+import { tryAgain } from '../loading/tryAgain';
+import { waitToRetry } from '../loading/waitToRetry';
 import { componentRegistry } from './componentRegistry';
-import { noteCall } from './outdatedPage';
+import { noteCall } from './loadPageAnew';
 import { claimRendering, endRendering, isAlive } from './renderings';
 import { showLoadFailure } from './showLoadFailure';
 

@@ -1,4 +1,4 @@
-import { isPageOutdated } from '../i18n/outdatedPage';
+import { isPageOutdated } from '../loading/outdatedPage';
 
 /**
  * Says that a screen could not be loaded, in English: neither texts nor widgets are there to say it better. Without

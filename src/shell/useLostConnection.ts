@@ -5,7 +5,7 @@ import { hasMainData } from '../core/session/hasMainData';
 import { relogin } from '../core/session/relogin';
 import { i18n } from '../i18n/i18n';
 import { showSnackbar } from '../ui/feedback/showSnackbar';
-import { useTryAgain } from './useTryAgain';
+import { useLookForSignal } from './useLookForSignal';
 
 /** Whether a lost connection covers the screen. Looks for the signal meanwhile, so that nobody has to tap "Refresh". */
 export function useLostConnection(refresh: () => Promise<void>) {
@@ -20,7 +20,7 @@ export function useLostConnection(refresh: () => Promise<void>) {
     if (isWithoutWords) showSnackbar(i18n.t(CONNECTION_LOST), { variant: 'error' });
   }, [isWithoutWords]);
 
-  useTryAgain(isOffline, async () => {
+  useLookForSignal(isOffline, async () => {
     const state = getAppState();
     // Any answer uncovers the screen. This call is a quiet one: when it fails, it covers nothing that is still open.
     if (state.sessionId && hasMainData(state)) return relogin(quietApi);

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback, useState } from 'react';
-import { loadPart, takePart } from '../core/platform/arrivedParts';
 import { failAfter } from '../core/platform/failAfter';
-import { useKeepLoading } from '../core/platform/useKeepLoading';
-import { useNextPart } from '../core/platform/useNextPart';
 import { TIMEOUT_MS } from '../core/rest/apiBase';
 import { nameLoadFailure } from '../core/session/appErrors';
 import { i18n } from '../i18n/i18n';
+import { loadPart, takePart } from '../loading/arrivedParts';
+import { useKeepLoading } from '../loading/useKeepLoading';
+import { useNextPart } from '../loading/useNextPart';
 import { ErrorView } from './feedback/ErrorView';
 import { showSnackbar } from './feedback/showSnackbar';
 import { Rehearsal } from './Rehearsal';

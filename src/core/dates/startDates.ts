@@ -1,6 +1,6 @@
-import { importOnce } from '../../i18n/importOnce';
 import { redrawTexts } from '../../i18n/redrawTexts';
-import { keepLoading } from '../platform/keepLoading';
+import { importOnce } from '../../loading/importOnce';
+import { keepLoading } from '../../loading/keepLoading';
 import { DATE_LOCALES, nameDateLocale } from './dateLocales';
 
 /** Whether the page shows dates and so needs the library. Only a build can tell: in development it always loads. */

@@ -1,9 +1,9 @@
+import { countCall } from '../../loading/callsUnderWay';
 import { dispatchIntegrationEvent, reportException } from '../bridge/bridge';
 import { INTEGRATION_EVENTS } from '../bridge/integrationEvents';
 import { failAfter } from '../platform/failAfter';
 import type { CallHeaders, ResponseFormat } from './ApiClient';
 import { type ApiAddress, getApiBase, TIMEOUT_MS } from './apiBase';
-import { countCall } from './callsUnderWay';
 import { fetchAnswer, readAnswerText } from './earlyAnswers';
 import { outlivesPage } from './outlivesPage';
 import { applyHeaders, buildSessionHeaders, type SessionFields } from './sessionHeaders';

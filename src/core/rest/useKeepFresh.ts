@@ -1,5 +1,5 @@
 import { useEffectEvent, useRef } from 'react';
-import { waitToRetry } from '../../i18n/waitToRetry';
+import { waitToRetry } from '../../loading/waitToRetry';
 import { useIsShown } from '../platform/useIsShown';
 import { useSeenAgain } from '../platform/useSeenAgain';
 import { isNoConnection } from './createApiClient';

@@ -1,4 +1,4 @@
-import { isPageOutdated } from '../../i18n/outdatedPage';
+import { isPageOutdated } from '../../loading/outdatedPage';
 
 /** Messages over a screen that the shell treats in a way of their own. Each is the key of its text. */
 

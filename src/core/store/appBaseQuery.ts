@@ -7,10 +7,10 @@ import {
   fetchBaseQuery,
   type QueryReturnValue,
 } from '@reduxjs/toolkit/query';
+import { countCall } from '../../loading/callsUnderWay';
 import { type ApiAddress, getApiBase, TIMEOUT_MS } from '../rest/apiBase';
 import type { ApiErrorBody } from '../rest/apiRecords';
 import { buildQuery } from '../rest/buildQuery';
-import { countCall } from '../rest/callsUnderWay';
 import { fetchAnswer, readAnswerText } from '../rest/earlyAnswers';
 import { outlivesPage } from '../rest/outlivesPage';
 import { isForeignPage, isNetworkFailure, parseAnswer } from '../rest/sendCall';

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
-import { useLostPicture } from '../../core/platform/lostPictures';
+import { useLostPicture } from '../../loading/lostPictures';
 import { Icon } from '../icons/Icon';
 
 /** A picture that fills its place. One that can't be loaded leaves its description, or nothing when it has none. */

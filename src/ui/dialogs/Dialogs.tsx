@@ -1,9 +1,9 @@
 import { type ComponentType, type ReactNode, useCallback, useState } from 'react';
-import { type LoadPart, loadPart, takePart } from '../../core/platform/arrivedParts';
 import { failAfter } from '../../core/platform/failAfter';
 import { TIMEOUT_MS } from '../../core/rest/apiBase';
 import { nameLoadFailure } from '../../core/session/appErrors';
 import { i18n } from '../../i18n/i18n';
+import { type LoadPart, loadPart, takePart } from '../../loading/arrivedParts';
 import { showSnackbar } from '../feedback/showSnackbar';
 import { type DialogProps, DialogsContext, type OpenDialog } from './useOpenDialog';
 

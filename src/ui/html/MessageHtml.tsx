@@ -1,6 +1,6 @@
 import { lazy, type ReactNode, Suspense } from 'react';
 import { afterPaint } from '../../core/platform/afterPaint';
-import { keepLoading } from '../../core/platform/keepLoading';
+import { keepLoading } from '../../loading/keepLoading';
 import { keepSimpleMarkup } from './keepSimpleMarkup';
 
 interface MessageHtmlProps {

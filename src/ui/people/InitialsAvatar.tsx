@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ComponentProps } from 'react';
-import { useLostPicture } from '../../core/platform/lostPictures';
+import { useLostPicture } from '../../loading/lostPictures';
 import type { tokens } from '../theme/tokens';
 import { availabilityColor } from './availabilityColor';
 import { avatarPicture, type Person, splitName } from './avatarPicture';

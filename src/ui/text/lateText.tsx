@@ -1,5 +1,5 @@
 import { type ComponentType, lazy } from 'react';
-import { keepLoading } from '../../core/platform/keepLoading';
+import { keepLoading } from '../../loading/keepLoading';
 
 /** Keeps the place of a line that comes later: `<Suspense fallback={<BlankLine />}>`. */
 export const BlankLine = () => <span>&nbsp;</span>;

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { EventDetails } from '../../../core/bridge/integrationEvents';
-import { useNextPart } from '../../../core/platform/useNextPart';
+import { useNextPart } from '../../../loading/useNextPart';
 import { OnDemand } from '../../../ui/OnDemand';
 import type { ClockType } from '../../timekeeping/shared/clockRecords';
 import { ChangeStatusScreen } from '../changeStatus/ChangeStatusScreen';

@@ -1,6 +1,6 @@
 import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
-import { useNextPart } from '../../../core/platform/useNextPart';
+import { useNextPart } from '../../../loading/useNextPart';
 import { withThemeOverrides } from '../../../ui/theme/ThemeOverrideProvider';
 import { PositionProvider } from '../punch/PositionProvider';
 import { ClockInStatusWidget } from './ClockInStatusWidget';

@@ -1,5 +1,5 @@
 import styled from '@emotion/styled';
-import { useLostPicture } from '../../../core/platform/lostPictures';
+import { useLostPicture } from '../../../loading/lostPictures';
 import { avatarPicture, type Person } from '../../../ui/people/avatarPicture';
 
 interface PersonAvatarProps {

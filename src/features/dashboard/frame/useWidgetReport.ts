@@ -8,7 +8,7 @@ import { isNoConnection } from '../../../core/rest/createApiClient';
 import { useAppContext } from '../../../core/session/AppContext';
 import { useBusiness } from '../../../core/session/useBusiness';
 import { widgetCache } from '../../../core/storage/widgetCache';
-import { waitToRetry } from '../../../i18n/waitToRetry';
+import { waitToRetry } from '../../../loading/waitToRetry';
 import { REPORT_HEADERS, type ReportCall } from '../api/reportCalls';
 import { WidgetLoadingContext, WidgetStatus } from './WidgetLoadingContext';
 import { buildPayload, type ReportAnswer, type WidgetPayload } from './widgetPayload';

@@ -1,6 +1,6 @@
 import { failAfter } from '../../../core/platform/failAfter';
 import { TIMEOUT_MS } from '../../../core/rest/apiBase';
-import { retryBriefly } from '../../../i18n/retryBriefly';
+import { retryBriefly } from '../../../loading/retryBriefly';
 
 /**
  * Loads code that sends calls: it comes after the first posts, so that nobody waits for it. Gives undefined when the

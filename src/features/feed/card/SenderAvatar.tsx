@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react';
-import { keepLoading } from '../../../core/platform/keepLoading';
 import { useAppState } from '../../../core/session/AppContext';
+import { keepLoading } from '../../../loading/keepLoading';
 import type { Sender } from '../../content/api/contentRecords';
 import { PersonAvatar } from '../../content/shared/PersonAvatar';
 

@@ -1,8 +1,8 @@
 import styled from '@emotion/styled';
 import { CommunicationModule } from '../../../core/messaging/consentLock';
 import { useLock } from '../../../core/messaging/useLock';
-import { useNextPart } from '../../../core/platform/useNextPart';
 import { useAppContext } from '../../../core/session/AppContext';
+import { useNextPart } from '../../../loading/useNextPart';
 import { LockNotice } from '../../../ui/layout/LockNotice';
 import { OnDemand } from '../../../ui/OnDemand';
 import { FeedFilterButton } from './FeedFilterButton';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { loadPart, takePart } from '../../../core/platform/arrivedParts';
-import { useKeepLoading } from '../../../core/platform/useKeepLoading';
 import { nameLoadFailure } from '../../../core/session/appErrors';
 import { i18n } from '../../../i18n/i18n';
-import { retryBriefly } from '../../../i18n/retryBriefly';
+import { loadPart, takePart } from '../../../loading/arrivedParts';
+import { retryBriefly } from '../../../loading/retryBriefly';
+import { useKeepLoading } from '../../../loading/useKeepLoading';
 import type { LoginPages } from '../context/LoginPages';
 import { PageProgress } from '../layout/PageProgress';
 import { LoginErrorPage } from './LoginErrorPage';

@@ -1,6 +1,6 @@
 import styled from '@emotion/styled';
 import type { ReactNode } from 'react';
-import { useNextPart } from '../../../core/platform/useNextPart';
+import { useNextPart } from '../../../loading/useNextPart';
 import { Loader } from '../../../ui/feedback/Loader';
 import { OnDemand } from '../../../ui/OnDemand';
 import { useChat } from '../chat/ChatProvider';

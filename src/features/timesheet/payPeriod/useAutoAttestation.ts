@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useIntegrationEvent } from '../../../core/bridge/useIntegrationEvent';
-import { keepLoading } from '../../../core/platform/keepLoading';
 import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { useLoad } from '../../../core/rest/useLoad';
@@ -9,6 +8,7 @@ import { useShared } from '../../../core/rest/useShared';
 import { useAppContext } from '../../../core/session/AppContext';
 import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useStoreSelector } from '../../../core/store/hooks';
+import { keepLoading } from '../../../loading/keepLoading';
 import { fetchAttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { fetchAutoAttestations, postAutoAttest } from '../api/payPeriodCalls';
 import { useIsOwnTimesheet } from '../cards/useIsOwnTimesheet';

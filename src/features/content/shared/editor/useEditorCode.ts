@@ -1,6 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { useKeepLoading } from '../../../../core/platform/useKeepLoading';
+import { useKeepLoading } from '../../../../loading/useKeepLoading';
 
 type EditorCode = typeof import('./MentionEditor');
 

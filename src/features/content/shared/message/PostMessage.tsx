@@ -9,10 +9,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { keepLoading } from '../../../../core/platform/keepLoading';
 import { i18n } from '../../../../i18n/i18n';
 import { languagePrefix } from '../../../../i18n/languages';
 import { useTexts } from '../../../../i18n/useTexts';
+import { keepLoading } from '../../../../loading/keepLoading';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { MessageHtml } from '../../../../ui/html/MessageHtml';
 import { OnDemand } from '../../../../ui/OnDemand';

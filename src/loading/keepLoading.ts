@@ -1,4 +1,4 @@
-import { waitToRetry } from '../../i18n/waitToRetry';
+import { waitToRetry } from './waitToRetry';
 
 /** Loads code that the screen can do without for a while, and tries until it has come. */
 export const keepLoading = async <Part>(load: () => Promise<Part>): Promise<Part> =>

@@ -1,9 +1,9 @@
 import { reportException } from '../core/bridge/bridge';
-import { loadPageAnewWith } from '../core/platform/tryAgain';
-import { onOutdatedPage } from '../i18n/outdatedPage';
+import { onOutdatedPage } from '../loading/outdatedPage';
+import { loadPageAnewWith } from '../loading/tryAgain';
 import { hasGivenSessions } from './renderings';
 
-/** Whether the app has called a function that the page itself doesn't: one that loads anew would not know of it. */
+/** Whether the app has called since the page's own code has run: a page that loads anew wouldn't know of that. */
 let hasAppCalled = false;
 let hasWritten = false;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { waitToRetry } from '../../i18n/waitToRetry';
 import { tryAgain } from './tryAgain';
+import { waitToRetry } from './waitToRetry';
 
 /**
  * `keepLoading` for code whose place on the screen people look at: says whether it has failed to come, and gives what

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { countCall } from '../rest/callsUnderWay';
+import { countCall } from './callsUnderWay';
 import { useNextPart } from './useNextPart';
 
 afterEach(() => {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { waitToRetry } from '../../i18n/waitToRetry';
+import { waitToRetry } from './waitToRetry';
 
 const FIRST_PAUSE_MS = 3000;
 const LONGEST_PAUSE_MS = 3_600_000;

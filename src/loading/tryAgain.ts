@@ -1,4 +1,4 @@
-import { isPageOutdated } from '../../i18n/outdatedPage';
+import { isPageOutdated } from './outdatedPage';
 
 let loadPageAnew = async () => {};
 

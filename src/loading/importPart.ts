@@ -1,5 +1,5 @@
-import { fetchFile } from '../../i18n/fetchFile';
-import { outdatePage } from '../../i18n/outdatedPage';
+import { fetchFile } from './fetchFile';
+import { outdatePage } from './outdatedPage';
 
 /** The files that parts of the program need, by address. Each promise resolves when its file is there. */
 const arrivals = new Map<string, Promise<void>>();

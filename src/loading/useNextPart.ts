@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { waitToRetry } from '../../i18n/waitToRetry';
-import { isCalling } from '../rest/callsUnderWay';
 import { type LoadPart, loadPart } from './arrivedParts';
+import { isCalling } from './callsUnderWay';
+import { waitToRetry } from './waitToRetry';
 
 /** The line counts as idle when nothing has come over it for so long. */
 const QUIET_MS = 1000;

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { waitToRetry } from '../i18n/waitToRetry';
+import { waitToRetry } from '../loading/waitToRetry';
 
 const FIRST_WAIT_MS = 3000;
 const LONGEST_WAIT_MS = 60_000;
 
-/** Tries again and again while the signal is gone: after longer and longer waits, and at once when there is news. */
-export function useTryAgain(isLost: boolean, tryAgain: () => Promise<unknown>) {
-  const run = useEffectEvent(tryAgain);
+/** Asks the server while the signal is gone: after longer and longer waits, and at once when there is news. */
+export function useLookForSignal(isLost: boolean, ask: () => Promise<unknown>) {
+  const run = useEffectEvent(ask);
   const waitMs = useRef(FIRST_WAIT_MS);
   const triedAt = useRef(0);
   useEffect(() => {
