@@ -27,8 +27,7 @@ test('what the next tap needs comes once nobody waits for an answer any more, an
 
   answer(new Response());
   await vi.advanceTimersByTimeAsync(10_000);
-  // It waits for a frame, too.
-  await expect.poll(() => vi.advanceTimersByTimeAsync(1000).then(() => lost.mock.calls)).toHaveLength(2);
+  expect(lost).toHaveBeenCalledTimes(2);
   expect(load).toHaveBeenCalledOnce();
 });
 
