@@ -3,7 +3,7 @@ import { removeTags } from '../../../ui/text/stripTags';
 import type { CopilotReply } from '../../assistant/api/copilotRecords';
 import { isSessionGone } from '../../assistant/api/isSessionGone';
 import type { ChatContext } from '../../assistant/shared/buildChatContext';
-import type { CopilotAttributeName, TranslationCategory } from '../shared/copilotVocabulary';
+import type { CopilotAttributeName, TranslationCategory } from '../shared/writingHelpVocabulary';
 import { noteForgottenSession, setCopilotId } from '../state/writingSessionSlice';
 import { communicationApi, leaveToCaller } from './communicationApi';
 import { type StreamedReply, streamedQuery } from './streamedQuery';

@@ -6,7 +6,7 @@ import { buildElementId } from '../../../../ui/buildElementId';
 import { OptionSelect } from '../../../../ui/forms/OptionSelect';
 import { CopilotDisclaimer } from '../../../assistant/shared/CopilotDisclaimer';
 import { CopilotBetaBadge } from '../../../assistant/shared/copilotParts';
-import { CopilotMessageLength, CopilotMessageTone } from '../../../content/shared/copilotVocabulary';
+import { CopilotMessageLength, CopilotMessageTone } from '../../../content/shared/writingHelpVocabulary';
 import { CopilotActionButton } from './CopilotActionButton';
 import type { WritingHelp } from './useWritingHelp';
 

@@ -10,7 +10,7 @@ import {
   CopilotMessageAction,
   type CopilotMessageLength,
   type CopilotMessageTone,
-} from '../../../content/shared/copilotVocabulary';
+} from '../../../content/shared/writingHelpVocabulary';
 
 export interface CopilotRequest {
   copilotId: string;

@@ -10,7 +10,7 @@ import {
   CopilotMessageAction,
   CopilotMessageLength,
   CopilotMessageTone,
-} from '../../../content/shared/copilotVocabulary';
+} from '../../../content/shared/writingHelpVocabulary';
 import type { ComposerFields } from '../composerFields';
 import { hasText } from '../findMessageProblem';
 import type { CopilotRequest } from './useSendCopilotMessage';

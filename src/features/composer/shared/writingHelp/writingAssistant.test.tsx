@@ -9,7 +9,7 @@ import {
   CopilotMessageAction,
   CopilotMessageLength,
   CopilotMessageTone,
-} from '../../../content/shared/copilotVocabulary';
+} from '../../../content/shared/writingHelpVocabulary';
 import { selectWritingSession } from '../../../content/state/writingSessionSlice';
 import { useCreateCopilotSession } from './useCreateCopilotSession';
 import { useSendCopilotMessage } from './useSendCopilotMessage';

@@ -16,7 +16,7 @@ import { keepLoading } from '../../../../loading/keepLoading';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { MessageHtml } from '../../../../ui/html/MessageHtml';
 import { OnDemand } from '../../../../ui/OnDemand';
-import type { TranslationCategory } from '../copilotVocabulary';
+import type { TranslationCategory } from '../writingHelpVocabulary';
 
 interface PostMessageProps {
   /** The stored HTML of a post or comment. */

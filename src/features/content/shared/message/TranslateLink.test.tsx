@@ -5,7 +5,7 @@ import { tap } from '../../../../../dev/api/tap';
 import { CommunicationModule } from '../../../../core/messaging/consentLock';
 import { startTexts } from '../../../../i18n/startTexts';
 import { PageSection } from '../../../../ui/layout/PageSection';
-import { TranslationCategory } from '../copilotVocabulary';
+import { TranslationCategory } from '../writingHelpVocabulary';
 import { TranslateLink } from './TranslateLink';
 
 function Note({ locale }: { locale: string }) {

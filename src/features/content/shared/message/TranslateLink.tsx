@@ -7,7 +7,7 @@ import { languagePrefix } from '../../../../i18n/languages';
 import { useTexts } from '../../../../i18n/useTexts';
 import { PlainButton } from '../../../../ui/buttons/PlainButton';
 import { touchArea } from '../../../../ui/theme/touchArea';
-import { TranslationCategory } from '../copilotVocabulary';
+import { TranslationCategory } from '../writingHelpVocabulary';
 import { useTranslation } from './useTranslation';
 
 interface TranslateLinkProps {

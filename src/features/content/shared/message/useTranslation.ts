@@ -4,7 +4,7 @@ import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { encodeBase64 } from '../../../../ui/text/encodeBase64';
 import { buildChatContext } from '../../../assistant/shared/buildChatContext';
 import { useLazyTranslateMessageWithChunkedStreamQuery } from '../../api/writingAssistantApi';
-import type { TranslationCategory } from '../copilotVocabulary';
+import type { TranslationCategory } from '../writingHelpVocabulary';
 
 /**
  * A text in the language of the screen, open from the start. It grows while it is being written.

@@ -1,7 +1,7 @@
 import { useFormContext } from 'react-hook-form';
 import { CopilotTopic } from '../../../../core/vocabulary/CopilotTopic';
 import { useWritingHelp } from '../../../composer/shared/writingHelp/useWritingHelp';
-import { CopilotAttributeName } from '../../../content/shared/copilotVocabulary';
+import { CopilotAttributeName } from '../../../content/shared/writingHelpVocabulary';
 import type { AnnouncementFields } from './announcementFields';
 
 /** The writing help of the composer. The assistant learns whom it writes to. */

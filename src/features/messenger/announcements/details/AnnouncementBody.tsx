@@ -1,9 +1,9 @@
 import styled from '@emotion/styled';
 import { readAttachments } from '../../../../ui/attachments/attachmentRecords';
-import { TranslationCategory } from '../../../content/shared/copilotVocabulary';
 import { PostFiles } from '../../../content/shared/media/PostFiles';
 import { PostMedia } from '../../../content/shared/media/PostMedia';
 import { PostMessage } from '../../../content/shared/message/PostMessage';
+import { TranslationCategory } from '../../../content/shared/writingHelpVocabulary';
 import type { TargetedAnnouncement } from '../../state/announcementsState';
 import { AnnouncementActions } from './AnnouncementActions';
 import { AnnouncementReactionsSummary } from './AnnouncementReactionsSummary';
