@@ -1,5 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { type AppContextValue, useAppContext } from '../session/AppContext';
+import { findLocationId } from '../session/findLocationId';
 import { useAfterAppError } from '../session/useAppErrorWhile';
 import type { ApiClient } from './ApiClient';
 import type { LoadState } from './sharedAnswers';
@@ -47,11 +48,10 @@ function findAnswer<Args extends string[], Data>(
   fetchAnswer: Fetch<Args, Data>,
   args: Args,
 ) {
-  const findLocation = () => getAppState().business?.businessId ?? getAppState().locationId;
-  const location = findLocation();
+  const location = findLocationId(getAppState());
   return answers.find(fetchAnswer, JSON.stringify([location, ...args]), async () => {
     // The call would go out with the new location, and its answer be kept for the old one.
-    if (findLocation() !== location) throw new Error('The location has changed');
+    if (findLocationId(getAppState()) !== location) throw new Error('The location has changed');
     return fetchAnswer(api, ...args);
   });
 }

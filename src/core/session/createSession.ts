@@ -9,6 +9,7 @@ import { LOCATION_MISSING, SESSION_ENDED } from './appErrors';
 import { type AppStateAction, appStateReducer } from './appStateReducer';
 import { createSessionClients } from './createSessionClients';
 import { buildBusinessPath, fetchBusiness, isBusinessPassed } from './fetchBusiness';
+import { findLocationId } from './findLocationId';
 import { forgetHome, keepHome, readHome } from './home';
 import { joinPage, shareEnd } from './pageScreens';
 import { relogin } from './relogin';
@@ -50,9 +51,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
     for (const listener of listeners) listener();
   }
 
-  const getLocationId = () => state.business?.businessId ?? state.locationId;
   const getState = () => state;
-  const clients = createSessionClients({ getState, getLocationId, dispatch, setSessionId, endSession, t });
+  const clients = createSessionClients({ getState, dispatch, setSessionId, endSession, t });
   const { api } = clients;
   const screen = {
     getSessionId: () => state.sessionId,
@@ -114,8 +114,8 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
       processLoginResponse(response);
     }
     if (!initialState.needsBusinessInfo) return;
-    const businessId = getLocationId();
-    const isLocationNamed = initialState.business?.businessId ?? initialState.locationId;
+    const businessId = findLocationId(state);
+    const isLocationNamed = findLocationId(initialState);
     // On the sign-in's own screen, somebody new may have no job yet, and so no location. One that the host has named
     // was forgotten with the person before.
     if (!businessId && (isLocationNamed || !initialState.needsSession)) return;
@@ -166,7 +166,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
 
   /** Asks for the business together with the person, instead of after them. */
   function askForBusinessEarly() {
-    const businessId = getLocationId();
+    const businessId = findLocationId(state);
     if (!businessId || !initialState.needsBusinessInfo || isBusinessPassed(initialState, businessId)) return;
     ask(buildBusinessPath(businessId));
   }
@@ -178,7 +178,7 @@ export function createSession(initialState: AppState, { t, applyCalendar }: Sess
   async function ask(path: string, headers?: CallHeaders) {
     const needsSession = headers?.sessionId !== '';
     if (hasEnded || state.appError || (needsSession && !state.sessionId)) return;
-    const sessionHeaders = buildSessionHeaders({ ...state, locationId: getLocationId() });
+    const sessionHeaders = buildSessionHeaders({ ...state, locationId: findLocationId(state) });
     return askEarly(getApiBase(state) + path, applyHeaders(sessionHeaders, headers), clients.calls);
   }
 

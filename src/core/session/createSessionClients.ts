@@ -1,13 +1,13 @@
 import { createApiClient } from '../rest/createApiClient';
 import { CONNECTION_LOST } from './appErrors';
 import type { AppStateAction } from './appStateReducer';
+import { findLocationId } from './findLocationId';
 import { hasMainData } from './hasMainData';
 import type { AppState } from './sessionRecords';
 import { trackConnection } from './trackConnection';
 
 interface SessionHandle {
   getState: () => AppState;
-  getLocationId: () => string | undefined;
   dispatch: (action: AppStateAction) => void;
   /** Begins a session of somebody who has just signed in. */
   setSessionId: (sessionId: string) => void;
@@ -51,7 +51,7 @@ export function createSessionClients({ getState, dispatch, t, ...session }: Sess
   }
 
   const createClient = (setAppError: (message: string, sentAt: number) => void) =>
-    createApiClient(() => ({ ...getState(), locationId: session.getLocationId() }), {
+    createApiClient(() => ({ ...getState(), locationId: findLocationId(getState()) }), {
       on401: refuse,
       onSessionIdReceived(received) {
         // On the sign-in's own screen, this may be the session of somebody who has yet to enter a one-time code.

@@ -1,12 +1,13 @@
 import type { ApiClient } from '../rest/ApiClient';
 import { callPath } from '../rest/callPath';
 import { readNumbers, readRecords } from '../rest/readRecords';
+import { findLocationId } from './findLocationId';
 import type { AppState, Business } from './sessionRecords';
 
 /** Whether the host has passed the record of this location, so that nobody has to ask for it. */
-export function isBusinessPassed({ relyOnPassedSetup, business, locationId }: AppState, businessId: string) {
-  const isComplete = (business?.firstDayOfWeek ?? -1) >= 0;
-  return relyOnPassedSetup && isComplete && businessId === (business?.businessId ?? locationId);
+export function isBusinessPassed(state: AppState, businessId: string) {
+  const isComplete = (state.business?.firstDayOfWeek ?? -1) >= 0;
+  return state.relyOnPassedSetup && isComplete && businessId === findLocationId(state);
 }
 
 export const buildBusinessPath = (businessId: string) => callPath`business/getBusiness/${businessId}`;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
+import { findLocationId } from '../../../core/session/findLocationId';
 import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
@@ -47,11 +48,7 @@ export function useLocationTAConfig(businessId?: string | null) {
   };
 }
 
-/** The location that the screen is about. */
-export function useCurrentLocationId() {
-  const { business, locationId } = useAppState();
-  return business?.businessId ?? locationId;
-}
+export const useCurrentLocationId = () => findLocationId(useAppState());
 
 /** The rules of that location. Without one this counts as failed: there is nothing to wait for. */
 export function useCurrentLocationTAConfig() {
