@@ -5,7 +5,7 @@ import { useInterval } from '../platform/useInterval';
 import { useSeenAgain } from '../platform/useSeenAgain';
 import type { ApiClient } from '../rest/ApiClient';
 import { useAppContext } from '../session/AppContext';
-import { useAfterAppError } from '../session/useAppErrorWhile';
+import { useAfterAppError } from '../session/useAfterAppError';
 import { listRestrictions } from './askForConsent';
 import { ConsentLockStatus, type ConsentState, findLockStatus, isIncomplete } from './consentLock';
 import { findFirstConsent, loadConsent } from './loadConsent';

@@ -1,7 +1,7 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { type AppContextValue, useAppContext } from '../session/AppContext';
 import { findLocationId } from '../session/findLocationId';
-import { useAfterAppError } from '../session/useAppErrorWhile';
+import { useAfterAppError } from '../session/useAfterAppError';
 import type { ApiClient } from './ApiClient';
 import type { LoadState } from './sharedAnswers';
 

@@ -1,19 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppContext, useAppState } from './AppContext';
+import { useEffect, useState } from 'react';
+import { useAppContext } from './AppContext';
 import { CONNECTION_LOST } from './appErrors';
-
-/** Calls back each time an app error has gone: the person has refreshed, or the connection is there again. */
-export function useAfterAppError(loadAgain: () => unknown) {
-  // Outside a rendered screen there is no state.
-  const { appError, isOffline } = useAppState() ?? {};
-  const hasError = Boolean(appError || isOffline);
-  const hadError = useRef(hasError);
-  const run = useEffectEvent(loadAgain);
-  useEffect(() => {
-    if (hadError.current && !hasError) run();
-    hadError.current = hasError;
-  }, [hasError]);
-}
+import { useAfterAppError } from './useAfterAppError';
 
 /**
  * For data without which a screen is of no use: covers the screen while they have failed, and loads them again when the

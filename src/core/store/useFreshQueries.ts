@@ -1,5 +1,5 @@
 import { useKeepFresh } from '../rest/useKeepFresh';
-import { useAfterAppError } from '../session/useAppErrorWhile';
+import { useAfterAppError } from '../session/useAfterAppError';
 
 interface Query {
   /** Nobody has asked it yet, or it is skipped: such a query can't be asked again. */

@@ -2,7 +2,7 @@ import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { afterPaint } from '../platform/afterPaint';
 import { isNoConnection } from '../rest/createApiClient';
 import { useAppContext, useHasSession } from '../session/AppContext';
-import { useAfterAppError } from '../session/useAppErrorWhile';
+import { useAfterAppError } from '../session/useAfterAppError';
 import { useFirstAnswer } from '../store/useFirstAnswer';
 import { groupSwitches, loadSwitches, SWITCHES } from './loadSwitches';
 import type { SwitchEntities } from './switchRecords';

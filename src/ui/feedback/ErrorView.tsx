@@ -1,7 +1,7 @@
 import styled from '@emotion/styled';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useAppContext } from '../../core/session/AppContext';
-import { useAfterAppError } from '../../core/session/useAppErrorWhile';
+import { useAfterAppError } from '../../core/session/useAfterAppError';
 import { useTexts } from '../../i18n/useTexts';
 import { PlainButton } from '../buttons/PlainButton';
 import { WarningIcon } from '../icons/WarningIcon';

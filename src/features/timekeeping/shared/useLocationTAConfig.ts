@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { shareRequest } from '../../../core/rest/shareRequest';
 import { useAppContext, useAppState } from '../../../core/session/AppContext';
 import { findLocationId } from '../../../core/session/findLocationId';
-import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
+import { useAfterAppError } from '../../../core/session/useAfterAppError';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import { FetchingStatus } from '../../../core/vocabulary/FetchingStatus';
 import { fetchLocationTAConfig } from '../api/settingsCalls';

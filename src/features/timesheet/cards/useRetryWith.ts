@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
+import { useAfterAppError } from '../../../core/session/useAfterAppError';
 
 /**
  * Loads an extra of a screen again after a failure, such as the colours of work roles, which has no error view to ask

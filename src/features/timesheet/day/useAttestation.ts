@@ -3,7 +3,7 @@ import { dateOfDay } from '../../../core/dates/dateOfDay';
 import { moment } from '../../../core/dates/moment';
 import { useAppContext } from '../../../core/session/AppContext';
 import { describeRefusal } from '../../../core/session/describeRefusal';
-import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
+import { useAfterAppError } from '../../../core/session/useAfterAppError';
 import { useTexts } from '../../../i18n/useTexts';
 import type { AttestationConfig } from '../../timekeeping/api/settingsCalls';
 import { type Assessment, type Day, postAssessChange } from '../api/dayCalls';

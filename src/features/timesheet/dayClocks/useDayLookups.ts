@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { weekStartOf } from '../../../core/dates/weeks';
-import { useAfterAppError } from '../../../core/session/useAppErrorWhile';
+import { useAfterAppError } from '../../../core/session/useAfterAppError';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
 import {
   type ScheduleRoleConfig,
