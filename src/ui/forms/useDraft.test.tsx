@@ -19,6 +19,13 @@ test('a draft goes when the app may close the screen, and is there again when so
   expect(stored.read()).toEqual({ text: 'See you at 5' });
 });
 
+test('what was typed before a release is there when the page loads anew, and goes for good once it is sent', () => {
+  sessionStorage.setItem('draft:member-2:note', '"See you"');
+  expect(stored.read()).toBe('See you');
+  stored.write();
+  expect(stored.read()).toBeUndefined();
+});
+
 function NoteForm() {
   const { register } = useDraftForm('note', { defaultValues: { text: '' } });
   return <input {...register('text')} />;

@@ -2,6 +2,7 @@ import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { isRefusal } from '../../../core/rest/createApiClient';
 import { appKeyValueStore } from '../../../core/storage/keyValueStores';
+import { openPersonStore } from '../../../core/storage/openPersonStore';
 import { postConsents, postSurveys } from '../api/clockinCalls';
 import type { ConsentRecord } from '../state/consentsSlice';
 import type { QuestionnaireSubmission } from '../state/questionnaireRecords';
@@ -20,15 +21,35 @@ type FollowUp =
 type Sent = FollowUp & { sentAt?: number; hasArrived?: boolean };
 
 /** Keeps follow-ups until they have arrived, for the web view may close before, and a little longer. */
-const OWED = 'owedFollowUps';
+const FOLLOW_UPS = 'followUps';
+
+/**
+ * Pages of earlier releases keep everybody's here, and send again whatever they find. The app may have one open still, so
+ * what has arrived must not stand here.
+ */
+const EARLIER = 'owedFollowUps';
 
 /** Two web views may have the same follow-up to send. For so long after one has sent it, the other one doesn't. */
 const KEEP_SENT_MS = 60_000;
 
 const isRecent = ({ sentAt = 0 }: Sent) => Math.abs(Date.now() - sentAt) < KEEP_SENT_MS;
 
-const readSent = () =>
-  (appKeyValueStore.get<Sent[]>(OWED) ?? []).filter((sent) => !sent.hasArrived || isRecent(sent));
+const readSent = (workerId: string) =>
+  (openPersonStore(workerId).get<Sent[]>(FOLLOW_UPS) ?? []).filter(
+    (sent) => !sent.hasArrived || isRecent(sent),
+  );
+
+function takeEarlier(workerId: string) {
+  const earlier = appKeyValueStore.get<Sent[]>(EARLIER) ?? [];
+  const isOwn = (followUp: Sent) => followUp.workerId === workerId;
+  if (earlier.some(isOwn)) {
+    appKeyValueStore.set(
+      EARLIER,
+      earlier.filter((followUp) => !isOwn(followUp)),
+    );
+  }
+  return earlier.filter(isOwn);
+}
 
 const isSame = (followUp: FollowUp) => {
   const text = JSON.stringify(followUp);
@@ -37,7 +58,8 @@ const isSame = (followUp: FollowUp) => {
 
 function keep(followUp: FollowUp, state: Pick<Sent, 'sentAt' | 'hasArrived'>) {
   const is = isSame(followUp);
-  appKeyValueStore.set(OWED, [...readSent().filter((sent) => !is(sent)), { ...followUp, ...state }]);
+  const others = readSent(followUp.workerId).filter((sent) => !is(sent));
+  openPersonStore(followUp.workerId).set(FOLLOW_UPS, [...others, { ...followUp, ...state }]);
 }
 
 /**
@@ -56,12 +78,12 @@ export function sendFollowUps(api: ApiClient, { consents, survey }: PunchAnswers
 
 /** Sends again the answers from before a worker's earlier punches that haven't arrived. */
 export function sendOwed(api: ApiClient, workerId: string) {
-  const left = readSent().filter((sent) => sent.workerId === workerId);
+  const left = [...readSent(workerId), ...takeEarlier(workerId)];
   return Promise.all(left.map(({ sentAt, hasArrived, ...followUp }) => send(api, followUp as FollowUp)));
 }
 
 async function send(api: ApiClient, followUp: FollowUp) {
-  const known = readSent().find(isSame(followUp));
+  const known = readSent(followUp.workerId).find(isSame(followUp));
   if (known && isRecent(known)) return;
   const sentAt = Date.now();
   keep(followUp, { sentAt });

@@ -45,3 +45,21 @@ test('what was answered before a clock-in that never arrived does not go out wit
   await left;
   expect(sent).toEqual([]);
 });
+
+test('what was answered on a page of an earlier release goes out once, and its pages find nothing to send again', async () => {
+  const given = { consents: [{ type: 'Clopening', workerId: 'eve' }] };
+  const unsettled = { workerId: 'eve', punches: [punch('eve')], given, sentAt: Date.now() };
+  const owed = { workerId: 'eve', consents: [{ type: 'MealWaiver', workerId: 'eve' }] };
+  localStorage.setItem('unsettledPunch', JSON.stringify(unsettled));
+  localStorage.setItem('owedFollowUps', JSON.stringify([owed]));
+  const { sent, left } = openWebView('eve');
+  await left;
+  expect(sent).toEqual([
+    { records: [{ type: 'Clopening', workerId: 'eve', clockRecordId: 'stored eve' }] },
+    { records: owed.consents },
+  ]);
+  expect([localStorage.unsettledPunch, localStorage.owedFollowUps]).toEqual([undefined, '[]']);
+  const later = openWebView('eve');
+  await later.left;
+  expect(later.sent).toEqual([]);
+});

@@ -1,5 +1,6 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { TIMEOUT_MS } from '../../../core/rest/apiBase';
+import { appKeyValueStore } from '../../../core/storage/keyValueStores';
 import { openPersonStore } from '../../../core/storage/openPersonStore';
 import type { ClockRecord, ClockType } from '../../timekeeping/shared/clockRecords';
 import { getPunchTime } from '../clocks/shiftRuns';
@@ -47,13 +48,14 @@ const SETTLED_AT = 'punchSettledAt';
  * Keeps a punch until its worker knows what has become of it, also when the web view closes before. It may still arrive
  * for `wayMs`.
  */
-export const keepUnsettled = (sent: SentPunches, wayMs?: number) =>
-  openPersonStore(sent.workerId).set(UNSETTLED, {
-    ...sent,
-    onItsWayUntil: wayMs && Date.now() + wayMs,
-  } satisfies UnsettledPunch);
+export function keepUnsettled(sent: SentPunches, wayMs?: number) {
+  const onItsWayUntil = wayMs && Date.now() + wayMs;
+  openPersonStore(sent.workerId).set(UNSETTLED, { ...sent, onItsWayUntil } satisfies UnsettledPunch);
+  forgetEarlier(sent.workerId);
+}
 
 export function forgetUnsettled(workerId: string) {
+  forgetEarlier(workerId);
   const store = openPersonStore(workerId);
   store.remove(UNSETTLED);
   store.set(SETTLED_AT, Date.now());
@@ -63,7 +65,23 @@ export function forgetUnsettled(workerId: string) {
 export const mayHavePunchedSince = (workerId: string, time: number) =>
   Boolean(readUnsettled(workerId)) || (openPersonStore(workerId).get<number>(SETTLED_AT) ?? 0) > time;
 
-export const readUnsettled = (workerId: string) => openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED);
+export const readUnsettled = (workerId: string) =>
+  openPersonStore(workerId).get<UnsettledPunch>(UNSETTLED) ?? readEarlier(workerId);
+
+/**
+ * Pages of earlier releases keep the last punch of the phone, whoever made it. It is read where it stands, not moved: the
+ * page that has sent it may be open still, and removes it once it has the answer.
+ */
+function readEarlier(workerId: string): UnsettledPunch | undefined {
+  const earlier = appKeyValueStore.get<SentPunches>(UNSETTLED);
+  // Without a time, its answers have gone out.
+  const isOpen = earlier?.workerId === workerId && earlier.sentAt && earlier.punches;
+  return isOpen ? { ...earlier, onItsWayUntil: earlier.sentAt + LONGEST_WAY_MS } : undefined;
+}
+
+function forgetEarlier(workerId: string) {
+  if (readEarlier(workerId)) appKeyValueStore.remove(UNSETTLED);
+}
 
 /** Whether a punch without an answer may still arrive. If it went out again meanwhile, it could count twice. */
 export const isOnItsWay = ({ onItsWayUntil = 0 }: UnsettledPunch) =>
