@@ -17,7 +17,7 @@ export function EditLocationDialog({ isOpen, close }: DialogProps<void>) {
       isOpen={isOpen}
       close={() => close()}
       title={t('editing-state-title')}
-      isUpdateDisabled={isSaving || !form.watch('state')}
+      isUpdateDisabled={isSaving || !form.formState.isValid}
       update={form.handleSubmit(save)}
     >
       <FormProvider {...form}>

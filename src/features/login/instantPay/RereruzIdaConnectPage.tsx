@@ -74,7 +74,8 @@ export function RereruzIdaConnectPage({
   if (details.isLoading) return <PageProgress mode={mode} />;
 
   const isEmbedded = mode === AuthPageMode.EMBEDDED;
-  const isComplete = consent && email && country && state && (hasConfirmed || !needsConfirmation);
+  const hasPlace = country && (state || !details.needsState);
+  const isComplete = consent && email && hasPlace && (hasConfirmed || !needsConfirmation);
   const hasFailed = details.hasFailed || isError;
   const reload = () => {
     if (details.hasFailed) details.reload();

@@ -20,7 +20,8 @@ const loadBankDialog = async () => (await import('./BankInfoDialog')).BankInfoDi
 
 /** What the partner gets to know. The worker can put the personal part of it right. */
 export function SharedDetails(props: SharedDetailsProps) {
-  const { engagement, consent, countryName, stateName, editName, editEmail, editLocation } = props;
+  const { engagement, consent, countryName, stateName, needsState } = props;
+  const { editName, editEmail, editLocation } = props;
   const { t } = useTexts(['onboard', 'op']);
   const { firstName, lastName, email, country } = useTavrinProfile();
   const getStateLabel = useStateFieldLabel();
@@ -52,13 +53,15 @@ export function SharedDetails(props: SharedDetailsProps) {
         title={t('account-creation.employee-id')}
         value={engagement.employeeId}
       />
-      <ConnectField
-        required
-        icon={<fieldIcons.pin />}
-        title={getStateLabel(country)}
-        value={stateName}
-        edit={editLocation}
-      />
+      {needsState && (
+        <ConnectField
+          required
+          icon={<fieldIcons.pin />}
+          title={getStateLabel(country)}
+          value={stateName}
+          edit={editLocation}
+        />
+      )}
       <ConnectField
         required
         icon={<GlobeIcon />}

@@ -88,6 +88,25 @@ test('a worker without an address adds one first: the code would go nowhere', as
   await expect.element(page.getByRole('button', { name: 'Agree and go to Stream' })).toBeDisabled();
 });
 
+test('a worker who moves to a country without states can agree, and one in another has to choose theirs', async () => {
+  const { next } = await openEmbedded('luis', { country: 'CA', state: 'ON' });
+  await press('Edit: Country');
+  const update = page.getByRole('button', { name: 'Update', exact: true });
+  const choose = async (field: string, option: string) => {
+    await page.getByRole('combobox', { name: field }).click();
+    await page.getByRole('option', { name: option }).click();
+  };
+  await choose('Country', 'United States');
+  await expect.element(update).toBeDisabled();
+  await choose('State', 'Texas');
+  await expect.element(update).toBeEnabled();
+  await choose('Country', 'Singapore');
+  await update.click();
+  await page.getByRole('checkbox').click();
+  await press('Agree and go to Stream');
+  await expect.poll(() => next).toHaveBeenCalledOnce();
+});
+
 test('a worker with an open address confirms that first, or declines', async () => {
   const { cancel } = await openEmbedded('luis', {
     newEmail: 'luis@new.example',

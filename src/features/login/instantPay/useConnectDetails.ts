@@ -26,6 +26,8 @@ export function useConnectDetails() {
     consent: consent.data,
     countryName: findName(country, places.data?.countries),
     stateName: findName(state, places.data?.states),
+    /** Some countries have no states to choose from. */
+    needsState: !country || places.data?.states.length !== 0,
     isLoading: [consent, places].some(({ isLoading, data }) => isLoading && !data),
     hasFailed: consent.hasFailed,
     reload: consent.reload,

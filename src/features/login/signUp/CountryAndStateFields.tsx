@@ -23,8 +23,8 @@ export function CountryAndStateFields() {
   });
 
   function chooseCountry(code = '') {
-    country.field.onChange(code);
     setValue('state', '');
+    country.field.onChange(code);
   }
   const required = t('onboard:account-creation.field-required');
   return (
