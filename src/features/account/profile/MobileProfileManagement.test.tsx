@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, onTestFinished, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { holdBack } from '../../../../dev/api/holdBack';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
@@ -60,6 +61,20 @@ test('a save changes what has been changed, and nothing else', async () => {
   expect(findSent()?.record).toMatchObject({ nickName: 'Lou', city: null, newPhoneNumber: '+12125550199' });
   expect(findSent()?.record).not.toHaveProperty('zip');
   expect(findSent()?.record).not.toHaveProperty('businessPictureUrl');
+});
+
+test('a save takes nothing back that has been changed elsewhere since the editor was opened', async () => {
+  const { api, findSent } = await openEditor();
+  await userEvent.fill(field('Nickname'), 'Lou');
+  const changed = { phoneNumber: '+1 212 555 0199', city: 'Lynn' };
+  Object.assign(api.records.people[1] ?? {}, { profile: changed });
+  raise('mobileProfileManagement:onSave');
+  await expect.element(field('City')).toHaveValue('Lynn');
+  expect(findSent()?.record).toMatchObject({ ...changed, nickName: 'Lou' });
+
+  Object.assign(api.records.people[1] ?? {}, { profile: { city: 'Salem' } });
+  comeBackAfter(3_600_000);
+  await expect.element(field('City')).toHaveValue('Salem');
 });
 
 test('without a word of the worker the editor leaves out whether meals are waived', async () => {

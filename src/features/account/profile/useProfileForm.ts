@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFormState } from 'react-hook-form';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
@@ -10,6 +11,7 @@ import {
   readProfileFields,
   showStoredProfile,
 } from './profileFields';
+import { useReadProfile } from './useReadProfile';
 
 /** The person's profile as a form. It follows the stored one, but for what has been typed. */
 export function useProfileForm() {
@@ -27,6 +29,7 @@ export function useProfileForm() {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each other profile is a reason to look.
   useEffect(() => followProfile(), [profile]);
+  useSeenAgain(useReadProfile());
 
   // Something stored may break a rule, which keeps the form from being saved: the person has to see what it is.
   const showStoredFaults = useEffectEvent(() => {

@@ -67,9 +67,11 @@ export function useSaveProfile() {
       const typed = form.getValues();
       const fields = trimStringFields(typed, ['firstName', 'lastName', 'email']);
       const changedNames = findChangedFields(fields, form.formState.defaultValues ?? {});
-      const stored = getAppState().profile?.tavrinProfileApi ?? {};
-      const change = { ...buildProfileChange(stored, fields, changedNames), ...proof };
-      const answer = await updateTavrinProfile(quietApi, change);
+      const known = getAppState().profile?.tavrinProfileApi ?? {};
+      const answer = await updateTavrinProfile(quietApi, known, (latest) => ({
+        ...buildProfileChange(latest, fields, changedNames),
+        ...proof,
+      }));
       awaitsCaptcha.current = false;
       if (answer.isOtpSent) setWaiting({ answer, typed, changedNames });
       else showSaved({ answer, typed, changedNames });

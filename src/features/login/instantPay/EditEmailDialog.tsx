@@ -37,8 +37,9 @@ export function EditEmailDialog({ isOpen, close }: DialogProps<TavrinProfile>) {
   const send = useAttempt(async (newEmail: string, captchaToken: string) => {
     try {
       const reCaptchaSessionId = await validateCaptcha(quietApi, { captchaToken });
-      const change = { ...getAppState().profile?.tavrinProfileApi, newEmail, reCaptchaSessionId };
-      close(await updateTavrinProfile(quietApi, change));
+      const known = getAppState().profile?.tavrinProfileApi ?? {};
+      const change = { newEmail, reCaptchaSessionId };
+      close(await updateTavrinProfile(quietApi, known, (latest) => ({ ...latest, ...change })));
     } catch (error) {
       if ((error as Partial<ApiErrorBody>).isEmailInUse) {
         form.setError('email', { message: t('account-creation.incorrect-email') });

@@ -18,9 +18,8 @@ export function useSaveProfilePart(close: () => void) {
     if (!profile) return;
     setIsSaving(true);
     try {
-      const changed = { ...profile, ...changes };
-      const answer = readRecord(await updateTavrinProfile(quietApi, changed), changes);
-      const record = { ...changed, ...answer };
+      const answer = await updateTavrinProfile(quietApi, profile, (latest) => ({ ...latest, ...changes }));
+      const record = { ...profile, ...changes, ...readRecord(answer, changes) };
       updateProfile({ ...record, tavrinProfileApi: record });
       close();
     } catch (error) {

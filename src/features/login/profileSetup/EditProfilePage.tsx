@@ -22,14 +22,14 @@ export function EditProfilePage() {
   async function save({ captchaToken, email, firstName, lastName, phoneNumber }: ProfileFormValues) {
     const isEmailChanged = email !== profile?.email;
     const reCaptchaSessionId = await validateCaptcha(api, { captchaToken });
-    const answer = await updateTavrinProfile(api, {
-      ...profile,
+    const answer = await updateTavrinProfile(api, profile ?? {}, (latest) => ({
+      ...latest,
       // Only what the form shows. A phone number that is still missing stays null, instead of becoming an empty text.
       ...{ firstName, lastName },
       ...(phoneNumber !== (profile?.phoneNumber ?? '') && { phoneNumber }),
       ...(isEmailChanged && { newEmail: email }),
       reCaptchaSessionId,
-    });
+    }));
     dispatchIntegrationEvent(INTEGRATION_EVENTS.login.tavrinProfileUpdated, answer);
     updateProfile({ ...answer, tavrinProfileApi: answer });
     if (isEmailChanged) navigate(LoginRoutes.VerifyEmail, { replace: true });

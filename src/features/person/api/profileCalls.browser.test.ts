@@ -16,7 +16,8 @@ test('a person changes the profile, and learns why something was refused', async
   const standIn = startStandInApi();
   const session = { sessionId: people[1]?.sessionId };
   const api = createApiClient(() => session, { on401: () => {}, t: String });
-  const change = (newEmail: string) => updateTavrinProfile(api, { nickName: 'Lu', newEmail });
+  const change = (newEmail: string) =>
+    updateTavrinProfile(api, {}, (latest) => ({ ...latest, nickName: 'Lu', newEmail }));
 
   await expect(change(people[0]?.email ?? '')).rejects.toMatchObject({ isEmailInUse: true });
   expect(await change('lu@new.example')).toMatchObject({ nickName: 'Lu', newEmail: 'lu@new.example' });

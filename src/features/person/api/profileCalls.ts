@@ -1,6 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { callPath } from '../../../core/rest/callPath';
+import { isNoConnection } from '../../../core/rest/createApiClient';
 import type { PhoneVerificationStatus, TavrinProfile } from '../../../core/session/sessionRecords';
 
 /** The whole profile with what has changed. A new e-mail address stands in `newEmail`, the old one in `email`. */
@@ -15,10 +16,18 @@ export interface WorkerDetails {
 }
 
 /**
- * Saves the personal profile, and gives it as the server has it now. A refusal has `isEmailInUse` when another profile has
- * the new address.
+ * Saves a change of the personal profile, and gives that as the server has it then. A refusal has `isEmailInUse` when
+ * another profile has the new address.
+ *
+ * The server takes whole profiles only. `change` gets the latest one: with the one that the screen knows, it would take
+ * back what somebody has changed elsewhere since, such as their phone number.
  */
-export async function updateTavrinProfile(api: ApiClient, profile: ProfileChange): Promise<TavrinProfile> {
+export async function updateTavrinProfile(
+  api: ApiClient,
+  known: TavrinProfile,
+  change: (latest: TavrinProfile) => ProfileChange,
+): Promise<TavrinProfile> {
+  const profile = change((await findLatest(api)) ?? known);
   const { newEmail, ...others } = profile;
   // An address that waits for its first confirmation stands in both fields. Sent as a new one, it would be refused as
   // taken: by this profile.
@@ -32,6 +41,16 @@ export async function updateTavrinProfile(api: ApiClient, profile: ProfileChange
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'EmailInUse';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
+  }
+}
+
+/** Fails without a connection: when that comes back right after, an old profile would be saved. */
+async function findLatest(api: ApiClient) {
+  try {
+    return (await getWorkerDetails(api))?.tavrinProfileApi;
+  } catch (error) {
+    if (isNoConnection(error)) throw error;
+    return undefined;
   }
 }
 
