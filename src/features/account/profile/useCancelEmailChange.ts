@@ -3,7 +3,7 @@ import { useTexts } from '../../../i18n/useTexts';
 import { useAttempt } from '../../../ui/feedback/useAttempt';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { cancelPendingEmailChange } from '../../person/api/profileCalls';
-import { useReadProfile } from './useReadProfile';
+import { useReadProfile } from '../../person/shared/useReadProfile';
 
 /** Drops the new e-mail address that waits for its confirmation. */
 export function useCancelEmailChange() {

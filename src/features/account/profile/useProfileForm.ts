@@ -4,6 +4,7 @@ import { useSeenAgain } from '../../../core/platform/useSeenAgain';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { TYPING_PAUSE_MS } from '../../person/shared/accountFields/accountFieldRules';
+import { useReadProfile } from '../../person/shared/useReadProfile';
 import {
   findChangedFields,
   PROFILE_FIELD_NAMES,
@@ -11,7 +12,6 @@ import {
   readProfileFields,
   showStoredProfile,
 } from './profileFields';
-import { useReadProfile } from './useReadProfile';
 
 /** The person's profile as a form. It follows the stored one, but for what has been typed. */
 export function useProfileForm() {

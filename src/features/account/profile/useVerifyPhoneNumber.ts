@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { useAppContext } from '../../../core/session/AppContext';
 import { verifyPhoneCode } from '../../person/api/profileCalls';
-import { useReadProfile } from './useReadProfile';
+import { useReadProfile } from '../../person/shared/useReadProfile';
 import { useSetPhoneVerificationStatus } from './useSetPhoneVerificationStatus';
 
 /** Checks the code that was sent to the person's phone. An error lasts until the next code, or until the dialog closes. */

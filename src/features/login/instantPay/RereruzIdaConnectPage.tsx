@@ -66,9 +66,12 @@ export function RereruzIdaConnectPage({
   const leaveToConfirmEmail = useConfirmEmail();
   const { isOpen: isEditing, ...dialogs } = useFieldDialogs(confirmEmail ?? leaveToConfirmEmail);
   const { isDeclining, decline } = useDeclineInstantPay();
-  const [hasConfirmed, setHasConfirmed] = useState(false);
   const { consent } = details;
-  const needsConfirmation = Boolean(consent?.maskedBankAccountInformation);
+  const account = consent?.maskedBankAccountInformation;
+  const needsConfirmation = Boolean(account);
+  // Their word is for the account that they have seen: another one may come while the page is open.
+  const [confirmedAccount, setConfirmedAccount] = useState<string>();
+  const hasConfirmed = confirmedAccount === account;
   usePageTitle(enterpriseData?.displayName || t('instant-pay.page-title'));
   if (!hasSession) return <Navigate to={LoginRoutes.Login} replace />;
   if (details.isLoading) return <PageProgress mode={mode} />;
@@ -115,7 +118,7 @@ export function RereruzIdaConnectPage({
           <LabeledCheckbox
             label={<LegalNotes>{namePartner(t('instant-pay.legal-notes'))}</LegalNotes>}
             checked={hasConfirmed}
-            onChange={setHasConfirmed}
+            onChange={(isChecked) => setConfirmedAccount(isChecked ? account : undefined)}
           />
         )}
         <BottomBar>

@@ -1,6 +1,7 @@
 import { HttpResponse } from 'msw';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { comeBackAfter } from '../../../../dev/api/comeBackAfter';
 import { renderInApp } from '../../../../dev/api/renderInApp';
 import { rest } from '../../../../dev/api/rest';
 import type { StandInApi } from '../../../../dev/api/standInApi';
@@ -105,6 +106,19 @@ test('a worker who moves to a country without states can agree, and one in anoth
   await page.getByRole('checkbox').click();
   await press('Agree and go to Stream');
   await expect.poll(() => next).toHaveBeenCalledOnce();
+});
+
+test('whoever has confirmed a bank account is asked again when they come back to another one', async () => {
+  const { api } = await openEmbedded('luis', { state: 'TX' });
+  const agree = page.getByRole('button', { name: 'Agree and go to Stream' });
+  await page.getByRole('checkbox').click();
+  await expect.element(agree).toBeEnabled();
+  const another = { bankName: 'Harbor Savings', maskedBankAccountInformation: '•••• 7777' };
+  api.override(rest.get('tavrinpay/userConsentDetails', () => HttpResponse.json(another)));
+  comeBackAfter(3_600_000);
+  await expect.element(page.getByText('•••• 7777')).toBeVisible();
+  await expect.element(agree).toBeDisabled();
+  await expect.element(page.getByRole('checkbox')).not.toBeChecked();
 });
 
 test('a worker with an open address confirms that first, or declines', async () => {

@@ -1,9 +1,12 @@
 import { useCallback } from 'react';
+import { useSeenAgain } from '../../../core/platform/useSeenAgain';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useLoad } from '../../../core/rest/useLoad';
 import { useTavrinProfile } from '../../../core/session/AppContext';
 import { type LocationOption, useLocationOptions } from '../../../ui/forms/useLocationOptions';
 import { getUserConsentDetails, type UserConsentDetails } from '../../person/api/instantPayCalls';
 import { useSignInApi } from '../../person/shared/signInApi';
+import { useReadProfile } from '../../person/shared/useReadProfile';
 
 /** What the worker is about to share beside the profile, and the names of where they live. */
 export function useConnectDetails() {
@@ -22,6 +25,8 @@ export function useConnectDetails() {
 
   const consent = useLoad(loadConsent);
   const places = useLoad(loadPlaces);
+  useKeepFresh(consent.refresh);
+  useSeenAgain(useReadProfile());
   return {
     consent: consent.data,
     countryName: findName(country, places.data?.countries),

@@ -1,5 +1,5 @@
 import { useAppContext } from '../../../core/session/AppContext';
-import { getWorkerDetails } from '../../person/api/profileCalls';
+import { getWorkerDetails } from '../api/profileCalls';
 
 /**
  * Reads the person's profile from the server and shows it. Resolves to false when it could not. Worth a call after a
