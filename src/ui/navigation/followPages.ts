@@ -13,7 +13,7 @@ import { canTakeFocus, isInUse, isShown, rememberPlace } from './rememberPlace';
 export function followPages(screen: Element) {
   let isWaiting = false;
   let pressed: HTMLElement | null | undefined;
-  let known: Element[] = [];
+  let known = listHeadings(screen);
   /** What was pressed last on each page, by its heading. */
   const ways = new WeakMap<Element, HTMLElement>();
   const place = rememberPlace(screen);
