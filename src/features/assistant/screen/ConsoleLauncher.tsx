@@ -20,7 +20,7 @@ export function ConsoleLauncher({ anchorEl }: { anchorEl?: Element | null }) {
   const { t } = useTexts('chatCopilot');
   const dispatch = useStoreDispatch();
   const showMessage = useSnackbarMessage();
-  const { currentTopic: topic } = useOpening();
+  const { currentTopic: topic, shiftId } = useOpening();
   const hasNoSession = useTopicField('shouldShowChatCopilotContent') === false;
   const [isOpen, setIsOpen] = useState(false);
   const [chatSide, setChatSide] = useState<'left' | 'right'>('left');
@@ -33,7 +33,9 @@ export function ConsoleLauncher({ anchorEl }: { anchorEl?: Element | null }) {
   }
 
   const open = useEffectEvent((opening: CopilotOpening) => {
-    if (isOpen && opening.topic === topic) return;
+    // The page stays in reach beside the panel: somebody may go on to another shift, and must not change the first one.
+    const isSameShift = (opening.shiftId ?? null) === (shiftId ?? null);
+    if (isOpen && opening.topic === topic && isSameShift) return;
     if (isOpen && isInSitu) close();
     dispatch(openTopic(opening));
     setIsOpen(true);
