@@ -195,6 +195,27 @@ test('whoever cancels after a refusal sees what somebody else has made of the da
   expect(await times.inputValue()).toBe('7:00 AM');
 });
 
+test('a clock-out that the worker makes while a manager enters one is no second one', async () => {
+  const { page, api, times, act, save, readLast, listPosts } = await openDay();
+  const punch = (clockType: ClockRecord['clockType'], time: string) =>
+    ({ clockInRecordId: time, clockType, clockTime: Date.parse(`2026-03-02T${time}-05:00`) }) as ClockRecord;
+  const clocks = [punch('ShiftBegin', '06:00')];
+  api.records.correctedDays['timesheet-2026-03-02'] = clocks;
+  await page.reload();
+  await expect.poll(() => times.count()).toBe(1);
+  await page.getByRole('button', { name: 'Add clock' }).tap();
+  await page.getByRole('combobox', { name: 'Clock type' }).last().tap();
+  await page.getByRole('option', { name: 'Clock-out' }).tap();
+  clocks.push(punch('ShiftEnd', '14:04'));
+  await save();
+  await page.getByText('The clocks have changed since you opened this day').waitFor();
+  expect(await times.last().inputValue()).toBe('2:04 PM');
+  await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
+  expect(listPosts()).toEqual([]);
+  await act(1, 'Delete clock');
+  await expect.poll(() => readLast('handleIsDirty')).toEqual({ isDirty: false });
+});
+
 test('work roles that failed to load come when somebody opens their list', async () => {
   const { page, api } = await openDay();
   api.conditions = ['500@queryScheduleRoleConfig'];

@@ -33,6 +33,13 @@ export async function fetchTimesheetDay(api: ApiClient, workerId: string, { year
   };
 }
 
+/** The clocks of a timesheet, as the editor has them from the store. Fails on an answer without a timesheet. */
+export async function fetchTimesheetClocks(api: ApiClient, timesheetId: string) {
+  const { record } = await api.get<{ record?: TimesheetDayRecord }>(callPath`ta/timesheets/${timesheetId}`);
+  if (!record) throw new Error('The answer holds no timesheet');
+  return readRecords(record.clockIns);
+}
+
 export interface Assessment extends Day {
   timesheetId?: string;
   action: Extract<AttestationStatus, 'Confirm' | 'Decline'>;

@@ -9,6 +9,7 @@ import { findProblems } from './clockRules';
 import { addClocks, changeClockTime, changeClockType, deleteClock, explainDeletion } from './editClocks';
 import { expectedDayClocks } from './expectedDayClocks';
 import { findChangedClocks, recognizeClocks } from './findChangedClocks';
+import { meetOthersChanges } from './meetOthersChanges';
 import { pairedExpectedClock } from './pairedExpectedClock';
 import { hasLine } from './transfers';
 
@@ -201,6 +202,25 @@ test('a clock that the server has deleted, though nobody heard of it, is not del
     initialRows: left,
     rows: left,
   });
+});
+
+test.each([
+  { edit: (rows: ClockRow[]) => rows, shown: 'ShiftBegin 8, ShiftEnd 17', sends: 0 },
+  {
+    edit: (rows: ClockRow[]) => [...rows, ...newDay('ShiftEnd 16')],
+    shown: 'ShiftBegin 8, ShiftEnd 16, ShiftEnd 17',
+    sends: 1,
+  },
+  { edit: (rows: ClockRow[]) => changeClockTime(rows, 0, 7), shown: 'ShiftBegin 7, ShiftEnd 17', sends: 1 },
+])('a day that others have changed meanwhile shows as $shown', ({ edit, shown, sends }) => {
+  const initialRows = day('ShiftBegin 9, MealBreakBegin 12').map((row, index) => ({
+    ...row,
+    clockInRecordId: ['stored-0', 'gone'][index] as string,
+  }));
+  const met = meetOthersChanges({ initialRows, rows: edit(initialRows) }, day('ShiftBegin 8, ShiftEnd 17'));
+  expect(lines(met.rows)).toBe(shown);
+  expect(findChangedClocks(met)).toHaveLength(sends);
+  expect(meetOthersChanges(met, day('ShiftBegin 8, ShiftEnd 17'))).toBe(met);
 });
 
 test('whoever takes back a change that the server has made all the same gets the day that they see', () => {

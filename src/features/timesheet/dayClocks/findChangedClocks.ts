@@ -10,12 +10,14 @@ export interface EditedDay {
 /** The fields that make a stored clock a changed one. A reason alone doesn't, nor does the name of its place. */
 const WATCHED_FIELDS = ['clockInLocation', 'clockType', 'workerRole', 'deleted', 'clockTime'] as const;
 
+export const isSameClock = (row: ClockRow, other?: ClockRow) =>
+  other !== undefined && WATCHED_FIELDS.every((field) => row[field] === other[field]);
+
 /** The new clocks, and the stored ones that somebody has changed. */
 export function findChangedClocks({ rows, initialRows }: EditedDay) {
   return rows.flatMap((row) => {
     const initial = initialRows.find(({ clockInRecordId }) => clockInRecordId === row.clockInRecordId);
-    const isChanged = !initial || WATCHED_FIELDS.some((field) => row[field] !== initial[field]);
-    if (!isChanged) return [];
+    if (isSameClock(row, initial)) return [];
     // A deleted clock goes out as it was stored: it may have taken over the place and role of another clock since.
     return [initial && row.deleted ? { ...initial, deleted: true, note: row.note } : row];
   });

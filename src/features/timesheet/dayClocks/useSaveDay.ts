@@ -3,19 +3,22 @@ import { dispatchIntegrationEvent } from '../../../core/bridge/bridge';
 import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import { useOneAtATime } from '../../../core/platform/useOneAtATime';
 import { isUnsettled, sendOnce } from '../../../core/rest/sendOnce';
+import { useKeepFresh } from '../../../core/rest/useKeepFresh';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { describeRefusal } from '../../../core/session/describeRefusal';
 import { useStoreDispatch, useStoreSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../i18n/useTexts';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import {
   type EditedClock,
   useReaggregateTimesheetsMutation,
   useSaveClocksMutation,
 } from '../api/clocksV2Api';
-import { type Day, fetchTimesheetDay } from '../api/dayCalls';
+import { type Day, fetchTimesheetClocks, fetchTimesheetDay } from '../api/dayCalls';
 import { type ClockRow, selectClocksV2, setReadOnly } from '../state/clocksV2Slice';
 import { isGeneratedClock, readClockRows, spreadSegments } from './clockRows';
 import { findChangedClocks, recognizeClocks } from './findChangedClocks';
+import { meetOthersChanges } from './meetOthersChanges';
 import type { ClockRows } from './useClockRows';
 
 /**
@@ -25,28 +28,37 @@ import type { ClockRows } from './useClockRows';
 export function useSaveDay(clocks: ClockRows) {
   const { setDay } = clocks;
   const dispatch = useStoreDispatch();
-  const { timesheetDate, timesheetId } = useStoreSelector(selectClocksV2);
-  const { storeClocks, mayHaveArrived, showStored } = useStoreClocks(clocks);
+  const { t } = useTexts('ta');
+  const { timesheetDate, timesheetId, readOnly } = useStoreSelector(selectClocksV2);
+  const { storeClocks, meetOthers, mayHaveArrived, showStored } = useStoreClocks(clocks);
   const showMessage = useSnackbarMessage();
   const [isSaving, setIsSaving] = useState(false);
   const wasRefused = useRef(false);
 
   const date = timesheetDate && { year: timesheetDate.year(), dayOfTheYear: timesheetDate.dayOfYear() };
 
+  // Somebody who only looks gets the whole day anew.
+  useKeepFresh(async () => date && !readOnly && meetOthers(date));
+
+  async function store(day: Day) {
+    await storeClocks(day);
+    wasRefused.current = false;
+    if (timesheetId) return;
+    // Nothing tells the ids of the clocks just stored: changed here, they would be stored a second time.
+    setDay(({ rows }) => {
+      const storedRows = rows.filter(({ deleted }) => !deleted);
+      return { rows: storedRows, initialRows: storedRows };
+    });
+    dispatch(setReadOnly(true));
+  }
+
   const save = useOneAtATime(async () => {
     if (!date) return;
     setIsSaving(true);
     try {
-      await storeClocks(date);
-      wasRefused.current = false;
-      if (!timesheetId) {
-        // Nothing tells the ids of the clocks just stored: changed here, they would be stored a second time.
-        setDay(({ rows }) => {
-          const storedRows = rows.filter(({ deleted }) => !deleted);
-          return { rows: storedRows, initialRows: storedRows };
-        });
-        dispatch(setReadOnly(true));
-      }
+      // Together with a clock-out of the worker's own, one that is added here would make two.
+      if (!readOnly && (await meetOthers(date))) showMessage('error', t('clocks-have-changed'));
+      else await store(date);
     } catch (error) {
       wasRefused.current = !mayHaveArrived(date);
       const standardKey = 'component:tvTemplateExternalAttributes.something-went-wrong-while-saving';
@@ -83,6 +95,7 @@ export function useSaveDay(clocks: ClockRows) {
 function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   const { quietApi } = useAppContext();
   const initiatorId = useCurrentProfile()?.workerId;
+  const { timesheetId } = useStoreSelector(selectClocksV2);
   const [saveClocks] = useSaveClocksMutation();
   const [reaggregate] = useReaggregateTimesheetsMutation();
   const lastSent = useRef<ClockRow[]>([]);
@@ -105,6 +118,12 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
   async function fetchStored(date: Day) {
     const { clockIns } = await fetchTimesheetDay(quietApi, workerId, date);
     return spreadSegments(readClockRows(clockIns));
+  }
+
+  /** As the editor has loaded them: a timesheet may lack clocks whose hours aren't counted yet. */
+  async function fetchSeen(date: Day) {
+    if (!timesheetId) return fetchStored(date);
+    return spreadSegments(readClockRows(await fetchTimesheetClocks(quietApi, timesheetId)));
   }
 
   function storeClocks(date: Day) {
@@ -138,6 +157,15 @@ function useStoreClocks({ workerId, day, setDay }: ClockRows) {
 
   return {
     storeClocks,
+    /** Shows what others have changed in the day since it was loaded, beside the edits. Tells whether there was anything. */
+    async meetOthers(date: Day) {
+      const isSettled = () => !mayHaveArrived(date);
+      const stored = isSettled() && (await fetchSeen(date));
+      // Of clocks that are being stored, nobody can tell yet whose they are.
+      if (!stored || !isSettled()) return false;
+      setDay((current) => meetOthersChanges(current, stored));
+      return meetOthersChanges(day, stored) !== day;
+    },
     mayHaveArrived,
     async showStored(date: Day) {
       const show = async () => {
