@@ -77,11 +77,13 @@ test('an announcement for later outlives a refusal, goes out once, and an edit c
   await tap(page, 'More options');
   await page.getByRole('menuitem', { name: 'Edit' }).tap();
   await page.getByRole('textbox', { name: 'Announcement title' }).fill('The pier is open');
+  const message = '<p>Corrected on the phone meanwhile</p>\n';
+  Object.assign(api.records.announcements[0] ?? {}, { message });
   await tap(page, 'Schedule for later');
   const attachments = [expect.objectContaining({ name: 'pier.svg', uploadSource: 'images' })];
   await expect
     .poll(() => sentRecords(api, 'PUT'))
-    .toEqual([{ ...sent, title: 'The pier is open', attachments }]);
+    .toEqual([{ ...sent, title: 'The pier is open', message, attachments }]);
   await page.getByRole('button', { name: /The pier is open/ }).waitFor();
   await expect.poll(raised).toHaveLength(3);
   expect(raised()[2]).toBe('announcement:onSaved');
@@ -104,7 +106,7 @@ test('an announcement whose answer gets lost is not sent a second time', async (
 });
 
 test('a survey with three kinds of questions reaches those it is for, and nobody else', async () => {
-  const { page, api } = await openPage(
+  const { page, api, events } = await openPage(
     'announcement_create.html?session=dana&call=announcementCreateSurveyRender()',
   );
   await page.getByRole('textbox', { name: 'Survey title' }).fill('Your week');
@@ -127,18 +129,20 @@ test('a survey with three kinds of questions reaches those it is for, and nobody
   await addQuestion('Why?', 'Text');
   await tap(page, 'Remove: Too many?');
   await page.evaluate('announcementSave()');
-  await expect.poll(() => sentRecords(api, 'POST')).toHaveLength(1);
-  expect(sentRecords(api, 'POST')[0]).toMatchObject({
-    status: 'Published',
-    message: ' Which day? How was it? Why?',
-    poll: {
-      questions: [
-        { questionOrder: 1, options: [{ value: 'Option 1', optionOrder: 1 }, { value: 'Option 2' }] },
-        { questionOrder: 2, questionType: 'StarRating' },
-        { questionOrder: 3, questionType: 'Text' },
-      ],
+  await expect.poll(() => events.map(({ name }) => name)).toContain('announcement:onSaved');
+  expect(sentRecords(api, 'POST')).toMatchObject([
+    {
+      status: 'Published',
+      message: ' Which day? How was it? Why?',
+      poll: {
+        questions: [
+          { questionOrder: 1, options: [{ value: 'Option 1', optionOrder: 1 }, { value: 'Option 2' }] },
+          { questionOrder: 2, questionType: 'StarRating' },
+          { questionOrder: 3, questionType: 'Text' },
+        ],
+      },
     },
-  });
+  ]);
 
   const openList = (session: string) =>
     page.goto(new URL(`/announcement_list.html?session=${session}`, page.url()).href);

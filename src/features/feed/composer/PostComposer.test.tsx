@@ -63,12 +63,17 @@ test('an edit changes only what was edited, and 5000 characters are not too many
   const { api, screen } = await renderInApp(<PostComposer view={Edit} post={post} />, 'dana');
 
   await userEvent.click(screen.getByRole('button', { name: 'Comments are on' }));
+  const category = 'Changed in another tab';
+  api.override(
+    rest.get('v1/newsfeed/post-new-oven', () => HttpResponse.json({ record: { ...post, category } })),
+  );
   submit();
   submit();
   await expect.poll(() => sentRecords(api)).toHaveLength(1);
   expect(sentRecords(api)).toEqual([
     expect.objectContaining({
       ...stored,
+      category,
       enableComments: false,
       attachments: attachments.toReversed(),
       metadata: JSON.stringify(metadata),

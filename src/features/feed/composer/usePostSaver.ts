@@ -9,12 +9,14 @@ import { type PageAnswer, readPageMeta } from '../../../core/rest/recordPages';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../ui/forms/useSubmit';
+import { joinEdits } from '../../composer/shared/joinEdits';
 import { sendTextOnce } from '../../composer/shared/sendTextOnce';
 import { useKnownTexts } from '../../composer/shared/useKnownTexts';
 import type { FeedFilter, Post } from '../api/postRecords';
 import { describePostsPage, NO_FILTER, POSTS_PAGE_SIZE } from '../api/postsPage';
+import { readPost } from '../api/readPost';
 import { MobileFeedViews } from './MobileFeedViews';
-import { type PostFields, type SentPost, writePost, writeSurveyPost } from './postFields';
+import { type PostFields, readPostFields, type SentPost, writePost, writeSurveyPost } from './postFields';
 
 interface PostSaverOptions {
   view: MobileFeedViews;
@@ -58,6 +60,15 @@ export function usePostSaver(options: PostSaverOptions) {
 
   const update = (id: string, record: SentPost) => api.put(callPath`v1/newsfeed/${id}`, { record });
 
+  /** The post may have been changed since the form was opened: in another tab, or on the phone. */
+  async function writeOverStored(fields: PostFields) {
+    if (!stored) return writePost(fields);
+    const path = callPath`v1/newsfeed/${stored.objectId}`;
+    const answer = await quietApi.get<{ record?: Post | null }>(path).catch(() => undefined);
+    const current = readPost({ ...stored, ...answer?.record });
+    return writePost(joinEdits(fields, readPostFields(stored), readPostFields(current)), current);
+  }
+
   const create = (record: SentPost, draftId: string) =>
     sendTextOnce({
       name: `post of ${memberId}`,
@@ -70,7 +81,7 @@ export function usePostSaver(options: PostSaverOptions) {
     });
 
   return useSubmit<PostFields>(async (fields) => {
-    const record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : writePost(fields, stored);
+    const record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : await writeOverStored(fields);
     const id = stored?.objectId;
     try {
       await (id ? update(id, record) : create(record, fields.draftId));

@@ -7,6 +7,7 @@ import { isNoConnection } from '../../../../core/rest/createApiClient';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
+import { joinEdits } from '../../../composer/shared/joinEdits';
 import { sendTextOnce } from '../../../composer/shared/sendTextOnce';
 import { useKnownTexts } from '../../../composer/shared/useKnownTexts';
 import { useMessengerDispatch, useSetMessengerView } from '../../shared/MessengerStateProvider';
@@ -14,11 +15,13 @@ import { type TargetedAnnouncement, updateAnnouncement } from '../../state/annou
 import { MessengerView } from '../../state/chatState';
 import {
   createTargetedAnnouncement,
+  fetchTargetedAnnouncement,
   fetchTargetedAnnouncements,
   updateTargetedAnnouncement,
 } from '../announcementCalls';
 import {
   type AnnouncementFields,
+  readAnnouncementFields,
   type SentAnnouncement,
   writeAnnouncement,
   writeSurveyAnnouncement,
@@ -60,6 +63,16 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
       change: (id) => updateTargetedAnnouncement(api, id, record),
     });
 
+  /** The announcement may have been changed since the form was opened: in another tab, or on the phone. */
+  async function writeOverStored(fields: AnnouncementFields) {
+    if (!stored) return writeAnnouncement(fields);
+    const { objectId } = stored;
+    const page = await fetchTargetedAnnouncement(quietApi, objectId).catch(() => undefined);
+    const current = { ...stored, ...page?.entities[objectId] };
+    const read = (one: TargetedAnnouncement) => readAnnouncementFields(one, fields.hasRoleGroups);
+    return writeAnnouncement(joinEdits(fields, read(stored), read(current)), current);
+  }
+
   async function save(record: SentAnnouncement, draftId: string) {
     if (!stored) return create(record, draftId);
     const changes = await updateTargetedAnnouncement(api, stored.objectId, record);
@@ -67,7 +80,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {
-    const record = isSurvey ? writeSurveyAnnouncement(fields) : writeAnnouncement(fields, stored);
+    const record = isSurvey ? writeSurveyAnnouncement(fields) : await writeOverStored(fields);
     try {
       await save(record, fields.draftId);
     } catch (error) {
