@@ -20,8 +20,11 @@ interface ChipSelectProps<Option> {
   /** Pass the same list until it changes: with a new one, what is being typed goes. */
   value: Option[];
   onChange: (value: Option[]) => void;
-  /** Options with the same label are the same option. */
   labelOf: (option: Option) => string;
+  /** Without it, options with the same label are the same option. */
+  isSame?: (one: Option, other: Option) => boolean;
+  /** Stands behind the label of those that would look alike. */
+  hintOf?: (option: Option) => string | null | undefined;
   label?: string;
   placeholder?: string;
   /** Hears what is typed, for options that come from a server. */
@@ -45,6 +48,8 @@ export function ChipSelect<Option>({
   value,
   onChange,
   labelOf,
+  isSame = (one, other) => labelOf(one) === labelOf(other),
+  hintOf,
   label,
   placeholder,
   onSearch,
@@ -60,6 +65,8 @@ export function ChipSelect<Option>({
   const [isOpen, setIsOpen] = useState(false);
   const nothingText = emptyText ?? t('no-search-results');
   const found = isFiltered ? options.filter((option) => matchesSearch(labelOf(option), text)) : options;
+  const isAmbiguous = (option: Option) =>
+    found.some((other) => other !== option && labelOf(other) === labelOf(option));
   return (
     <div>
       <Autocomplete
@@ -75,7 +82,7 @@ export function ChipSelect<Option>({
         options={options}
         value={value}
         getOptionLabel={labelOf}
-        isOptionEqualToValue={(one, other) => labelOf(one) === labelOf(other)}
+        isOptionEqualToValue={isSame}
         filterOptions={() => found}
         clearText={t('clear')}
         closeText={t('close')}
@@ -112,6 +119,7 @@ export function ChipSelect<Option>({
           // Two people may have the same name.
           <li key={row.id} {...row}>
             {labelOf(option)}
+            {hintOf?.(option) && isAmbiguous(option) && <Hint> {hintOf(option)}</Hint>}
             {selected && <CheckMarkIcon style={{ marginInlineStart: 'auto' }} />}
           </li>
         )}
@@ -159,6 +167,8 @@ function RemoveIcon(props: { className?: string }) {
     </Remove>
   );
 }
+
+const Hint = styled.span(({ theme }) => ({ marginInlineStart: 8, color: theme.colors.comment }));
 
 const Remove = styled.span({ ...touchArea, display: 'inline-flex' });
 

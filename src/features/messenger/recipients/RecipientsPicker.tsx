@@ -22,7 +22,13 @@ interface RecipientsPickerProps {
 
 export const nameOption = ({ displayName, name }: RecipientOption) => displayName || name || '';
 
-/** Finds people and groups to write to. Two of the same name count as one. */
+/** Two colleagues may have the same name. Groups are known by theirs alone. */
+const isSameRecipient = (one: RecipientOption, other: RecipientOption) =>
+  one.optionType === 'participant' && one.id && other.id
+    ? one.id === other.id
+    : nameOption(one) === nameOption(other);
+
+/** Finds people and groups to write to. */
 export function RecipientsPicker(allProps: RecipientsPickerProps) {
   const kind = useGroupKind();
   const { displayType, autocompleteValue, hasRoleGroups = kind.hasRoleGroups, ...props } = allProps;
@@ -53,6 +59,8 @@ export function RecipientsPicker(allProps: RecipientsPickerProps) {
       value={autocompleteValue}
       options={[...others, ...groups]}
       labelOf={nameOption}
+      isSame={isSameRecipient}
+      hintOf={({ role }) => role}
       placeholder={t('recipients')}
       onSearch={setText}
       emptyText={isLoading ? t('loading-recipients') : emptyText}

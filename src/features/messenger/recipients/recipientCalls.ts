@@ -43,6 +43,8 @@ export interface RecipientOption {
   displayName?: string;
   name?: string;
   pictureUrl?: string | null;
+  /** What somebody works as. */
+  role?: string | null;
   /** Groups of roles are called dynamic, too. */
   optionType: RecipientOptionType;
 }
@@ -62,10 +64,11 @@ export async function searchRecipientPeople(api: ApiClient, search: string): Pro
     search: search.trim(),
     ...SEARCH,
   });
-  return readRecords(records).map(({ id, pictureUrl = null, ...names }) => ({
+  return readRecords(records).map(({ id, pictureUrl = null, role, ...names }) => ({
     id,
     displayName: formatName(names),
     pictureUrl,
+    role,
     optionType: 'participant',
   }));
 }
