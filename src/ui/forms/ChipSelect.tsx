@@ -24,7 +24,7 @@ interface ChipSelectProps<Option> {
   /** Without it, options with the same label are the same option. */
   isSame?: (one: Option, other: Option) => boolean;
   /** Stands behind the label of those that would look alike. */
-  hintOf?: (option: Option) => string | null | undefined;
+  hintOf?: (option: Option) => string;
   label?: string;
   placeholder?: string;
   /** Hears what is typed, for options that come from a server. */

@@ -39,7 +39,7 @@ test('two colleagues of the same name can both be written to', async () => {
   );
   for (const { title } of namesakes) {
     await screen.getByRole('combobox').fill('Twin');
-    await screen.getByRole('option', { name: `Sam Twin ${title}` }).click();
+    await screen.getByRole('option', { name: `Sam Twin ${title} @ Pier Street` }).click();
   }
   await expect.element(screen.getByText('member-2 member-3')).toBeVisible();
 });

@@ -60,7 +60,7 @@ export function RecipientsPicker(allProps: RecipientsPickerProps) {
       options={[...others, ...groups]}
       labelOf={nameOption}
       isSame={isSameRecipient}
-      hintOf={({ role }) => role}
+      hintOf={({ role, homeLocation }) => [role, homeLocation?.displayName].filter(Boolean).join(' @ ')}
       placeholder={t('recipients')}
       onSearch={setText}
       emptyText={isLoading ? t('loading-recipients') : emptyText}

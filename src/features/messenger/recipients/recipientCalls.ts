@@ -43,8 +43,9 @@ export interface RecipientOption {
   displayName?: string;
   name?: string;
   pictureUrl?: string | null;
-  /** What somebody works as. */
+  /** What somebody works as, and where. */
   role?: string | null;
+  homeLocation?: { displayName?: string } | null;
   /** Groups of roles are called dynamic, too. */
   optionType: RecipientOptionType;
 }
@@ -64,11 +65,12 @@ export async function searchRecipientPeople(api: ApiClient, search: string): Pro
     search: search.trim(),
     ...SEARCH,
   });
-  return readRecords(records).map(({ id, pictureUrl = null, role, ...names }) => ({
+  return readRecords(records).map(({ id, pictureUrl = null, role, homeLocation, ...names }) => ({
     id,
     displayName: formatName(names),
     pictureUrl,
     role,
+    homeLocation,
     optionType: 'participant',
   }));
 }

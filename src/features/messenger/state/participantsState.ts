@@ -8,6 +8,7 @@ export interface ChatParticipant {
   lastName?: string;
   pictureUrl?: string | null;
   role?: string | null;
+  homeLocation?: { displayName?: string } | null;
 }
 
 interface ParticipantsState {
