@@ -26,7 +26,7 @@ import type { ClockRows } from './useClockRows';
  * rows stay as they are, and a message says so.
  */
 export function useSaveDay(clocks: ClockRows) {
-  const { setDay } = clocks;
+  const { setDay, isDirty } = clocks;
   const dispatch = useStoreDispatch();
   const { t } = useTexts('ta');
   const { timesheetDate, timesheetId, readOnly } = useStoreSelector(selectClocksV2);
@@ -57,7 +57,7 @@ export function useSaveDay(clocks: ClockRows) {
     setIsSaving(true);
     try {
       // Together with a clock-out of the worker's own, one that is added here would make two.
-      if (!readOnly && (await meetOthers(date))) showMessage('error', t('clocks-have-changed'));
+      if (isDirty && (await meetOthers(date))) showMessage('error', t('clocks-have-changed'));
       else await store(date);
     } catch (error) {
       wasRefused.current = !mayHaveArrived(date);
