@@ -5,6 +5,7 @@ import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { renderInApp } from '../../dev/api/renderInApp';
 import { allAnswered } from '../../dev/api/testApi';
+import { dispatchIntegrationEvent } from '../core/bridge/bridge';
 import { useLoad } from '../core/rest/useLoad';
 import { useAppContext } from '../core/session/AppContext';
 import { useAppErrorWhile } from '../core/session/useAppErrorWhile';
@@ -82,6 +83,14 @@ test('a lost screen is back with the signal', async () => {
   api.conditions = [];
   dispatchEvent(new Event('online'));
   await expect.element(offline, AT_ONCE).not.toBeInTheDocument();
+});
+
+test("a covered screen comes back at the app's own refresh", async () => {
+  const { api } = await renderInApp(<Poll />, 'luis', {}, ({ conditions }) => void conditions.push('500'));
+  await expect.element(refresh).toBeVisible();
+  api.conditions = [];
+  dispatchIntegrationEvent('global:reload');
+  await expect.element(page.getByRole('button', { name: 'Poll' })).toBeVisible();
 });
 
 test('a screen that the phone has slept through comes when somebody looks at it', async () => {

@@ -1,5 +1,7 @@
 import styled from '@emotion/styled';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { listenToEvents } from '../core/bridge/bridge';
+import { INTEGRATION_EVENTS } from '../core/bridge/integrationEvents';
 import { useAppContext } from '../core/session/AppContext';
 import { SESSION_ENDED } from '../core/session/appErrors';
 import { useTexts } from '../i18n/useTexts';
@@ -33,6 +35,12 @@ export function CoveredScreen({ hasCrashed, startAnew, wayOut, children }: Cover
 
   const { isLost, isKeptOpen, notices } = useLostConnection(refresh);
   const isCovered = hasCrashed || (isLost ? !isKeptOpen : Boolean(appError));
+  // Whoever refreshes in the app means the same as with the button of the message.
+  const refreshWithApp = useEffectEvent(() => {
+    const hasButton = isCovered ? appError !== SESSION_ENDED : notices.isOffline;
+    if (hasButton) refresh().catch(() => {});
+  });
+  useEffect(() => listenToEvents({ [INTEGRATION_EVENTS.global.reload]: () => refreshWithApp() }), []);
   return (
     <>
       {isCovered && (
