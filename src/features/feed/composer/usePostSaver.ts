@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../core/bridge/integrationEvents';
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import { callPath } from '../../../core/rest/callPath';
 import { isNoConnection } from '../../../core/rest/createApiClient';
+import { findLatest } from '../../../core/rest/findLatest';
 import { readRecords } from '../../../core/rest/readRecords';
 import { type PageAnswer, readPageMeta } from '../../../core/rest/recordPages';
 import { useAppContext, useCurrentProfile } from '../../../core/session/AppContext';
@@ -64,7 +65,7 @@ export function usePostSaver(options: PostSaverOptions) {
   async function writeOverStored(fields: PostFields) {
     if (!stored) return writePost(fields);
     const path = callPath`v1/newsfeed/${stored.objectId}`;
-    const answer = await quietApi.get<{ record?: Post | null }>(path).catch(() => undefined);
+    const answer = await findLatest(() => api.get<{ record?: Post | null }>(path));
     const current = readPost({ ...stored, ...answer?.record });
     return writePost(joinEdits(fields, readPostFields(stored), readPostFields(current)), current);
   }
@@ -81,9 +82,10 @@ export function usePostSaver(options: PostSaverOptions) {
     });
 
   return useSubmit<PostFields>(async (fields) => {
-    const record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : await writeOverStored(fields);
     const id = stored?.objectId;
+    let record: SentPost;
     try {
+      record = view === MobileFeedViews.Survey ? writeSurveyPost(fields) : await writeOverStored(fields);
       await (id ? update(id, record) : create(record, fields.draftId));
     } catch (error) {
       dispatchIntegrationEvent(INTEGRATION_EVENTS.feed.onPostSaveFailed, error);

@@ -1,7 +1,7 @@
 import type { ApiClient } from '../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../core/rest/apiRecords';
 import { callPath } from '../../../core/rest/callPath';
-import { isNoConnection } from '../../../core/rest/createApiClient';
+import { findLatest } from '../../../core/rest/findLatest';
 import type { PhoneVerificationStatus, TavrinProfile } from '../../../core/session/sessionRecords';
 
 /** The whole profile with what has changed. A new e-mail address stands in `newEmail`, the old one in `email`. */
@@ -27,7 +27,7 @@ export async function updateTavrinProfile(
   known: TavrinProfile,
   change: (latest: TavrinProfile) => ProfileChange,
 ): Promise<TavrinProfile> {
-  const profile = change((await findLatest(api)) ?? known);
+  const profile = change((await findLatest(() => getWorkerDetails(api)))?.tavrinProfileApi ?? known);
   const { newEmail, ...others } = profile;
   // An address that waits for its first confirmation stands in both fields. Sent as a new one, it would be refused as
   // taken: by this profile.
@@ -41,16 +41,6 @@ export async function updateTavrinProfile(
   } catch (error) {
     const isEmailInUse = (error as ApiErrorBody).errorString === 'EmailInUse';
     throw isEmailInUse ? { ...(error as ApiErrorBody), isEmailInUse } : error;
-  }
-}
-
-/** Fails without a connection: when that comes back right after, an old profile would be saved. */
-async function findLatest(api: ApiClient) {
-  try {
-    return (await getWorkerDetails(api))?.tavrinProfileApi;
-  } catch (error) {
-    if (isNoConnection(error)) throw error;
-    return undefined;
   }
 }
 

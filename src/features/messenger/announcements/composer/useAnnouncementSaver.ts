@@ -4,6 +4,7 @@ import { INTEGRATION_EVENTS } from '../../../../core/bridge/integrationEvents';
 import type { ApiClient } from '../../../../core/rest/ApiClient';
 import type { ApiErrorBody } from '../../../../core/rest/apiRecords';
 import { isNoConnection } from '../../../../core/rest/createApiClient';
+import { findLatest } from '../../../../core/rest/findLatest';
 import { useAppContext, useCurrentProfile } from '../../../../core/session/AppContext';
 import { useSnackbarMessage } from '../../../../ui/feedback/useSnackbarMessage';
 import { useSubmit } from '../../../../ui/forms/useSubmit';
@@ -67,7 +68,7 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   async function writeOverStored(fields: AnnouncementFields) {
     if (!stored) return writeAnnouncement(fields);
     const { objectId } = stored;
-    const page = await fetchTargetedAnnouncement(quietApi, objectId).catch(() => undefined);
+    const page = await findLatest(() => fetchTargetedAnnouncement(api, objectId));
     const current = { ...stored, ...page?.entities[objectId] };
     const read = (one: TargetedAnnouncement) => readAnnouncementFields(one, fields.hasRoleGroups);
     return writeAnnouncement(joinEdits(fields, read(stored), read(current)), current);
@@ -80,8 +81,9 @@ export function useAnnouncementSaver(options: AnnouncementSaverOptions) {
   }
 
   return useSubmit<AnnouncementFields>(async (fields) => {
-    const record = isSurvey ? writeSurveyAnnouncement(fields) : await writeOverStored(fields);
+    let record: SentAnnouncement;
     try {
+      record = isSurvey ? writeSurveyAnnouncement(fields) : await writeOverStored(fields);
       await save(record, fields.draftId);
     } catch (error) {
       // A lost connection shows in the notice above the form.
