@@ -208,7 +208,7 @@ test('a clock-out that the worker makes while a manager enters one is no second 
   await page.getByRole('option', { name: 'Clock-out' }).tap();
   clocks.push(punch('ShiftEnd', '14:04'));
   await save();
-  await page.getByText('The clocks have changed since you opened this day').waitFor();
+  await page.getByText('The time entries have changed since you opened this day').waitFor();
   expect(await times.last().inputValue()).toBe('2:04 PM');
   await expect.poll(() => readLast('handleSavingStatusChange')).toEqual({ canSave: false });
   expect(listPosts()).toEqual([]);
