@@ -1,6 +1,7 @@
 import type { SVGProps } from 'react';
 
-export interface IconProps extends SVGProps<SVGSVGElement> {
+/** To turn or mirror an icon, turn what it draws: WebKit takes no notice of a `transform` on the frame itself. */
+export interface IconProps extends Omit<SVGProps<SVGSVGElement>, 'transform'> {
   /** Width and height in pixels. */
   size?: number;
 }

@@ -37,7 +37,9 @@ export const ThumbUpOutlined = (props: IconProps) => (
 export const ThumbUpAlt = (props: IconProps) => <ThumbUpOutlined fill="currentColor" {...props} />;
 
 export const ThumbDownOffAltOutlined = (props: IconProps) => (
-  <ThumbUpOutlined transform="rotate(180)" {...props} />
+  <Icon strokeWidth={1.5} {...props}>
+    <path d={THUMB} transform="rotate(180 12 12)" />
+  </Icon>
 );
 
 export const ThumbDownAlt = (props: IconProps) => <ThumbDownOffAltOutlined fill="currentColor" {...props} />;
