@@ -5,7 +5,8 @@ export const EditorFrame = styled.div({
   display: 'flex',
   flexDirection: 'column',
   maxHeight: '50vh',
-  overflow: 'auto',
+  // Not sideways: in WebKit, a toolbar as wide as the frame could be pushed aside, and the text with it.
+  overflow: 'hidden auto',
 });
 
 /** The text, and over it the placeholder as long as there is none. */
