@@ -12,10 +12,12 @@ test('Enter searches, but not while it picks the characters of a Japanese word',
   );
   await expect.element(screen.getByRole('textbox')).toBeVisible();
   const field = screen.getByRole('textbox').element();
-  const pressEnter = (isComposing: boolean) =>
-    field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, isComposing }));
-  pressEnter(true);
+  const pressEnter = (how: KeyboardEventInit) =>
+    field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, ...how }));
+  pressEnter({ isComposing: true });
+  // As WebKit reports it.
+  pressEnter({ keyCode: 229 });
   expect(search).not.toHaveBeenCalled();
-  pressEnter(false);
+  pressEnter({ keyCode: 13 });
   expect(search).toHaveBeenCalledOnce();
 });

@@ -5,6 +5,7 @@ import { PlainButton } from '../buttons/PlainButton';
 import { PromptCell } from '../forms/PromptCell';
 import { CloseIcon } from '../icons/CloseIcon';
 import { SearchIcon } from '../icons/SearchIcon';
+import { isPickingCharacters } from '../text/isPickingCharacters';
 import { touchArea } from '../theme/touchArea';
 
 interface SearchInputProps {
@@ -32,8 +33,7 @@ export function SearchInput({ onClear, onSend, noIcon, inputProps, ...props }: S
   }
 
   function sendOnEnter(event: KeyboardEvent) {
-    // While somebody writes Japanese or Chinese, Enter only picks the characters.
-    if (event.key !== 'Enter' || event.nativeEvent.isComposing || !onSend) return;
+    if (event.key !== 'Enter' || isPickingCharacters(event) || !onSend) return;
     onSend();
     // A phone's keyboard would cover what is found.
     input.current?.blur();

@@ -4,6 +4,7 @@ import { Children, isValidElement, type KeyboardEvent, useRef, useState } from '
 import { useTexts } from '../../i18n/useTexts';
 import { SearchInput } from '../controls/SearchInput';
 import { FoundCount } from '../feedback/FoundCount';
+import { isPickingCharacters } from '../text/isPickingCharacters';
 import { matchesSearch } from '../text/matchesSearch';
 
 /** So many items a thumb scrolls through faster than it types. */
@@ -22,8 +23,7 @@ export function SearchableList({ children, ...list }: MenuListProps) {
 
   // The focus starts on the list, so that a phone keeps its keyboard away until somebody wants to search.
   const moveFocus = (event: KeyboardEvent) => {
-    // While an input method is open, the keys choose Japanese or Chinese characters.
-    if (event.nativeEvent.isComposing) return;
+    if (isPickingCharacters(event)) return;
     const field = frame.current?.querySelector('input');
     const isInField = event.target === field;
     const isTyping = event.key.length === 1 && event.key !== ' ' && !event.ctrlKey && !event.metaKey;
