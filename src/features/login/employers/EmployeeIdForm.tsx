@@ -6,6 +6,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../ui/forms/exactInput';
 import { useUnmountAwareForm } from '../../../ui/forms/useUnmountAwareForm';
 import { requestEmployerAccess, requestEmployerAccessByEmail } from '../../person/api/engagementCalls';
 import { AuthLinkText } from '../../person/shared/AuthLinkText';
@@ -71,7 +72,7 @@ export function EmployeeIdForm({ employer, onAsked }: EmployeeIdFormProps) {
           placeholder={t('account-creation.employee-id')}
           errorText={formState.errors.employeeId?.message}
           autoComplete="off"
-          attributes={{ autoCapitalize: 'none', spellCheck: false }}
+          attributes={exactInput}
         />
         <FormMessage role="alert" lines={3}>
           {message}

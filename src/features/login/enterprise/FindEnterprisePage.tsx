@@ -5,6 +5,7 @@ import { useAppContext } from '../../../core/session/AppContext';
 import { useTexts } from '../../../i18n/useTexts';
 import { ClassicBigButton } from '../../../ui/buttons/ClassicBigButton';
 import { AuthTextField } from '../../../ui/forms/AuthTextField';
+import { exactInput } from '../../../ui/forms/exactInput';
 import { AuthText, AuthTextRow } from '../../person/shared/AuthText';
 import { AppLogoIcon } from '../layout/AppLogoIcon';
 import { AuthForm } from '../layout/AuthForm';
@@ -51,12 +52,7 @@ export function FindEnterprisePage(props: FindEnterprisePageProps) {
               </CompanyHost>
             }
             autoComplete="organization"
-            attributes={{
-              'data-testid': 'company-name-input',
-              maxLength: 30,
-              autoCapitalize: 'none',
-              spellCheck: false,
-            }}
+            attributes={{ 'data-testid': 'company-name-input', maxLength: 30, ...exactInput }}
           />
           {!isConsole && (
             <AuthTextRow as="p" small>
