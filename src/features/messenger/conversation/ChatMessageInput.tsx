@@ -69,6 +69,8 @@ export function ChatMessageInput({ channelUrl }: { channelUrl: string }) {
         <ChatComposerSendButton
           id="tavrin_consCC_messages_Chat_Message_Send_btn"
           aria-label={t('global:send')}
+          // The field keeps the focus, and the phone its keyboard: the next message often follows at once.
+          onMouseDown={(event) => event.preventDefault()}
         >
           <SendIcon />
         </ChatComposerSendButton>

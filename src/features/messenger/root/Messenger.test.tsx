@@ -35,6 +35,13 @@ test('what is written without a connection waits, and goes once when it is back'
   await expect.element(log.getByText(/On my way|Thanks, that|See you at four/)).toBeVisible();
 });
 
+test('the next message can be written at once', async () => {
+  const { screen, log, write } = await openConversation();
+  await write('Which van?');
+  await expect.element(log.getByText('Which van?')).toBeVisible();
+  await expect.element(screen.getByPlaceholder('Write a message')).toHaveFocus();
+});
+
 test('a conversation that was opened without a connection is there once that is back', async () => {
   const { screen, chat } = await openMessenger();
   await screen.getByRole('tab', { name: 'Chat' }).click();
