@@ -88,8 +88,9 @@ test.each([
   await request.tap();
   const message = page.getByText("There's a newer version of this page.");
   await message.waitFor();
-  const errors = events.filter(({ name }) => name === 'global:onError');
-  expect(errors).toMatchObject([{ detail: { event: 'api.error', error: expect.any(Error) } }]);
+  await expect
+    .poll(() => events.filter(({ name }) => name === 'global:onError'))
+    .toMatchObject([{ detail: { event: 'api.error', error: expect.any(Error) } }]);
 
   await page.getByRole('button', { name: 'Refresh' }).tap();
   if (isLoadedAnew) await page.waitForFunction('!window.isOldPage');

@@ -39,8 +39,9 @@ test.each(Object.keys(exhibits))(
   async (widget) => {
     const screen = await render(<Gallery themeName="mobile" direction="ltr" widget={widget} />);
     await expect.element(screen.getByRole('heading', { name: widget })).toBeVisible();
-    expect(await findBarriers()).toEqual([]);
-    expect(findSmallTargets(screen.container)).toEqual([]);
+    // Parts that load on demand may still be on their way.
+    await expect.poll(() => findBarriers()).toEqual([]);
+    await expect.poll(() => findSmallTargets(screen.container)).toEqual([]);
 
     await screen.rerender(<Gallery key="console" themeName="console" direction="rtl" widget={widget} />);
     const opener = screen.container.querySelector('[aria-haspopup]:not(:disabled, [aria-disabled=true])');
@@ -52,7 +53,7 @@ test.each(Object.keys(exhibits))(
     }
     // Colours are pale while a dialog fades in. And the emoji picker calls its lists a grid, which screen readers read well all
     // the same.
-    expect(await findBarriers({ 'color-contrast': off, 'aria-allowed-role': off })).toEqual([]);
+    await expect.poll(() => findBarriers({ 'color-contrast': off, 'aria-allowed-role': off })).toEqual([]);
   },
 );
 
