@@ -217,11 +217,14 @@ test('a clock-out that the worker makes while a manager enters one is no second 
 });
 
 test('work roles that failed to load come when somebody opens their list', async () => {
-  const { page, api } = await openDay();
+  const { page, api, events } = await openDay();
   api.conditions = ['500@queryScheduleRoleConfig'];
+  events.length = 0;
   await page.reload();
   const roles = page.getByRole('combobox', { name: 'Work role' });
   await roles.waitFor();
+  // On a busy machine, the call may fail only after the list has opened.
+  await expect.poll(() => JSON.stringify(events)).toContain('queryScheduleRoleConfig');
   api.conditions = [];
   await roles.tap();
   await page.getByRole('option', { name: 'Baker', exact: true }).tap();
